@@ -1,0 +1,18 @@
+namespace Engine;
+
+/// <summary>Data that scenes share: pictures, meshes, sounds, clips, templates.</summary>
+public abstract class Asset : EngineObject
+{
+    /// <summary>Where it was loaded from, as scene files write it; empty for one made in code.</summary>
+    public string Source { get; internal set; } = "";
+
+    /// <summary>Frees what it holds outside of managed memory. References to it then equal null.</summary>
+    public void Unload()
+    {
+        if (IsDestroyed) return;
+        IsDestroyed = true;
+        OnUnload();
+    }
+
+    protected virtual void OnUnload() { }
+}

@@ -1,0 +1,31 @@
+namespace Engine;
+
+/// <summary>How much a line of the log matters.</summary>
+public enum LogLevel { Info, Warning, Error, Exception }
+
+/// <summary>One line of the log. Exceptions carry their stack.</summary>
+public readonly record struct LogLine(LogLevel Level, string Text, string? Stack);
+
+/// <summary>The engine's log. Everything goes to standard error and to whoever listens; any thread may write.</summary>
+public static class Log
+{
+    /// <summary>Raised for each line, on the thread that wrote it.</summary>
+    public static event Action<LogLine>? Written;
+
+    /// <summary>Tests that expect errors keep the console quiet.</summary>
+    public static bool ToConsole { get; set; } = true;
+
+    public static void Info(object? message) => Write(new(LogLevel.Info, Text(message), null));
+    public static void Warning(object? message) => Write(new(LogLevel.Warning, Text(message), null));
+    public static void Error(object? message) => Write(new(LogLevel.Error, Text(message), null));
+    public static void Exception(Exception error) =>
+        Write(new(LogLevel.Exception, $"{error.GetType().Name}: {error.Message}", error.ToString()));
+
+    static string Text(object? message) => message?.ToString() ?? "null";
+
+    static void Write(LogLine line)
+    {
+        if (ToConsole) Console.Error.WriteLine(line.Stack ?? (line.Level == LogLevel.Info ? line.Text : $"{line.Level}: {line.Text}"));
+        Written?.Invoke(line);
+    }
+}

@@ -1,0 +1,17 @@
+using Xunit;
+using Xunit.Sdk;
+
+namespace Testing;
+
+/// <summary>
+/// A test of running game code. The app keeps much in static fields, so each such test gets the engine, the app and
+/// the test's own class loaded afresh: nothing leaks from one to the next, and they run side by side.
+/// </summary>
+[AttributeUsage(AttributeTargets.Method)]
+[XunitTestCaseDiscoverer("Testing.GameFactDiscoverer", "Testing")]
+public class GameFactAttribute : FactAttribute;
+
+/// <summary>A table of cases, each with its own fresh game. Data must be plain values.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+[XunitTestCaseDiscoverer("Testing.GameTheoryDiscoverer", "Testing")]
+public class GameTheoryAttribute : TheoryAttribute;

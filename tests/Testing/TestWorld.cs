@@ -1,0 +1,19 @@
+using System.Reflection;
+using System.Runtime.Loader;
+
+namespace Testing;
+
+/// <summary>Our own libraries loaded once more, with untouched static fields. Packages and the test runner are shared.</summary>
+sealed class TestWorld() : AssemblyLoadContext("test", isCollectible: true)
+{
+    static readonly HashSet<string> ours = ["Engine", "App", "Host", "Studio", "Zorbly", "Engine.Tests", "App.Tests", "Studio.Tests", "Play.Tests"];
+
+    public Type Fresh(Type type) => LoadFromAssemblyPath(type.Assembly.Location).GetType(type.FullName!, throwOnError: true)!;
+
+    protected override Assembly? Load(AssemblyName name)
+    {
+        if (name.Name is null || !ours.Contains(name.Name)) return null;
+        string path = Path.Combine(AppContext.BaseDirectory, name.Name + ".dll");
+        return File.Exists(path) ? LoadFromAssemblyPath(path) : null;
+    }
+}
