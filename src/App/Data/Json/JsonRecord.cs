@@ -1,0 +1,37 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace Lumetto.Yiro;
+
+/// <summary>
+/// The members of a type that take part in JSON, a type's own before inherited ones. Kept as long as the type
+/// itself lives, so that script assemblies can still be unloaded.
+/// </summary>
+sealed class JsonRecord
+{
+    static readonly ConditionalWeakTable<Type, JsonRecord> known = new();
+
+    public readonly (string Name, FieldInfo Member)[] Fields;
+    public readonly (string Name, PropertyInfo Member)[] Properties;
+
+    /// <summary>A member hides an inherited one of the same name: only the first is written.</summary>
+    public readonly bool HasDoubles;
+
+    JsonRecord(Type type)
+    {
+        // An anonymous record is written, never read, and has no setters.
+        bool anonymous = type.Name.Contains("__AnonType") || type.Name.Contains("__AnonymousType");
+        // The vectors of the platform write x where their field is X.
+        bool lowered = type.Namespace == typeof(Vector3).Namespace;
+
+        Fields = [.. type.GetFields().Where(IsWanted).Select(field => (lowered ? LmJsonObject.FirstLetterToLower(field.Name) : field.Name, field))];
+        Properties = [.. type.GetProperties()
+            .Where(property => anonymous || (property is { CanRead: true, CanWrite: true } && IsWanted(property)))
+            .Select(property => (property.Name, property))];
+        HasDoubles = Fields.Select(field => field.Name).Concat(Properties.Select(property => property.Name)).CountBy(name => name).Any(name => name.Value > 1);
+    }
+
+    public static JsonRecord Of(Type type) => known.GetValue(type, type => new JsonRecord(type));
+
+    static bool IsWanted(MemberInfo member) => !Attribute.IsDefined(member, typeof(LmJsonIgnoreAttribute), inherit: true);
+}

@@ -1,0 +1,133 @@
+using System.Globalization;
+
+namespace Lumetto.Yiro;
+
+/// <summary>Turns a JSON value into a value of a given type.</summary>
+public sealed partial class LmJsonObject
+{
+    /// <summary>Never raises: what can't be converted is logged and gives the type's default.</summary>
+    public T? To<T>()
+    {
+        try
+        {
+            return (T?)To(typeof(T))!;
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+            return default;
+        }
+    }
+
+    /// <summary>Raises for impossible plain values; gives null where a list, map or record meets another shape.</summary>
+    public object? To(Type type)
+    {
+        if (type.IsEnum)
+        {
+            return _obj is string text && int.TryParse(text, CultureInfo.InvariantCulture, out int number)
+                ? Enum.ToObject(type, number)
+                : Enum.Parse(type, AsString()!);
+        }
+        return Type.GetTypeCode(type) switch
+        {
+            TypeCode.String => AsString(),
+            TypeCode.DateTime => ToDateTime(),
+            TypeCode.Object or TypeCode.DBNull => ToComposite(type),
+            _ when _obj is null => Activator.CreateInstance(type),
+            _ => Convert.ChangeType(_obj, type, CultureInfo.InvariantCulture),
+        };
+    }
+
+    object? ToComposite(Type type)
+    {
+        if (type == typeof(LmJsonObject)) return new LmJsonObject(_obj);
+        if (IsSupportedListType(type)) return Quietly(ToList, type);
+        if (IsTypeDictionary(type)) return Quietly(ToDictionary, type);
+        return type.IsArray ? ToArray(type.GetElementType()!) : ToRecord(type);
+    }
+
+    static object? Quietly(Func<Type, object?> convert, Type type)
+    {
+        try
+        {
+            return convert(type);
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+            return null;
+        }
+    }
+
+    object? ToList(Type type)
+    {
+        if (AsList() is not { } items) return null;
+        var itemType = type.IsGenericType ? type.GetGenericArguments()[0] : typeof(object);
+        var list = (IList)Activator.CreateInstance(typeof(List<>).MakeGenericType(itemType))!;
+        foreach (var item in items) list.Add(item!.To(itemType));
+        return list;
+    }
+
+    object? ToDictionary(Type type)
+    {
+        if (AsDictionary() is not { } members) return null;
+        var types = type.IsGenericType ? type.GetGenericArguments() : [typeof(string), typeof(object)];
+        var map = (IDictionary)Activator.CreateInstance(typeof(Dictionary<,>).MakeGenericType(types))!;
+        foreach (var (key, value) in members) map.Add(new LmJsonObject(key, _options).To(types[0])!, value!.To(types[1]));
+        return map;
+    }
+
+    object? ToArray(Type itemType)
+    {
+        if (AsList() is not { } items) return null;
+        var array = Array.CreateInstance(itemType, items.Count);
+        for (int i = 0; i < items.Count; i++) array.SetValue(items[i]!.To(itemType), i);
+        return array;
+    }
+
+    object? ToRecord(Type type)
+    {
+        if (AsDictionary() is not { } members) return null;
+        object record = Activator.CreateInstance(type)!;
+        var shape = JsonRecord.Of(type);
+        foreach (var (name, field) in shape.Fields)
+        {
+            if (members.TryGetValue(name, out var value)) field.SetValue(record, value!.To(field.FieldType));
+        }
+        foreach (var (name, property) in shape.Properties)
+        {
+            if (members.TryGetValue(name, out var value) || members.TryGetValue(FirstLetterToLower(name), out value))
+                property.SetValue(record, value!.To(property.PropertyType));
+        }
+        return record;
+    }
+
+    DateTime ToDateTime()
+    {
+        if (_options?.customDatetimeFromatString is { Length: > 0 } pattern)
+            return DateTime.ParseExact(AsString()!, pattern, CultureInfo.InvariantCulture);
+
+        switch (_options?.datetimeFormat)
+        {
+            case LmJsonOptions.DateTimeFormat.UnixMilliseconds:
+                return TimeUtil.FromTimeStamp((uint)(Convert.ToDouble(_obj, CultureInfo.InvariantCulture) / 1000));
+            case LmJsonOptions.DateTimeFormat.RFC1123 or LmJsonOptions.DateTimeFormat.Sortable or LmJsonOptions.DateTimeFormat.Universal:
+                DateTime.TryParse(AsString(), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var date);
+                return date;
+            default:
+                return TimeUtil.FromTimeStamp(Convert.ToUInt32(_obj, CultureInfo.InvariantCulture));
+        }
+    }
+
+    static bool IsSupportedListType(Type type)
+    {
+        if (!type.IsGenericType) return type == typeof(IEnumerable) || type == typeof(IList) || type == typeof(ArrayList);
+        var kind = type.GetGenericTypeDefinition();
+        return kind == typeof(List<>) || kind == typeof(IList<>) || kind == typeof(IEnumerable<>);
+    }
+
+    static bool IsTypeDictionary(Type type) =>
+        type == typeof(IDictionary) || (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(Dictionary<,>));
+
+    internal static string FirstLetterToLower(string name) => char.ToLowerInvariant(name[0]) + name[1..];
+}

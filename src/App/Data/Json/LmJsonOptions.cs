@@ -1,0 +1,18 @@
+namespace Lumetto.Yiro;
+
+/// <summary>How dates and texts look in JSON, and which fields are left out of it.</summary>
+public class LmJsonOptions
+{
+    public enum DateTimeFormat { Unix, UnixMilliseconds, RFC1123, Sortable, Universal }
+
+    public DateTimeFormat datetimeFormat;
+
+    /// <summary>A date-time pattern that, when not empty, decides instead of <see cref="datetimeFormat"/>.</summary>
+    public string? customDatetimeFromatString;
+
+    /// <summary>Writes text outside of ASCII as it is.</summary>
+    public bool disableUnicodeString;
+
+    /// <summary>Fields, not properties, that the writer leaves out.</summary>
+    public IEnumerable<string>? ignoredNames;
+}
