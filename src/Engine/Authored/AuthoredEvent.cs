@@ -1,0 +1,47 @@
+namespace Engine;
+
+/// <summary>An event with calls from the scene file, beside which code adds and removes listeners of its own.</summary>
+[Serializable]
+public class AuthoredEvent
+{
+    public List<AuthoredCall> Calls = [];
+    readonly List<Action> listeners = [];
+
+    public void Listen(Action listener) => listeners.Add(listener);
+    public void Unlisten(Action listener) => listeners.Remove(listener);
+
+    /// <summary>Forgets the listeners that code added. The authored calls stay.</summary>
+    public void UnlistenAll() => listeners.Clear();
+
+    public void Raise()
+    {
+        foreach (var call in Calls) call.Run(null);
+        foreach (var listener in listeners.ToArray())
+        {
+            try { listener(); }
+            catch (Exception error) { Log.Exception(error); }
+        }
+    }
+}
+
+/// <summary>An event that gives its listeners a value.</summary>
+[Serializable]
+public class AuthoredEvent<T>
+{
+    public List<AuthoredCall> Calls = [];
+    readonly List<Action<T>> listeners = [];
+
+    public void Listen(Action<T> listener) => listeners.Add(listener);
+    public void Unlisten(Action<T> listener) => listeners.Remove(listener);
+    public void UnlistenAll() => listeners.Clear();
+
+    public void Raise(T value)
+    {
+        foreach (var call in Calls) call.Run(value);
+        foreach (var listener in listeners.ToArray())
+        {
+            try { listener(value); }
+            catch (Exception error) { Log.Exception(error); }
+        }
+    }
+}

@@ -1,0 +1,102 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+
+namespace Engine;
+
+/// <summary>
+/// Writes objects as a scene or template file: JSON with one entry for each object, parents before children.
+/// References to objects and components of the file are numbers, those to content are texts.
+/// </summary>
+public static class SceneWriter
+{
+    public static byte[] Write(params IReadOnlyList<SceneObject> roots)
+    {
+        var objects = roots.SelectMany(static root => root.WithAllBelow()).ToArray();
+        var numbers = new Dictionary<EngineObject, int>(ReferenceEqualityComparer.Instance);
+        foreach (var thing in objects)
+        {
+            numbers[thing] = numbers.Count;
+            foreach (var component in thing.Components) numbers[component] = numbers.Count;
+        }
+        using var stream = new MemoryStream();
+        using (var json = new Utf8JsonWriter(stream, new() { Indented = true, NewLine = "\n", Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping }))
+        {
+            json.WriteStartArray();
+            foreach (var thing in objects) WriteObject(json, thing, numbers);
+            json.WriteEndArray();
+        }
+        return stream.ToArray();
+    }
+
+    static void WriteObject(Utf8JsonWriter json, SceneObject thing, Dictionary<EngineObject, int> numbers)
+    {
+        json.WriteStartObject();
+        json.WriteString("name", thing.Name);
+        if (thing.Transform.Parent is { } parent && numbers.TryGetValue(parent.Object, out int number)) json.WriteNumber("parent", number);
+        if (!thing.Active) json.WriteBoolean("active", false);
+        if (thing.Tag != "") json.WriteString("tag", thing.Tag);
+        if (thing.Layer != 0) json.WriteNumber("layer", thing.Layer);
+        json.WriteStartArray("components");
+        foreach (var component in thing.Components)
+        {
+            json.WriteStartObject();
+            json.WriteString("type", TypeNames.Of(component.GetType()));
+            if (!component.Enabled) json.WriteBoolean("enabled", false);
+            WriteFields(json, component, numbers, component.Name);
+            json.WriteEndObject();
+        }
+        json.WriteEndArray();
+        json.WriteEndObject();
+    }
+
+    static void WriteFields(Utf8JsonWriter json, object holder, Dictionary<EngineObject, int> numbers, string where)
+    {
+        foreach (var field in AuthoredFields.Of(holder.GetType()))
+        {
+            json.WritePropertyName(field.Name);
+            WriteValue(json, field.GetValue(holder), numbers, $"{where}/{holder.GetType().Name}.{field.Name}");
+        }
+    }
+
+    static void WriteValue(Utf8JsonWriter json, object? value, Dictionary<EngineObject, int> numbers, string where)
+    {
+        switch (value)
+        {
+            case null or EngineObject { IsDestroyed: true }: json.WriteNullValue(); break;
+            case string text: json.WriteStringValue(text); break;
+            case bool flag: json.WriteBooleanValue(flag); break;
+            case Enum choice: json.WriteNumberValue(Convert.ToInt64(choice)); break;
+            case float number when float.IsFinite(number): json.WriteNumberValue(number); break;
+            case double number when double.IsFinite(number): json.WriteNumberValue(number); break;
+            case float or double: json.WriteStringValue(FormattableString.Invariant($"{value}")); break;
+            case char letter: json.WriteStringValue(letter.ToString()); break;
+            case ulong number: json.WriteNumberValue(number); break;
+            case IConvertible number: json.WriteNumberValue(Convert.ToInt64(number)); break;
+            case EngineObject reference: WriteReference(json, reference, numbers, where); break;
+            case IEnumerable list:
+                json.WriteStartArray();
+                foreach (object? item in list) WriteValue(json, item, numbers, where);
+                json.WriteEndArray();
+                break;
+            default:
+                json.WriteStartObject();
+                WriteFields(json, value, numbers, where);
+                json.WriteEndObject();
+                break;
+        }
+    }
+
+    static void WriteReference(Utf8JsonWriter json, EngineObject reference, Dictionary<EngineObject, int> numbers, string where)
+    {
+        if (numbers.TryGetValue(reference, out int number)) { json.WriteNumberValue(number); return; }
+        string source = reference switch
+        {
+            Asset asset => asset.Source,
+            SceneObject template => template.Source,
+            Component component => component.Object.Source,
+            _ => "",
+        };
+        if (source == "") throw new InvalidOperationException($"{where} refers to {reference}, which is neither in the file nor from content");
+        json.WriteStringValue(source);
+    }
+}

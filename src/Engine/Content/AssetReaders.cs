@@ -1,0 +1,23 @@
+namespace Engine;
+
+/// <summary>
+/// Which files become what. A reader gets the file's bytes and may run on any thread, so it touches no graphics card.
+/// </summary>
+public static class AssetReaders
+{
+    static readonly List<(string Ending, Type Type, Func<byte[], EngineObject?> Read)> readers =
+    [
+        (".template", typeof(SceneObject), static bytes => SceneReader.Read(bytes)[0]),
+        (".txt", typeof(TextAsset), static bytes => new TextAsset(bytes)),
+        (".xml", typeof(TextAsset), static bytes => new TextAsset(bytes)),
+        (".json", typeof(TextAsset), static bytes => new TextAsset(bytes)),
+        (".bytes", typeof(TextAsset), static bytes => new TextAsset(bytes)),
+    ];
+
+    public static void Add<T>(string ending, Func<byte[], T?> read) where T : EngineObject => readers.Add((ending, typeof(T), read));
+
+    /// <summary>The reader that makes the wanted type, or something from which it can be had, of such a file.</summary>
+    internal static Func<byte[], EngineObject?>? For(string ending, Type wanted) =>
+        readers.Find(reader => reader.Ending == ending && (wanted.IsAssignableFrom(reader.Type)
+            || reader.Type == typeof(SceneObject) && typeof(Component).IsAssignableFrom(wanted))).Read;
+}

@@ -1,0 +1,131 @@
+using System.Collections.Concurrent;
+
+namespace Engine;
+
+/// <summary>
+/// Assets by path without ending, read once and shared. A missing or damaged file gives nothing and a log line.
+/// Any thread may load.
+/// </summary>
+public sealed class AssetStore
+{
+    static readonly ConcurrentDictionary<string, AssetStore> open = new();
+
+    readonly ConcurrentDictionary<(string File, Func<byte[], EngineObject?> Reader), Lazy<EngineObject?>> loaded = new();
+    readonly Lazy<ILookup<string, string>> files;
+    readonly IFileSource source;
+    readonly string prefix;
+
+    /// <param name="name">How scene files refer to this store ("name:path"); empty for the built-in resources.</param>
+    /// <param name="source">Where its files come from.</param>
+    public AssetStore(string name, IFileSource source)
+    {
+        this.source = source;
+        prefix = name == "" ? "" : name + ":";
+        files = new(() => source.Paths.ToLookup(static path => Key(Path.ChangeExtension(path, null)), StringComparer.Ordinal));
+        open[prefix] = this;
+    }
+
+    public T? Load<T>(string path) where T : EngineObject => (T?)Load(typeof(T), path);
+
+    public EngineObject? Load(Type type, string path)
+    {
+        if (Peek(type, path) is { } found) return found;
+        Log.Error($"There is no {type.Name} at {prefix}{path}");
+        return null;
+    }
+
+    /// <summary>The same without a word when it isn't there.</summary>
+    public EngineObject? Peek(Type type, string path)
+    {
+        string key = Key(path);
+        string? ending = null;
+        if (!files.Value.Contains(key) && Path.GetExtension(key) is { Length: > 0 } given && files.Value.Contains(key[..^given.Length]))
+        {
+            ending = given;
+            key = key[..^given.Length];
+        }
+        foreach (string file in files.Value[key])
+        {
+            string fileEnding = Path.GetExtension(file).ToLowerInvariant();
+            if (ending is not null && ending != fileEnding || AssetReaders.For(fileEnding, type) is not { } read) continue;
+            var asset = Read(file, read);
+            return asset is SceneObject template && type != typeof(SceneObject) ? template.Get(type) : asset;
+        }
+        return null;
+    }
+
+    /// <summary>Reads in the background; the result is there when the operation is done.</summary>
+    public AssetLoad<T> LoadInBackground<T>(string path) where T : EngineObject
+    {
+        var load = new AssetLoad<T>();
+        Task.Run(() =>
+        {
+            var asset = Load<T>(path);
+            MainThread.Post(() => load.Finish(asset));
+        });
+        return load;
+    }
+
+    /// <summary>All assets of a type below a folder, in order of their paths.</summary>
+    public List<T> LoadAll<T>(string folder = "") where T : EngineObject
+    {
+        string start = folder == "" ? "" : Key(folder).TrimEnd('/') + "/";
+        return [.. files.Value.Select(static entry => entry.Key).Where(key => key.StartsWith(start, StringComparison.Ordinal))
+            .Order(StringComparer.Ordinal).Select(key => (T?)Peek(typeof(T), key)).OfType<T>()];
+    }
+
+    /// <summary>Forgets an asset, so that the next load reads it anew, and frees what it holds.</summary>
+    public void Unload(EngineObject asset)
+    {
+        foreach (var (key, value) in loaded)
+            if (value.IsValueCreated && ReferenceEquals(value.Value, asset)) loaded.TryRemove(key, out _);
+        (asset as Asset)?.Unload();
+    }
+
+    /// <summary>Closes the store. What was loaded from it lives on, or is freed too.</summary>
+    public void Close(bool withAssets)
+    {
+        open.TryRemove(new(prefix, this));
+        if (withAssets)
+            foreach (var value in loaded.Values)
+                if (value.IsValueCreated) (value.Value as Asset)?.Unload();
+        loaded.Clear();
+    }
+
+    /// <summary>Finds what a scene file refers to.</summary>
+    internal static EngineObject? Resolve(Type type, string reference)
+    {
+        int colon = reference.IndexOf(':');
+        string prefix = reference[..(colon + 1)];
+        if (prefix == "") return Resources.Store.Load(type, reference);
+        if (open.TryGetValue(prefix, out var store)) return store.Load(type, reference[(colon + 1)..]);
+        Log.Error($"{reference} is in a bundle that isn't loaded");
+        return null;
+    }
+
+    EngineObject? Read(string file, Func<byte[], EngineObject?> read)
+    {
+        return loaded.GetOrAdd((file, read), _ => new(() =>
+        {
+            try
+            {
+                var asset = read(source.Read(file));
+                string reference = prefix + file;
+                if (asset is Asset shared)
+                {
+                    shared.Source = reference;
+                    if (shared.Name == "") shared.Name = Path.GetFileNameWithoutExtension(file);
+                }
+                else if (asset is SceneObject template) template.Source = reference;
+                return asset;
+            }
+            catch (Exception error)
+            {
+                Log.Error($"{prefix}{file} can't be read: {error.Message}");
+                return null;
+            }
+        })).Value;
+    }
+
+    static string Key(string path) => path.Replace('\\', '/').Trim('/').ToLowerInvariant();
+}

@@ -1,0 +1,12 @@
+namespace Engine;
+
+/// <summary>The content built into the app, by path without ending.</summary>
+public static class Resources
+{
+    public static AssetStore Store => field ??= new("", new FolderSource(Folders.Resources));
+
+    public static T? Load<T>(string path) where T : EngineObject => Store.Load<T>(path);
+    public static AssetLoad<T> LoadInBackground<T>(string path) where T : EngineObject => Store.LoadInBackground<T>(path);
+    public static List<T> LoadAll<T>(string folder = "") where T : EngineObject => Store.LoadAll<T>(folder);
+    public static void Unload(EngineObject asset) => Store.Unload(asset);
+}

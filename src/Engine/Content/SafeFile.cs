@@ -1,0 +1,16 @@
+namespace Engine;
+
+/// <summary>Writes a file so that at any moment, also after a crash, either the old or the new one is there, whole.</summary>
+public static class SafeFile
+{
+    public static void Write(string path, ReadOnlySpan<byte> bytes)
+    {
+        string unfinished = $"{path}.{Environment.ProcessId}.tmp";
+        using (var file = new FileStream(unfinished, FileMode.Create, FileAccess.Write))
+        {
+            file.Write(bytes);
+            file.Flush(flushToDisk: true);
+        }
+        File.Move(unfinished, path, overwrite: true);
+    }
+}

@@ -1,0 +1,90 @@
+namespace Engine;
+
+/// <summary>The running game: one frame after the other, each in the same fixed order. Whoever holds the clock steps it.</summary>
+public static class Game
+{
+    static readonly Action?[] work = new Action?[Enum.GetValues<FramePhase>().Length];
+    static double physicsDebt;
+
+    public static bool IsPaused { get; private set; }
+    public static bool HasFocus { get; private set; } = true;
+    public static bool IsQuitting { get; private set; }
+
+    /// <summary>Adds a part of the engine to every frame. Parts register when they are first used, so that unused ones cost nothing.</summary>
+    public static void During(FramePhase phase, Action run) => work[(int)phase] += run;
+
+    /// <summary>Runs one frame that took this many real seconds.</summary>
+    public static void Step(float seconds = 1 / 60f)
+    {
+        Time.Frame++;
+        Time.RealDelta = seconds;
+        Time.RealSeconds += seconds;
+        float delta = MathF.Min(seconds, Time.LongestDelta) * Time.Scale;
+        Time.Delta = delta;
+        Time.GameSeconds += delta;
+
+        MainThread.RunPosted();
+        Run(FramePhase.HostEvents);
+        Scenes.Activate();
+        Callbacks.RunStarted();
+        StepPhysics(delta);
+        Run(FramePhase.Input);
+        Callbacks.RunFrame();
+        Routines.Run(RoutineMoment.Frame);
+        DelayedCalls.Run();
+        Run(FramePhase.Tweens);
+        Run(FramePhase.Animation);
+        Run(FramePhase.Timelines);
+        Callbacks.RunLateFrame();
+        Run(FramePhase.Draw);
+        Callbacks.RunGui();
+        Run(FramePhase.Present);
+        Routines.Run(RoutineMoment.EndOfFrame);
+        Destruction.Run();
+    }
+
+    /// <summary>The window was minimised or left, or came back. While paused the desktop runs no frames.</summary>
+    public static void Pause(bool paused)
+    {
+        if (IsPaused == paused) return;
+        IsPaused = paused;
+        Callbacks.Tell(Callback.Paused, component => component.CallPaused(paused));
+    }
+
+    public static void Focus(bool focus)
+    {
+        if (HasFocus == focus) return;
+        HasFocus = focus;
+        Callbacks.Tell(Callback.Focused, component => component.CallFocused(focus));
+    }
+
+    /// <summary>Tells everybody that the app ends. Whoever runs the loop stops it after this frame.</summary>
+    public static void Quit()
+    {
+        if (IsQuitting) return;
+        IsQuitting = true;
+        Callbacks.Tell(Callback.Quit, component => component.CallQuit());
+    }
+
+    static void StepPhysics(float delta)
+    {
+        physicsDebt += delta;
+        Time.InPhysicsStep = true;
+        while (physicsDebt >= Time.PhysicsStep - 1e-6)
+        {
+            physicsDebt -= Time.PhysicsStep;
+            Time.Delta = Time.PhysicsStep;
+            Callbacks.RunPhysicsStep();
+            Run(FramePhase.Physics);
+            Routines.Run(RoutineMoment.PhysicsStep);
+        }
+        Time.InPhysicsStep = false;
+        Time.Delta = delta;
+    }
+
+    static void Run(FramePhase phase)
+    {
+        try { work[(int)phase]?.Invoke(); }
+        catch (Exception error) { Log.Exception(error); }
+    }
+}

@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>The moments of a frame at which routines go on.</summary>
+enum RoutineMoment { Frame, PhysicsStep, EndOfFrame }

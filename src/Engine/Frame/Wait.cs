@@ -1,0 +1,35 @@
+namespace Engine;
+
+/// <summary>
+/// What a routine yields to wait. A plain description: several routines may share one at the same time,
+/// since each keeps its own deadline.
+/// </summary>
+public sealed class Wait
+{
+    internal readonly RoutineMoment Moment;
+    internal readonly float Length;
+    internal readonly bool InRealTime;
+
+    Wait(RoutineMoment moment, float length = 0, bool inRealTime = false)
+    {
+        Moment = moment;
+        Length = length;
+        InRealTime = inRealTime;
+    }
+
+    /// <summary>After drawing, before what was destroyed goes.</summary>
+    public static Wait EndOfFrame { get; } = new(RoutineMoment.EndOfFrame);
+    public static Wait PhysicsStep { get; } = new(RoutineMoment.PhysicsStep);
+
+    /// <summary>In game time: stands still while the time scale is 0. Never over before the next frame.</summary>
+    public static Wait Seconds(float seconds) => new(RoutineMoment.Frame, seconds);
+    public static Wait RealSeconds(float seconds) => new(RoutineMoment.Frame, seconds, inRealTime: true);
+
+    public static IWaitable Until(Func<bool> condition) => new Condition(condition, true);
+    public static IWaitable While(Func<bool> condition) => new Condition(condition, false);
+
+    sealed class Condition(Func<bool> condition, bool wanted) : IWaitable
+    {
+        public bool IsOver => condition() == wanted;
+    }
+}

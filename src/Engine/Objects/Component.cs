@@ -1,0 +1,185 @@
+namespace Engine;
+
+/// <summary>A piece of behaviour or looks on a scene object. Override the moments it needs; the others cost nothing.</summary>
+public abstract class Component : EngineObject
+{
+    readonly ComponentKind kind;
+    SceneObject? home;
+    bool enabled = true;
+
+    internal bool IsAwake;     // created was called
+    internal bool HasStarted;
+    internal bool IsRunning;   // awake, enabled and its object active
+    internal RoutineList? Running;
+
+    protected Component() => kind = ComponentKind.Of(GetType());
+
+    public SceneObject Object => home!;
+    public Transform Transform => home!.Transform;
+    public override string Name { get => home?.Name ?? ""; set => home!.Name = value; }
+
+    /// <summary>Its own switch. It runs while this is on and its object is active.</summary>
+    public bool Enabled
+    {
+        get => enabled;
+        set
+        {
+            if (enabled == value) return;
+            enabled = value;
+            if (IsAwake) UpdateRunning();
+        }
+    }
+
+    public bool IsActiveAndEnabled => enabled && !IsDestroyed && home!.ActiveInScene;
+
+    // ---- the moments of its life ----
+
+    /// <summary>Its authored fields were just set by loading or copying. Nothing around it is awake yet.</summary>
+    protected virtual void OnAuthored() { }
+    /// <summary>Called inside the call that adds it, or when its object is first activated.</summary>
+    protected virtual void OnCreated() { }
+    protected virtual void OnEnabled() { }
+    /// <summary>Called once, before its first frame.</summary>
+    protected virtual void OnStarted() { }
+    protected virtual void OnPhysicsStep() { }
+    protected virtual void OnFrame() { }
+    /// <summary>After all frame callbacks, routines, tweens and animation.</summary>
+    protected virtual void OnLateFrame() { }
+    /// <summary>The pass in which debug views draw themselves.</summary>
+    protected virtual void OnGui() { }
+    protected virtual void OnDisabled() { }
+    protected virtual void OnDestroyed() { }
+
+    protected virtual void OnPaused(bool paused) { }
+    protected virtual void OnFocused(bool focus) { }
+    protected virtual void OnQuit() { }
+    protected virtual void OnSceneLoaded(Scene scene) { }
+    protected virtual void OnParentChanged() { }
+
+    // ---- its object's other components ----
+
+    public T Add<T>() where T : Component, new() => home!.Add<T>();
+    public T? Get<T>() where T : class => home!.Get<T>();
+    public T? GetInChildren<T>(bool includeInactive = false) where T : class => home!.GetInChildren<T>(includeInactive);
+    public T? GetInParents<T>(bool includeInactive = false) where T : class => home!.GetInParents<T>(includeInactive);
+
+    // ---- routines ----
+
+    /// <summary>Starts a routine that ends with this component or when its object is deactivated. Its first step runs now.</summary>
+    public Routine StartRoutine(IEnumerator steps) => Routines.Start(this, steps, steps.GetType().Name);
+
+    /// <summary>Starts the routine method of that name.</summary>
+    public Routine? StartRoutine(string method, object? argument = null)
+    {
+        var found = kind.Method(method, argument is null ? 0 : 1) ?? kind.Method(method, 1);
+        if (found?.Invoke(this, found.GetParameters().Length == 0 ? null : [argument]) is IEnumerator steps)
+            return Routines.Start(this, steps, method);
+        Log.Error($"{GetType().Name} has no routine named {method}");
+        return null;
+    }
+
+    public void StopRoutine(Routine? routine) => routine?.Stop();
+    public void StopRoutine(string method) => Running?.Stop(method);
+    public void StopAllRoutines() => Running?.StopAll();
+
+    // ---- calls by name ----
+
+    /// <summary>Calls the method of that name after so many game seconds, also while inactive; ends with the component.</summary>
+    public void CallLater(string method, float seconds) => DelayedCalls.Add(this, method, seconds, 0);
+    public void CallRepeatedly(string method, float seconds, float every) => DelayedCalls.Add(this, method, seconds, every);
+    public void CancelCalls(string? method = null) => DelayedCalls.Cancel(this, method);
+    public bool IsCallPending(string? method = null) => DelayedCalls.IsPending(this, method);
+
+    internal bool Receive(string method, object? argument, bool hasArgument)
+    {
+        var found = hasArgument ? kind.Method(method, 1) ?? kind.Method(method, 0) : kind.Method(method, 0);
+        if (found is null) return false;
+        try { found.Invoke(this, found.GetParameters().Length == 0 ? null : [argument]); }
+        catch (System.Reflection.TargetInvocationException error) { Log.Exception(error.InnerException!); }
+        catch (ArgumentException) { Log.Error($"{GetType().Name}.{method} can't take {argument ?? "null"}"); }
+        return true;
+    }
+
+    // ---- destruction ----
+
+    /// <summary>Removes this component at the end of the frame, or after some seconds. Its object stays.</summary>
+    public void Destroy(float seconds = 0) => Destruction.Plan(this, seconds);
+
+    public void DestroyNow()
+    {
+        if (IsDestroyed) return;
+        EndLife();
+        home!.Forget(this);
+    }
+
+    // ---- what the engine calls ----
+
+    internal int Order => kind.Order;
+    internal bool Overrides(Callback callback) => (kind.Overrides & callback) != 0;
+
+    internal void Attach(SceneObject to) => home = to;
+
+    /// <summary>Only for loading and copying: sets the switch without telling anybody.</summary>
+    internal void PresetEnabled(bool value) => enabled = value;
+
+    /// <summary>Runs created once and then enabled, if its object is active.</summary>
+    internal void Wake()
+    {
+        if (IsDestroyed || !home!.ActiveInScene) return;
+        if (!IsAwake)
+        {
+            IsAwake = true;
+            Callbacks.Register(this);
+            Guard(static component => component.OnCreated());
+        }
+        UpdateRunning();
+    }
+
+    internal void UpdateRunning()
+    {
+        bool run = IsActiveAndEnabled;
+        if (run == IsRunning || !IsAwake) return;
+        IsRunning = run;
+        if (run)
+        {
+            if (!HasStarted) Callbacks.StartLater(this);
+            Guard(static component => component.OnEnabled());
+        }
+        else Guard(static component => component.OnDisabled());
+    }
+
+    /// <summary>Ends it without taking it from its object's list.</summary>
+    internal void EndLife()
+    {
+        if (IsDestroyed) return;
+        if (IsRunning)
+        {
+            IsRunning = false;
+            Guard(static component => component.OnDisabled());
+        }
+        if (IsDestroyed) return;
+        IsDestroyed = true; // before the callback: there, it already equals null
+        Running?.StopAll();
+        if (!IsAwake) return;
+        Callbacks.Forget(this);
+        Guard(static component => component.OnDestroyed());
+    }
+
+    internal void CallAuthored() => OnAuthored();
+    internal void CallStarted() { HasStarted = true; OnStarted(); }
+    internal void CallPhysicsStep() => OnPhysicsStep();
+    internal void CallFrame() => OnFrame();
+    internal void CallLateFrame() => OnLateFrame();
+    internal void CallGui() => OnGui();
+    internal void CallPaused(bool paused) => OnPaused(paused);
+    internal void CallFocused(bool focus) => OnFocused(focus);
+    internal void CallQuit() => OnQuit();
+    internal void CallSceneLoaded(Scene scene) => OnSceneLoaded(scene);
+    internal void CallParentChanged() { if (IsAwake) Guard(static component => component.OnParentChanged()); }
+
+    void Guard(Action<Component> call)
+    {
+        try { call(this); }
+        catch (Exception error) { Log.Exception(error); }
+    }
+}

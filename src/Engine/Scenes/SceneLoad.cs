@@ -1,0 +1,20 @@
+namespace Engine;
+
+/// <summary>A scene on its way. It waits at exactly 0.9 while activation is held back.</summary>
+public sealed class SceneLoad : Operation
+{
+    internal SceneLoad(SceneSource source, SceneMode mode)
+    {
+        Source = source;
+        Mode = mode;
+    }
+
+    internal SceneSource Source { get; }
+    internal SceneMode Mode { get; }
+    internal Task<SceneObject[]>? Reading { get; set; }
+
+    public bool AllowActivation { get; set; } = true;
+
+    /// <summary>The loaded scene; none until it is done.</summary>
+    public Scene? Scene { get; internal set; }
+}

@@ -1,0 +1,173 @@
+namespace Engine;
+
+/// <summary>Loads, unloads and lists scenes. A new scene takes its place at the start of a frame, never in the middle of one.</summary>
+public static class Scenes
+{
+    /// <summary>Progress at which a load waits for leave to activate.</summary>
+    public const float HeldProgress = 0.9f;
+
+    static readonly List<Scene> loaded = [];
+    static readonly List<SceneLoad> loads = [];
+    static readonly List<(Scene Scene, Operation Done)> unloads = [];
+    static readonly Dictionary<string, SceneSource> extra = new(StringComparer.OrdinalIgnoreCase);
+    static Scene active = Begin();
+
+    /// <summary>A load is complete. For a single load the new scene is already the active one.</summary>
+    public static event Action<Scene, SceneMode>? Loaded;
+    public static event Action<Scene>? Unloaded;
+
+    /// <summary>Old scene, new scene.</summary>
+    public static event Action<Scene, Scene>? ActiveChanged;
+
+    /// <summary>The scenes of the build: 0 is the first scene, 1 the home scene.</summary>
+    public static List<SceneSource> Build { get; } = [];
+
+    /// <summary>The place of objects that survive scene changes.</summary>
+    public static Scene Kept { get; } = new("Kept") { IsLoaded = true };
+
+    /// <summary>Loaded scenes in order of loading, the kept objects last.</summary>
+    public static IEnumerable<Scene> All => loaded.Append(Kept);
+
+    /// <summary>Where new objects go.</summary>
+    public static Scene Active
+    {
+        get => active;
+        set
+        {
+            if (ReferenceEquals(active, value) || !value.IsLoaded) return;
+            var old = active;
+            active = value;
+            Raise(ActiveChanged, changed => changed(old, value));
+        }
+    }
+
+    public static int Count => loaded.Count;
+    public static Scene? Find(string name) => loaded.Find(scene => Matches(scene.Name, scene.Path, name));
+
+    /// <summary>Adds scenes that came with a bundle; they leave with it.</summary>
+    public static void Offer(SceneSource source) => extra[source.Name] = source;
+    public static void Withdraw(string name) => extra.Remove(name);
+
+    /// <summary>Whether a scene of that name or path can be loaded.</summary>
+    public static bool Has(string name) => Locate(name) is not null;
+
+    /// <summary>Loads at the start of the next frame. An unknown scene gives nothing and a log line.</summary>
+    public static void Load(string name, SceneMode mode = SceneMode.Single) => Order(Locate(name), name, mode);
+    public static void Load(int buildIndex, SceneMode mode = SceneMode.Single) => Order(At(buildIndex), buildIndex, mode);
+
+    /// <summary>Reads the scene in the background. Its objects appear at the start of a later frame.</summary>
+    public static SceneLoad? LoadInBackground(string name, SceneMode mode = SceneMode.Single) => Start(Order(Locate(name), name, mode));
+    public static SceneLoad? LoadInBackground(int buildIndex, SceneMode mode = SceneMode.Single) => Start(Order(At(buildIndex), buildIndex, mode));
+
+    public static Operation? Unload(Scene scene)
+    {
+        if (!loaded.Contains(scene) || loaded.Count == 1)
+        {
+            Log.Error($"Scene {scene.Name} can't be unloaded: it is the only one or not loaded");
+            return null;
+        }
+        var done = new Operation();
+        unloads.Add((scene, done));
+        return done;
+    }
+
+    internal static void Activate()
+    {
+        while (unloads.Count > 0)
+        {
+            var (scene, done) = unloads[0];
+            unloads.RemoveAt(0);
+            Remove(scene);
+            done.Complete();
+        }
+        // One after the other, in the order asked for: a held load holds those behind it.
+        while (loads.Count > 0 && TryEnter(loads[0])) { }
+    }
+
+    static bool TryEnter(SceneLoad load)
+    {
+        if (load.Reading is { IsCompleted: false }) return false;
+        load.Progress = HeldProgress;
+        if (!load.AllowActivation) return false;
+        loads.RemoveAt(0);
+        SceneObject[] objects;
+        try { objects = load.Reading is { } reading ? reading.GetAwaiter().GetResult() : load.Source.Read(); }
+        catch (Exception error)
+        {
+            Log.Error($"Scene {load.Source.Name} can't be read");
+            Log.Exception(error);
+            load.Complete();
+            return true;
+        }
+        Enter(load, objects);
+        return true;
+    }
+
+    static void Enter(SceneLoad load, SceneObject[] objects)
+    {
+        var scene = new Scene(load.Source.Name, load.Source.Path, Build.IndexOf(load.Source)) { IsLoaded = true };
+        var before = active;
+        active = scene; // what its objects make while they wake belongs to it
+        if (load.Mode == SceneMode.Single)
+            foreach (var old in loaded.ToArray()) Remove(old);
+        loaded.Add(scene);
+        try { load.Source.Build?.Invoke(); }
+        catch (Exception error) { Log.Exception(error); }
+        scene.Take(objects);
+        load.Scene = scene;
+        if (load.Mode == SceneMode.Single) Raise(ActiveChanged, listener => listener(before, scene));
+        else if (ReferenceEquals(active, scene)) active = before;
+        Raise(Loaded, listener => listener(scene, load.Mode));
+        Callbacks.Tell(Callback.SceneLoaded, component => component.CallSceneLoaded(scene));
+        load.Complete();
+    }
+
+    static void Remove(Scene scene)
+    {
+        loaded.Remove(scene);
+        scene.Clear();
+        if (ReferenceEquals(active, scene) && loaded.Count > 0) Active = loaded[0];
+        Raise(Unloaded, listener => listener(scene));
+    }
+
+    static SceneLoad? Order(SceneSource? source, object asked, SceneMode mode)
+    {
+        if (source is null)
+        {
+            Log.Error($"There is no scene {asked}");
+            return null;
+        }
+        var load = new SceneLoad(source, mode);
+        loads.Add(load);
+        return load;
+    }
+
+    static SceneLoad? Start(SceneLoad? load)
+    {
+        if (load is { Source.Build: null }) load.Reading = Task.Run(load.Source.Read);
+        return load;
+    }
+
+    static SceneSource? At(int index) => index >= 0 && index < Build.Count ? Build[index] : null;
+
+    static SceneSource? Locate(string name) =>
+        Build.Find(source => Matches(source.Name, source.Path, name)) ?? extra.GetValueOrDefault(name) ?? extra.Values.FirstOrDefault(source => source.Path == name);
+
+    static bool Matches(string name, string path, string asked) => string.Equals(name, asked, StringComparison.OrdinalIgnoreCase) || path == asked;
+
+    static Scene Begin()
+    {
+        var scene = new Scene("") { IsLoaded = true };
+        loaded.Add(scene);
+        return scene;
+    }
+
+    static void Raise<T>(T? listeners, Action<T> call) where T : Delegate
+    {
+        foreach (var listener in listeners?.GetInvocationList() ?? [])
+        {
+            try { call((T)listener); }
+            catch (Exception error) { Log.Exception(error); }
+        }
+    }
+}

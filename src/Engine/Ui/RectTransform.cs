@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>The place of a user interface element.</summary>
+public class RectTransform : Transform;

@@ -1,0 +1,43 @@
+namespace Engine.Tests.SceneChanges;
+
+public class SceneTests
+{
+    [GameFact]
+    public void EventsTellOfAChangeWhenTheNewSceneIsActive()
+    {
+        var events = new List<string>();
+        Scenes.Build.Add(SceneSource.InCode("first", () => new SceneObject("one")));
+        Scenes.Build.Add(SceneSource.InCode("home", () => new SceneObject("two")));
+        Scenes.Loaded += (scene, _) => events.Add($"loaded {scene.Name}, active {Scenes.Active.Name}");
+        Scenes.Unloaded += scene => events.Add($"unloaded {scene.Name}");
+        Scenes.ActiveChanged += (old, now) => events.Add($"{old.Name} to {now.Name}");
+        Scenes.Load("First");
+        Game.Step();
+        new SceneObject("kept").Keep();
+        events.Clear();
+        Scenes.Load(1);
+        Assert.NotNull(SceneObject.Find("one"));
+        Game.Step();
+        Assert.Equal(["unloaded first", "first to home", "loaded home, active home"], events);
+        Assert.Null(SceneObject.Find("one"));
+        Assert.NotNull(SceneObject.Find("two"));
+        Assert.NotNull(SceneObject.Find("kept"));
+    }
+
+    [GameFact]
+    public void AHeldLoadWaitsAtNineTenths()
+    {
+        using var log = new LogRecorder();
+        Scenes.Build.Add(new("next", "scenes/next", () => []));
+        var load = Scenes.LoadInBackground("scenes/next")!;
+        load.AllowActivation = false;
+        Play.Until(() => load.Progress == 0.9f, "the scene is read");
+        Play.Frames(3);
+        Assert.False(load.IsDone);
+        load.AllowActivation = true;
+        Play.Frames(1);
+        Assert.Equal((true, 1f, "next"), (load.IsDone, load.Progress, Scenes.Active.Name));
+        Assert.Null(Scenes.LoadInBackground("nowhere"));
+        Assert.Equal(["There is no scene nowhere"], log.Errors);
+    }
+}

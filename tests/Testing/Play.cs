@@ -1,0 +1,26 @@
+using Xunit;
+
+namespace Testing;
+
+/// <summary>The clock in a test's hand: runs the game by fixed frames, as fast as the machine allows.</summary>
+public static class Play
+{
+    public const float Frame = 1 / 60f;
+
+    public static void Frames(int count = 1)
+    {
+        for (int i = 0; i < count; i++) Game.Step(Frame);
+    }
+
+    public static void Seconds(float seconds) => Frames((int)MathF.Round(seconds / Frame));
+
+    /// <summary>Plays until something has happened; a minute of play without it is a failure.</summary>
+    public static void Until(Func<bool> happened, string what, float seconds = 60)
+    {
+        for (float passed = 0; !happened(); passed += Frame)
+        {
+            Assert.True(passed < seconds, $"After {seconds} s of play still not: {what}");
+            Game.Step(Frame);
+        }
+    }
+}
