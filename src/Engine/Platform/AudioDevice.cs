@@ -1,0 +1,58 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Engine.Platform;
+
+/// <summary>The machine's loudspeaker. It asks for samples on a thread of its own, whatever the game does meanwhile.</summary>
+sealed unsafe class AudioDevice
+{
+    const int BufferFrames = 1024;   // 21 ms: short enough for a button, long enough for a collection of garbage
+
+    static Mixer? mixer;
+    static long played;
+
+    AudioStream stream;
+
+    AudioDevice() { }
+
+    /// <summary>Frames asked for until now. It stands still when the device is gone.</summary>
+    public long Played => Interlocked.Read(ref played);
+
+    /// <summary>Gives nothing on a machine without sound.</summary>
+    public static AudioDevice? Open(Mixer source)
+    {
+        Raylib.InitAudioDevice();
+        if (!Raylib.IsAudioDeviceReady()) return null;
+        mixer = source;
+        Raylib.SetAudioStreamBufferSizeDefault(BufferFrames);
+        var device = new AudioDevice { stream = Raylib.LoadAudioStream(Mixer.Rate, 32, 2) };
+        Raylib.SetAudioStreamCallback(device.stream, &Fill);
+        Raylib.PlayAudioStream(device.stream);
+        return device;
+    }
+
+    public void Close()
+    {
+        Raylib.UnloadAudioStream(stream);
+        Raylib.CloseAudioDevice();
+        mixer = null;
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Fill(void* buffer, uint frames)
+    {
+        var samples = new Span<float>(buffer, (int)frames * 2);
+        try
+        {
+            mixer?.Fill(samples);
+        }
+        catch (Exception error)
+        {
+            // Nothing above this frame could catch it: the game would end.
+            samples.Clear();
+            Log.Exception(error);
+        }
+        Interlocked.Add(ref played, frames);
+    }
+}

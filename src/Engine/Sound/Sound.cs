@@ -1,0 +1,107 @@
+using Engine.Platform;
+
+namespace Engine;
+
+/// <summary>
+/// The game's sound as a whole.
+/// <para>
+/// One rule ties sound to the game's clock: <b>sound moves between frames</b>. All that a frame asks for begins on one
+/// sample when the frame ends; then positions are read back, and stand still during the next frame. With a device they
+/// say what it has fetched by then. Without one, the mixer moves on by the frame's real time, so that sounds last as
+/// long, and end in the same frames on every run.
+/// </para>
+/// </summary>
+public static class Sound
+{
+    const float Patience = 2;   // seconds of silence after which a device is taken for gone
+
+    static readonly float[] block = new float[2 * 1024];
+    static readonly List<Voice> shots = [];
+    static AudioDevice? device;
+    static double owed;
+    static long lastPlayed;
+    static float stalled;
+
+    public static Mixer Mixer { get; } = new();
+
+    /// <summary>Above all sources, 0 to 1.</summary>
+    public static float Volume { get => Mixer.Volume; set => Mixer.Volume = Math.Clamp(value, 0, 1); }
+
+    /// <summary>Silences everything; all sources go on and keep their volumes.</summary>
+    public static bool Mute { get => Mixer.Mute; set => Mixer.Mute = value; }
+
+    /// <summary>Holds all sounds where they are. They still count as playing.</summary>
+    public static bool Paused { get => Mixer.Paused; set => Mixer.Paused = value; }
+
+    /// <summary>Seconds of sound since the start, for starts at a set time. It stands still while paused.</summary>
+    public static double Time => (double)Mixer.Time / Mixer.Rate;
+
+    /// <summary>The loudspeaker went away, and sound now moves by the game's clock. What played goes on.</summary>
+    public static event Action? DeviceChanged;
+
+    /// <summary>Gets the samples of each frame, left and right in turn, as long as no device is open.</summary>
+    public static event Action<ReadOnlySpan<float>>? Rendered;
+
+    /// <summary>Plays a clip once, on no object and at no place.</summary>
+    public static void Play(AudioClip? clip, float volume = 1)
+    {
+        if (clip == null) return;
+        var voice = shots.Find(shot => !shot.IsPlaying);
+        if (voice is null) shots.Add(voice = new Voice(Mixer));
+        voice.Clip = clip;
+        voice.Gains = (volume, volume);
+        voice.Play();
+    }
+
+    /// <summary>Opens the loudspeaker. A machine without one gets a line in the log, and a game that works.</summary>
+    internal static void Open()
+    {
+        device ??= AudioDevice.Open(Mixer);
+        if (device is null) Log.Warning("No sound device was found: the game goes on in silence.");
+    }
+
+    internal static void Close()
+    {
+        device?.Close();
+        device = null;
+    }
+
+    /// <summary>Ends a frame that took this many seconds of real time.</summary>
+    internal static void EndFrame(float seconds)
+    {
+        Mixer.Commit();
+        if (device is null) MoveByClock(seconds);
+        else WatchDevice(device, seconds);
+        Mixer.ReadBack();
+    }
+
+    static void MoveByClock(float seconds)
+    {
+        owed += (double)seconds * Mixer.Rate;
+        // A frame of 1/60 s as a float isn't exactly 800 samples.
+        int frames = (int)(owed + 0.01);
+        owed -= frames;
+        if (Rendered is null)
+        {
+            Mixer.Skip(frames);
+            return;
+        }
+        for (; frames > 0; frames -= block.Length / 2)
+        {
+            var part = block.AsSpan(0, Math.Min(block.Length, frames * 2));
+            Mixer.Render(part);
+            Rendered(part);
+        }
+    }
+
+    static void WatchDevice(AudioDevice device, float seconds)
+    {
+        long played = device.Played;
+        stalled = played == lastPlayed ? stalled + seconds : 0;
+        lastPlayed = played;
+        if (stalled < Patience) return;
+        Close();
+        Log.Warning("The sound device is gone: the game goes on in silence.");
+        DeviceChanged?.Invoke();
+    }
+}
