@@ -31,6 +31,16 @@ public class JsonConversionTests
         Assert.Equal((0, "end"), (story.parts![0].Number, story.parts[0].Title));
     }
 
+    public static TheoryData<object> EngineValues => new()
+    {
+        new Quaternion(1, 2, 3, 4), new Vector4(1, 2, 3, 4), new Vector2(1, 2), new Vector3Int(1, 2, 3), new Vector2Int(1, 2),
+        new Rect(1, 2, 3, 4), new RectInt(1, 2, 3, 4), new Bounds(new(1, 2, 3), Vector3.One), new BoundsInt(new(1, 2, 3), new(4, 5, 6)),
+    };
+
+    [Theory]
+    [MemberData(nameof(EngineValues), DisableDiscoveryEnumeration = true)]
+    public void EngineValuesReadBack(object value) => Assert.Equal(value, Read(LmJson.Serialize(value)).To(value.GetType()));
+
     [Theory]
     [InlineData("null", typeof(string), null)]
     [InlineData("null", typeof(int), 0)]

@@ -45,6 +45,8 @@ public class JsonWriterTests
         { new Dictionary<int, object?> { [1] = true, [2] = null }, "{\"1\":true,\"2\":null}" },
         { new HashSet<int> { 1, 2 }, "[1,2]" },
         { new Vector3(1, 2.5f, 0), "{\"x\":1.0,\"y\":2.5,\"z\":0.0}" },
+        { new Rect(1, 2, 3, 4), "{\"x\":1.0,\"y\":2.0,\"width\":3.0,\"height\":4.0}" },
+        { new BoundsInt(new(1, 2, 3), new(4, 5, 6)), "{\"position\":{\"x\":1,\"y\":2,\"z\":3},\"size\":{\"x\":4,\"y\":5,\"z\":6}}" },
         { new Record(), "{\"shared\":4,\"Limit\":5,\"a\":1,\"C\":\"x\"}" },
     };
 

@@ -11,7 +11,9 @@ public sealed class LmJsonSerializer
 {
     static readonly List<ILmJsonCustomSerializer> CustomSerializers =
     [
-        new QuaternionSerializer(), new Vector4Serializer(), new Vector3Serializer(), new Vector2Serializer(),
+        new QuaternionSerializer(), new Vector4Serializer(), new Vector3Serializer(), new Vector3IntSerializer(),
+        new Vector2Serializer(), new Vector2IntSerializer(), new RectSerializer(), new RectIntSerializer(),
+        new BoundsSerializer(), new BoundsIntSerializer(),
     ];
 
     static readonly SearchValues<char> plain = SearchValues.Create(

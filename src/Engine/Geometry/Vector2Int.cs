@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>A cell of a grid.</summary>
+public record struct Vector2Int(int X, int Y);

@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>A cell of a grid in space.</summary>
+public record struct Vector3Int(int X, int Y, int Z);
