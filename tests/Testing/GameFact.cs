@@ -5,13 +5,13 @@ namespace Testing;
 
 /// <summary>
 /// A test of running game code. The app keeps much in static fields, so each such test gets the engine, the app and
-/// the test's own class loaded afresh: nothing leaks from one to the next, and they run side by side.
+/// the test's own class loaded afresh: nothing leaks from one to the next, and classes of tests run side by side.
 /// </summary>
 [AttributeUsage(AttributeTargets.Method)]
 [XunitTestCaseDiscoverer("Testing.GameFactDiscoverer", "Testing")]
 public class GameFactAttribute : FactAttribute;
 
-/// <summary>A table of cases, each with its own fresh game. Data must be plain values.</summary>
+/// <summary>A table of cases, each with its own fresh game. Data must be plain values: numbers, texts, enums, types.</summary>
 [AttributeUsage(AttributeTargets.Method)]
 [XunitTestCaseDiscoverer("Testing.GameTheoryDiscoverer", "Testing")]
 public class GameTheoryAttribute : TheoryAttribute;

@@ -36,8 +36,9 @@ public sealed class GameTestCase : XunitTestCase
             ExceptionAggregator errors, CancellationTokenSource stop)
         {
             var freshType = world.Fresh(type);
-            var freshMethod = (MethodInfo)freshType.Module.ResolveMethod(method.MetadataToken)!;
-            return base.CreateTestRunner(oneTest, messages, freshType, constructorArguments, freshMethod, arguments, skipReason, aroundTest, errors, stop);
+            var freshMethod = (MethodInfo)world.Fresh(method.DeclaringType!).Module.ResolveMethod(method.MetadataToken)!;
+            object[] freshArguments = [.. arguments.Select(argument => argument is Type known ? world.Fresh(known) : argument)];
+            return base.CreateTestRunner(oneTest, messages, freshType, constructorArguments, freshMethod, freshArguments, skipReason, aroundTest, errors, stop);
         }
     }
 }

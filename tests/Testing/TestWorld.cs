@@ -6,9 +6,15 @@ namespace Testing;
 /// <summary>Our own libraries loaded once more, with untouched static fields. Packages and the test runner are shared.</summary>
 sealed class TestWorld() : AssemblyLoadContext("test", isCollectible: true)
 {
-    static readonly HashSet<string> ours = ["Engine", "App", "Host", "Studio", "Zorbly", "Testing", "Engine.Tests", "App.Tests", "Studio.Tests", "Play.Tests"];
+    static readonly HashSet<string> ours =
+    [
+        "Engine", "App", "Host", "Studio", "Zorbly",
+        "Testing", "Engine.Tests", "App.Tests", "Studio.Tests", "Play.Tests",
+    ];
 
-    public Type Fresh(Type type) => LoadFromAssemblyPath(type.Assembly.Location).GetType(type.FullName!, throwOnError: true)!;
+    /// <summary>This world's own copy of a type of ours; any other type is the same everywhere.</summary>
+    public Type Fresh(Type type) =>
+        Load(type.Assembly.GetName())?.GetType(type.FullName!, throwOnError: true) ?? type;
 
     protected override Assembly? Load(AssemblyName name)
     {
