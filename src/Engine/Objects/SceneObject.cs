@@ -255,6 +255,7 @@ public sealed class SceneObject : EngineObject
         bool now = active && !IsDestroyed && (Transform.Parent is { } parent ? parent.Object.ActiveInScene : Scene is not null);
         if (now == ActiveInScene) return;
         ActiveInScene = now;
+        Transform.OnActivity();
         foreach (var component in components)
         {
             if (component is Engine.Transform) continue;

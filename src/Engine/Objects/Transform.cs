@@ -188,6 +188,11 @@ public class Transform : Component
     protected override void OnAuthored() => Touch();
     private protected virtual void OnParentSet() { }
     private protected virtual void OnChildrenChanged() { }
+    /// <summary>Its object was switched on or off, by itself or by a parent.</summary>
+    internal virtual void OnActivity() { }
+
+    /// <summary>The children as their list, which loops without allocating.</summary>
+    private protected List<Transform> ChildList => children;
 
     private protected Vector3 RawLocalPosition { get => localPosition; set => localPosition = value; }
 
