@@ -1,0 +1,70 @@
+namespace Studio;
+
+/// <summary>Distances to a shape on a regular grid. Blocks that are far from the surface are asked only once.</summary>
+sealed class Grid
+{
+    const int block = 4;
+
+    readonly Vector3 low;
+    readonly float cell;
+    readonly float[] field;
+
+    public int Nx { get; }
+    public int Ny { get; }
+    public int Nz { get; }
+
+    public Grid(Shape shape, float cell)
+    {
+        this.cell = cell;
+        // An odd start keeps the grid off the mirror planes of models, where distances are exactly even.
+        low = shape.Low - new Vector3(1.37f, 1.41f, 1.43f) * cell;
+        var size = (shape.High - low) / cell;
+        (Nx, Ny, Nz) = ((int)size.X + 4, (int)size.Y + 4, (int)size.Z + 4);
+        field = new float[Nx * Ny * Nz];
+        float safe = block * cell * 1.5f;
+        Parallel.For(0, (Nz + block - 1) / block, bz =>
+        {
+            for (int by = 0; by < Ny; by += block)
+                for (int bx = 0; bx < Nx; bx += block)
+                {
+                    float middle = shape.Distance(Point(bx, by, bz * block) + new Vector3((block - 1) * cell / 2));
+                    bool far = MathF.Abs(middle) > safe;
+                    for (int z = bz * block; z < Math.Min(bz * block + block, Nz); z++)
+                        for (int y = by; y < Math.Min(by + block, Ny); y++)
+                            for (int x = bx; x < Math.Min(bx + block, Nx); x++)
+                                field[At(x, y, z)] = far ? middle : shape.Distance(Point(x, y, z));
+                }
+        });
+    }
+
+    public int At(int x, int y, int z) => (z * Ny + y) * Nx + x;
+    public (int X, int Y, int Z) Cell(int at) => (at % Nx, at / Nx % Ny, at / Nx / Ny);
+    public bool Inside(int x, int y, int z) => field[At(x, y, z)] < 0;
+
+    Vector3 Point(int x, int y, int z) => low + new Vector3(x, y, z) * cell;
+
+    /// <summary>The middle of all points where the surface crosses a cell's edges.</summary>
+    public bool Middle(int x, int y, int z, out Vector3 middle)
+    {
+        middle = default;
+        int inside = 0;
+        for (int i = 0; i < 8; i++)
+            if (Inside(x + (i & 1), y + (i >> 1 & 1), z + (i >> 2))) inside++;
+        if (inside is 0 or 8) return false;
+
+        int crossings = 0;
+        for (int i = 0; i < 8; i++)
+            for (int axis = 1; axis < 8; axis <<= 1)
+            {
+                if ((i & axis) != 0) continue;
+                int j = i | axis;
+                int ax = x + (i & 1), ay = y + (i >> 1 & 1), az = z + (i >> 2), bx = x + (j & 1), by = y + (j >> 1 & 1), bz = z + (j >> 2);
+                float a = field[At(ax, ay, az)], b = field[At(bx, by, bz)];
+                if (a < 0 == b < 0) continue;
+                middle += Vector3.Lerp(Point(ax, ay, az), Point(bx, by, bz), a / (a - b));
+                crossings++;
+            }
+        middle /= crossings;
+        return true;
+    }
+}

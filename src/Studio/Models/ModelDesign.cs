@@ -1,0 +1,57 @@
+namespace Studio;
+
+/// <summary>
+/// A model ready to become engine objects: a tree of named joints, parents first, with their meshes and motions.
+/// Recipes give all places in the model's own space: feet or middle at zero, looking towards +z, its right at +x.
+/// </summary>
+public sealed class ModelDesign
+{
+    readonly Dictionary<string, Vector3> places = [];
+    readonly List<Joint> joints = [];
+    readonly List<Motion> motions = [];
+
+    public ModelDesign(string name, float pivotHeight = 0)
+    {
+        Name = name;
+        places["Root"] = new(0, pivotHeight, 0);
+        joints.Add(new("Root", null, places["Root"], null));
+    }
+
+    public string Name { get; }
+    public IReadOnlyList<Joint> Joints => joints;
+    public IReadOnlyList<Motion> Motions => motions;
+    public int TriangleCount => joints.Sum(joint => (joint.Part?.Mesh.Triangles.Length ?? 0) / 3);
+
+    public Motion this[string motion] => motions.First(each => each.Name == motion);
+
+    /// <summary>An empty joint: a bone of the skin, or a place to hold things.</summary>
+    public ModelDesign Joint(string name, string parent, float x, float y, float z) => Add(name, parent, new(x, y, z), null);
+
+    /// <summary>A stiff piece of clay that moves with its own joint.</summary>
+    public ModelDesign Part(string name, string parent, Vector3 place, Shape clay, int triangles, Shape? around = null) =>
+        Add(name, parent, place, new(clay, triangles, place, around));
+
+    /// <summary>One soft skin over all joints named so far.</summary>
+    public ModelDesign Skin(Shape clay, int triangles)
+    {
+        var bones = joints.Select(joint => (joint.Name, places[joint.Name])).ToArray();
+        return Add("Skin", "Root", places["Root"], new(clay, triangles, places["Root"], null, bones));
+    }
+
+    /// <summary>Starts a motion, to be filled with keys.</summary>
+    public Motion Motion(string name, float length, bool loops = true)
+    {
+        var motion = new Motion(name, length, loops, joint => joints.Find(each => each.Name == joint)?.Place);
+        motions.Add(motion);
+        return motion;
+    }
+
+    public Vector3 PlaceOf(string joint) => places[joint];
+
+    ModelDesign Add(string name, string parent, Vector3 place, Part? part)
+    {
+        places.Add(name, place);
+        joints.Add(new(name, parent, place - places[parent], part));
+        return this;
+    }
+}

@@ -1,0 +1,69 @@
+using SkiaSharp;
+
+namespace Studio;
+
+/// <summary>Everything the studio makes on one picture, to be looked at by critical eyes.</summary>
+public static class ContactSheet
+{
+    const int cell = 240, label = 22;
+
+    public static void Save(string path)
+    {
+        using var sheet = Draw([.. Cast.Models.Select(create => create()).AsParallel().AsOrdered()
+            .Select(model => ($"{model.Name} {model.TriangleCount}", Photographer.Take(Posing.Pose(model), new(cell, cell) { Turn = -25, Down = 8 })))], 8);
+        Save(sheet, path);
+    }
+
+    /// <summary>One model from three sides and coarse, then eight moments of each motion in a row.</summary>
+    public static SKBitmap Motions(ModelDesign model)
+    {
+        const int moments = 8;
+        var rest = Posing.Pose(model).ToArray();
+        Vector3 low = rest.SelectMany(each => each.Positions).Aggregate(Vector3.Min), high = rest.SelectMany(each => each.Positions).Aggregate(Vector3.Max);
+        var frame = ((low + high) / 2, (high - low).Length() * 1.15f);
+        var sides = new List<(string, SKBitmap)>();
+        foreach (float turn in (float[])[0, -35, -90])
+            sides.Add(($"{model.Name} {turn}", Photographer.Take(rest, new(cell * 2, cell * 2) { Turn = turn, Down = 8 })));
+        sides.Add(("coarse", Photographer.Take(Posing.Pose(model, coarse: true), new(cell * 2, cell * 2) { Turn = -35, Down = 8 })));
+        var pictures = new List<(string, SKBitmap)>();
+        foreach (var motion in model.Motions)
+            for (int i = 0; i < moments; i++)
+            {
+                float time = motion.Length * i / moments;
+                pictures.Add(($"{motion.Name} {time:0.00}", Photographer.Take(Posing.Pose(model, motion, time), new(cell, cell) { Turn = -25, Down = 8, Frame = frame })));
+            }
+        using var top = Draw(sides, moments / 2, cell * 2);
+        using var below = Draw(pictures, moments);
+        var whole = new SKBitmap(top.Width, top.Height + below.Height);
+        using var canvas = new SKCanvas(whole);
+        canvas.DrawBitmap(top, 0, 0, SKSamplingOptions.Default);
+        canvas.DrawBitmap(below, 0, top.Height, SKSamplingOptions.Default);
+        return whole;
+    }
+
+    public static void Save(SKBitmap picture, string path)
+    {
+        if (Path.GetDirectoryName(path) is { Length: > 0 } folder) Directory.CreateDirectory(folder);
+        using var file = File.Create(path);
+        picture.Encode(file, SKEncodedImageFormat.Png, 100);
+    }
+
+    static SKBitmap Draw(IReadOnlyList<(string Label, SKBitmap Picture)> pictures, int columns, int cell = cell)
+    {
+        int rows = (pictures.Count + columns - 1) / columns;
+        var sheet = new SKBitmap(columns * cell, Math.Max(rows, 1) * (cell + label));
+        using var canvas = new SKCanvas(sheet);
+        canvas.Clear(new(0xffc4ecfa));
+        using var font = new SKFont(SKTypeface.Default, 15);
+        using var ink = new SKPaint { Color = new(0xff2b2140), IsAntialias = true };
+        for (int i = 0; i < pictures.Count; i++)
+        {
+            int x = i % columns * cell, y = i / columns * (cell + label);
+            var (text, picture) = pictures[i];
+            canvas.DrawBitmap(picture, x + (cell - picture.Width) / 2f, y + (cell - picture.Height) / 2f, SKSamplingOptions.Default);
+            canvas.DrawText(text, x + cell / 2f, y + cell + 14, SKTextAlign.Center, font, ink);
+            picture.Dispose();
+        }
+        return sheet;
+    }
+}
