@@ -5,7 +5,8 @@ public static class SafeFile
 {
     public static void Write(string path, ReadOnlySpan<byte> bytes)
     {
-        string unfinished = $"{path}.{Environment.ProcessId}.tmp";
+        // One for each thread: two may write the same file, and a killed process leaves few behind.
+        string unfinished = $"{path}.{Environment.CurrentManagedThreadId}.tmp";
         using (var file = new FileStream(unfinished, FileMode.Create, FileAccess.Write))
         {
             file.Write(bytes);
