@@ -1,0 +1,50 @@
+namespace Lumetto.Yiro;
+
+/// <summary>Turns text-keyed maps into the binary form of every store file and back. Errors are logged and give nothing.</summary>
+public static class BinaryUtility
+{
+    public static byte[]? SerializeBinary(object o)
+    {
+        try
+        {
+            return StoredMapWriter.Write((Dictionary<string, object?>)o);
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+            return null;
+        }
+    }
+
+    public static void SerializeBinary(string? path, object o)
+    {
+        if (!string.IsNullOrEmpty(path) && SerializeBinary(o) is { } bytes) LmFileUtil.WriteAllBytes(path, bytes);
+    }
+
+    public static T? DeserializeBinary<T>(byte[] bytes)
+    {
+        try
+        {
+            return (T)(object)StoredMapReader.Read(bytes);
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+            return default;
+        }
+    }
+
+    public static T? DeserializeBinary<T>(string path)
+    {
+        if (!File.Exists(path)) return default;
+        try
+        {
+            return DeserializeBinary<T>(File.ReadAllBytes(path));
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+            return default;
+        }
+    }
+}
