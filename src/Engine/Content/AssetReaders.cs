@@ -8,6 +8,11 @@ public static class AssetReaders
     static readonly List<(string Ending, Type Type, Func<byte[], EngineObject?> Read)> readers =
     [
         (".template", typeof(SceneObject), static bytes => SceneReader.Read(bytes)[0]),
+        (".png", typeof(Texture2D), Texture2D.Read),
+        (".jpg", typeof(Texture2D), Texture2D.Read),
+        (".png", typeof(Sprite), static bytes => new Sprite(Texture2D.Read(bytes))),
+        (".jpg", typeof(Sprite), static bytes => new Sprite(Texture2D.Read(bytes))),
+        (".shader", typeof(Shader), static bytes => ShaderReader.Read("", System.Text.Encoding.UTF8.GetString(bytes))),
         (".txt", typeof(TextAsset), static bytes => new TextAsset(bytes)),
         (".xml", typeof(TextAsset), static bytes => new TextAsset(bytes)),
         (".json", typeof(TextAsset), static bytes => new TextAsset(bytes)),

@@ -56,6 +56,13 @@ public abstract class Component : EngineObject
     protected virtual void OnSceneLoaded(Scene scene) { }
     protected virtual void OnParentChanged() { }
 
+    /// <summary>A renderer of this object came into the view of a camera, or left the view of the last one.</summary>
+    protected virtual void OnBecameVisible() { }
+    protected virtual void OnBecameInvisible() { }
+
+    /// <summary>Beside a camera: changes its finished picture on the way to where it goes. Use <see cref="Picture.Copy"/>.</summary>
+    protected virtual void OnImage(RenderTexture from, RenderTexture? to) { }
+
     // ---- its object's other components ----
 
     public T Add<T>() where T : Component, new() => home!.Add<T>();
@@ -175,6 +182,8 @@ public abstract class Component : EngineObject
     internal void CallFocused(bool focus) => OnFocused(focus);
     internal void CallQuit() => OnQuit();
     internal void CallSceneLoaded(Scene scene) => OnSceneLoaded(scene);
+    internal void CallVisible(bool visible) { if (visible) OnBecameVisible(); else OnBecameInvisible(); }
+    internal void CallImage(RenderTexture from, RenderTexture? to) => OnImage(from, to);
     internal void CallParentChanged() { if (IsAwake) Guard(static component => component.OnParentChanged()); }
 
     void Guard(Action<Component> call)

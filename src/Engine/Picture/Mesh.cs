@@ -11,6 +11,8 @@ namespace Engine;
 /// </remarks>
 public sealed class Mesh : Asset
 {
+    GpuMesh? uploaded;
+
     public Vector3[] Positions { get; set { field = value; MarkChanged(); } } = [];
     public Vector3[] Normals { get; set { field = value; Version++; } } = [];
 
@@ -42,6 +44,16 @@ public sealed class Mesh : Asset
 
     /// <summary>Rises with each change of the data.</summary>
     public int Version { get; private set; }
+
+    /// <summary>Its copy on the graphics card, up to date.</summary>
+    internal GpuMesh Uploaded()
+    {
+        if (uploaded?.Version == Version) return uploaded;
+        uploaded?.Dispose();
+        return uploaded = new(this);
+    }
+
+    protected override void OnUnload() => uploaded?.Dispose();
 
     public bool IsSkinned => BoneWeights.Length > 0;
 

@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>How what is drawn meets what is there. Shaders give colours with their alpha multiplied in.</summary>
+public enum BlendMode { None, Alpha, Add, Multiply }

@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>Which side of a triangle isn't drawn.</summary>
+public enum CullMode { Back, Front, None }

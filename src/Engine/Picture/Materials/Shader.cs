@@ -1,0 +1,53 @@
+using System.Collections.Concurrent;
+
+namespace Engine;
+
+/// <summary>
+/// How a surface looks, as a text file. Lines with @ set how it is drawn (queue, blend, cull, depth) and begin its
+/// parts (vertex, fragment, pass); the rest is GLSL. Each uniform it declares is a property of its materials.
+/// </summary>
+public sealed class Shader : Asset
+{
+    /// <summary>Queues from here on are see-through: drawn from the far to the near.</summary>
+    public const int Transparent = 2500;
+
+    static readonly ConcurrentDictionary<string, Shader?> found = new();
+    static readonly ConcurrentDictionary<string, int> numbers = new();
+
+    internal Shader(string name, int queue, ShaderPass[] passes, ShaderProperty[] properties)
+    {
+        Name = name;
+        Queue = queue;
+        Passes = passes;
+        Properties = properties;
+    }
+
+    /// <summary>Materials in a lower queue are drawn first: 1000 backgrounds, 2000 solid things, 3000 see-through ones.</summary>
+    public int Queue { get; }
+    public IReadOnlyList<ShaderPass> Passes { get; }
+    public IReadOnlyList<ShaderProperty> Properties { get; }
+
+    /// <summary>One of the engine's own, or the one at shaders/NAME of the built-in resources.</summary>
+    public static Shader? Find(string name) => found.GetOrAdd(name, static name =>
+    {
+        using var own = typeof(Shader).Assembly.GetManifestResourceStream("shaders/" + name);
+        if (own is null)
+        {
+            var ofApp = Resources.Load<Shader>("shaders/" + name);
+            ofApp?.Name = name;
+            return ofApp;
+        }
+        using var text = new StreamReader(own);
+        return ShaderReader.Read(name, text.ReadToEnd());
+    });
+
+    /// <summary>The number by which materials also know a property: quicker than its name.</summary>
+    public static int PropertyNumber(string name) => numbers.TryGetValue(name, out int number) ? number : numbers.GetOrAdd(name, static _ => numbers.Count + 1);
+
+    internal ShaderProperty? Property(int number)
+    {
+        foreach (var property in Properties)
+            if (property.Number == number) return property;
+        return null;
+    }
+}

@@ -1,0 +1,18 @@
+namespace Engine;
+
+/// <summary>Shows a mesh at its object's place.</summary>
+public sealed class MeshRenderer : Renderer
+{
+    static readonly Material[] usual = [new("Clay")];
+
+    public Mesh? Mesh;
+
+    public override Bounds Bounds => Mesh == null ? new(Transform.Position, Transform.Position) : new Bounds(Mesh.Low, Mesh.High).Through(Transform.World);
+
+    private protected override Material[] UsualMaterials => usual;
+
+    internal override void Draw(View view)
+    {
+        if (Mesh != null) view.DrawMesh(Mesh.Uploaded(), SharedMaterials, Transform.World);
+    }
+}

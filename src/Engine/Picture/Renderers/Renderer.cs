@@ -1,0 +1,87 @@
+namespace Engine;
+
+/// <summary>A component that makes its object visible.</summary>
+public abstract class Renderer : Component
+{
+    internal static readonly List<Renderer> Shown = [];
+
+    [Authored] Material[] materials = [];
+    bool isOwn;
+    int place;
+
+    /// <summary>See-through things are drawn layer by layer, then in their order within it, then from the far to the near.</summary>
+    public int SortingLayer, SortingOrder;
+
+    /// <summary>The first material, as this renderer's own: changing it changes nobody else.</summary>
+    public Material Material
+    {
+        get => Materials[0];
+        set => SharedMaterial = value;
+    }
+
+    public Material[] Materials
+    {
+        get
+        {
+            if (!isOwn) materials = Array.ConvertAll(SharedMaterials, static shared => new Material(shared));
+            isOwn = true;
+            return materials;
+        }
+        set => SharedMaterials = value;
+    }
+
+    /// <summary>The first material as others may use it too.</summary>
+    public Material SharedMaterial
+    {
+        get => SharedMaterials[0];
+        set => SharedMaterials = materials.Length > 1 ? [value, .. materials[1..]] : [value];
+    }
+
+    public Material[] SharedMaterials
+    {
+        get => materials.Length > 0 && materials[0] != null ? materials : UsualMaterials;
+        set => (materials, isOwn) = (value, false);
+    }
+
+    /// <summary>A box around it in the world.</summary>
+    public abstract Bounds Bounds { get; }
+
+    /// <summary>Some camera saw it in the last picture.</summary>
+    public bool IsVisible { get; private set; }
+
+    /// <summary>The frame in which a camera last saw it.</summary>
+    internal int SeenIn = -1;
+
+    /// <summary>What it is drawn with if nobody gave it a material.</summary>
+    private protected abstract Material[] UsualMaterials { get; }
+
+    internal abstract void Draw(View view);
+
+    protected override void OnEnabled()
+    {
+        Picture.Join();
+        place = Shown.Count;
+        Shown.Add(this);
+    }
+
+    protected override void OnDisabled()
+    {
+        // The last one takes its place: the order here means nothing.
+        Shown[^1].place = place;
+        Shown[place] = Shown[^1];
+        Shown.RemoveAt(Shown.Count - 1);
+        See(false);
+    }
+
+    internal void See(bool visible)
+    {
+        if (IsVisible == visible) return;
+        IsVisible = visible;
+        foreach (var component in Object.Components.ToArray())
+        {
+            if (!component.Overrides(Callback.Seen) || component.IsDestroyed) continue;
+            try { component.CallVisible(visible); }
+            catch (Exception error) { Log.Exception(error); }
+        }
+    }
+}

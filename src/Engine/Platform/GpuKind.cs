@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>What can be freed on the graphics card.</summary>
+enum GpuKind { Texture, Framebuffer, Buffer, VertexArray, Program }
