@@ -7,7 +7,7 @@ public sealed class MeshRenderer : Renderer
 
     public Mesh? Mesh;
 
-    public override Bounds Bounds => Mesh == null ? new(Transform.Position, Transform.Position) : new Bounds(Mesh.Low, Mesh.High).Through(Transform.World);
+    public override Bounds Bounds => Mesh == null ? new(Transform.Position, default) : Bounds.Between(Mesh.Low, Mesh.High).Through(Transform.World);
 
     private protected override Material[] UsualMaterials => usual;
 

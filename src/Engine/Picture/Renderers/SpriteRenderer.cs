@@ -13,9 +13,9 @@ public sealed class SpriteRenderer : Renderer
     {
         get
         {
-            if (Sprite == null) return new(Transform.Position, Transform.Position);
+            if (Sprite == null) return new(Transform.Position, default);
             var area = Sprite.Area;
-            return new Bounds(new(area.Min, 0), new(area.Max, 0)).Through(Transform.World);
+            return new Bounds(new(area.Center, 0), new(area.Size, 0)).Through(Transform.World);
         }
     }
 
