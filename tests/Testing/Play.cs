@@ -14,13 +14,17 @@ public static class Play
 
     public static void Seconds(float seconds) => Frames((int)MathF.Round(seconds / Frame));
 
-    /// <summary>Plays until something has happened; a minute of play without it is a failure.</summary>
+    /// <summary>
+    /// Plays until something has happened; a minute of play without it is a failure. A second of play lasts at least
+    /// a frame of real time, or the game's clock would run out before a background thread has read its first file.
+    /// </summary>
     public static void Until(Func<bool> happened, string what, float seconds = 60)
     {
-        for (float passed = 0; !happened(); passed += Frame)
+        for (int frame = 0; !happened(); frame++)
         {
-            Assert.True(passed < seconds, $"After {seconds} s of play still not: {what}");
+            Assert.True(frame * Frame < seconds, $"After {seconds} s of play still not: {what}");
             Game.Step(Frame);
+            if (frame % 60 == 0) Thread.Sleep(TimeSpan.FromSeconds(Frame));
         }
     }
 }
