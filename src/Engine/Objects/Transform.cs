@@ -4,7 +4,7 @@ namespace Engine;
 /// Where an object is, how it is turned and how big it is, in its parent's space and in the world's.
 /// Left-handed: x right, y up, z forward into the screen. Euler angles are degrees and turn about z, then x, then y.
 /// </summary>
-public class Transform : Component
+public class Transform : Component, ITweenTarget<Transform>
 {
     readonly List<Transform> children = [];
     [Authored] Vector3 localPosition, localScale = Vector3.One;

@@ -1,0 +1,54 @@
+namespace Engine;
+
+/// <summary>The settings of tweens, written behind them: <c>star.ScaleTo(2, 0.3f).Ease(Ease.OutBack).After(1)</c>. They hold before the first step.</summary>
+public static class TweenSettings
+{
+    extension<T>(T tween) where T : Tween
+    {
+        public T Ease(Ease ease) { tween.Ease = ease; return tween; }
+
+        /// <summary>A curve from 0 to 1 in place of an ease.</summary>
+        public T Ease(AnimationCurve curve) { tween.Curve = curve; return tween; }
+
+        /// <summary>Waits so many seconds first.</summary>
+        public T After(float seconds) { tween.Delay = MathF.Max(0, seconds); return tween; }
+
+        /// <summary>Runs so many times, each from the start; without a number, for ever.</summary>
+        public T Repeat(int times = -1) { tween.Legs = times; tween.IsYoyo = false; return tween; }
+
+        /// <summary>Runs there and back; each way counts. Without a number, for ever.</summary>
+        public T Yoyo(int ways = -1) { tween.Legs = ways; tween.IsYoyo = true; return tween; }
+
+        /// <summary>Its end is told as seen from its start.</summary>
+        public T Relative() { tween.IsRelative = true; return tween; }
+
+        /// <summary>Keeps to whole numbers.</summary>
+        public T Snap() { tween.IsSnapping = true; return tween; }
+
+        /// <summary>Goes on while game time is slow or frozen.</summary>
+        public T InRealTime() => tween.SetClock(true);
+        public T InGameTime() => tween.SetClock(false);
+
+        public T WithId(object id) { tween.Id = id; return tween; }
+
+        /// <summary>It ends silently with its owner, and is found as one of his.</summary>
+        public T OwnedBy(EngineObject owner) { tween.Target = owner; return tween; }
+
+        /// <summary>Its delay is over.</summary>
+        public T OnStart(Action call) { tween.Started += call; return tween; }
+        public T OnStep(Action call) { tween.Stepped += call; return tween; }
+
+        /// <summary>It begins once more.</summary>
+        public T OnLoop(Action call) { tween.Looped += call; return tween; }
+        public T OnEnd(Action? call) { tween.Ended += call; return tween; }
+
+        T SetClock(bool isReal)
+        {
+            Tween whole = tween;
+            while (whole.Parent is { } outer) whole = outer;
+            whole.IsRealTime = isReal;
+            whole.FollowClock();
+            return tween;
+        }
+    }
+}
