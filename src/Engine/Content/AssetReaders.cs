@@ -13,6 +13,8 @@ public static class AssetReaders
         (".png", typeof(Sprite), static bytes => new Sprite(Texture2D.Read(bytes))),
         (".jpg", typeof(Sprite), static bytes => new Sprite(Texture2D.Read(bytes))),
         (".shader", typeof(Shader), static bytes => ShaderReader.Read("", System.Text.Encoding.UTF8.GetString(bytes))),
+        (".ogg", typeof(AudioClip), static bytes => AudioClip.Read(bytes)),
+        (".wav", typeof(AudioClip), static bytes => AudioClip.Read(bytes)),
         (".txt", typeof(TextAsset), static bytes => new TextAsset(bytes)),
         (".xml", typeof(TextAsset), static bytes => new TextAsset(bytes)),
         (".json", typeof(TextAsset), static bytes => new TextAsset(bytes)),

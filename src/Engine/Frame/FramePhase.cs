@@ -11,6 +11,8 @@ public enum FramePhase
     Animation,
     Timelines,
     Draw,
-    /// <summary>After the GUI pass: the picture is complete and can be shown.</summary>
+    /// <summary>After the GUI pass, the last that a frame may ask for sounds.</summary>
+    Sound,
+    /// <summary>The picture is complete and can be shown.</summary>
     Present,
 }

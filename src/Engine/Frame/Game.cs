@@ -7,6 +7,10 @@ public static class Game
     static double physicsDebt;
 
     public static bool IsPaused { get; private set; }
+
+    /// <summary>For parts of the engine that go on by themselves while no frames run.</summary>
+    internal static event Action? PauseChanged;
+
     public static bool HasFocus { get; private set; } = true;
     public static bool IsQuitting { get; private set; }
 
@@ -38,6 +42,7 @@ public static class Game
         Callbacks.RunLateFrame();
         Run(FramePhase.Draw);
         Callbacks.RunGui();
+        Run(FramePhase.Sound);
         Run(FramePhase.Present);
         Routines.Run(RoutineMoment.EndOfFrame);
         Destruction.Run();
@@ -49,6 +54,7 @@ public static class Game
         if (IsPaused == paused) return;
         IsPaused = paused;
         Callbacks.Tell(Callback.Paused, component => component.CallPaused(paused));
+        PauseChanged?.Invoke();
     }
 
     public static void Focus(bool focus)

@@ -27,7 +27,7 @@ public sealed class AudioClip : Asset
         (Frames, Channels, Rate) = (frames, channels, rate);
     }
 
-    AudioClip(string name, ISampleReader reader) : this(name, reader.Frames, reader.Channels, reader.Rate) => this.reader = reader;
+    AudioClip(ISampleReader reader) : this("", reader.Frames, reader.Channels, reader.Rate) => this.reader = reader;
 
     /// <summary>Samples of each channel.</summary>
     public int Frames { get; }
@@ -44,36 +44,30 @@ public sealed class AudioClip : Asset
     {
         try
         {
-            var clip = Read(File.ReadAllBytes(path), Path.GetFileNameWithoutExtension(path));
-            if (clip is not null) clip.Source = path;
+            var clip = Read(File.ReadAllBytes(path));
+            clip.Name = Path.GetFileNameWithoutExtension(path);
+            clip.Source = path;
             return clip;
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException or ArgumentException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidDataException)
         {
             Log.Error($"The sound {path} can't be read: {error.Message}");
             return null;
         }
     }
 
-    /// <summary>Reads the bytes of an .ogg or .wav file, which the clip then keeps. Any thread may do this.</summary>
-    public static AudioClip? Read(byte[] file, string name)
+    /// <summary>Takes the bytes of an .ogg or .wav file, which the clip keeps until it is decoded. Any thread may do this.</summary>
+    /// <exception cref="InvalidDataException">It is no such file, or damaged.</exception>
+    public static AudioClip Read(byte[] file)
     {
-        try
-        {
-            ISampleReader reader = file.AsSpan().StartsWith("OggS"u8) ? new OggReader(file)
-                : file.AsSpan().StartsWith("RIFF"u8) ? new WavReader(file)
-                : throw new InvalidDataException("it is neither .ogg nor .wav");
-            if (reader.Channels <= 0 || reader.Rate <= 0 || reader.Frames <= 0) throw new InvalidDataException("it is empty");
-            if ((long)reader.Frames * reader.Channels > Array.MaxLength) throw new InvalidDataException("its length makes no sense");
-            var clip = new AudioClip(name, reader);
-            ThreadPool.UnsafeQueueUserWorkItem(static clip => clip.Decode((int)(clip.Rate * HeadStart)), clip, preferLocal: false);
-            return clip;
-        }
-        catch (InvalidDataException error)
-        {
-            Log.Error($"The sound {name} is damaged: {error.Message}");
-            return null;
-        }
+        ISampleReader reader = file.AsSpan().StartsWith("OggS"u8) ? new OggReader(file)
+            : file.AsSpan().StartsWith("RIFF"u8) ? new WavReader(file)
+            : throw new InvalidDataException("it is neither .ogg nor .wav");
+        if (reader.Channels <= 0 || reader.Rate <= 0 || reader.Frames <= 0) throw new InvalidDataException("it is empty");
+        if ((long)reader.Frames * reader.Channels > Array.MaxLength) throw new InvalidDataException("its length makes no sense");
+        var clip = new AudioClip(reader);
+        ThreadPool.UnsafeQueueUserWorkItem(static clip => clip.Decode((int)(clip.Rate * HeadStart)), clip, preferLocal: false);
+        return clip;
     }
 
     /// <summary>Copies samples from -1 to 1, channels in turn, from a frame on. Past the end there is silence.</summary>

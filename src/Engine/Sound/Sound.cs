@@ -22,6 +22,12 @@ public static class Sound
     static long lastPlayed;
     static float stalled;
 
+    static Sound()
+    {
+        Game.During(FramePhase.Sound, EndFrame);
+        Game.PauseChanged += Hold;
+    }
+
     public static Mixer Mixer { get; } = new();
 
     /// <summary>Above all sources, 0 to 1.</summary>
@@ -31,7 +37,7 @@ public static class Sound
     public static bool Mute { get => Mixer.Mute; set => Mixer.Mute = value; }
 
     /// <summary>Holds all sounds where they are. They still count as playing.</summary>
-    public static bool Paused { get => Mixer.Paused; set => Mixer.Paused = value; }
+    public static bool Paused { get; set { field = value; Mixer.Paused = value || Game.IsPaused; } }
 
     /// <summary>Seconds of sound since the start, for starts at a set time. It stands still while paused.</summary>
     public static double Time => (double)Mixer.Time / Mixer.Rate;
@@ -66,9 +72,16 @@ public static class Sound
         device = null;
     }
 
-    /// <summary>Ends a frame that took this many seconds of real time.</summary>
-    internal static void EndFrame(float seconds)
+    /// <summary>A paused game runs no frames, but its loudspeaker would play on.</summary>
+    static void Hold()
     {
+        Mixer.Paused = Paused || Game.IsPaused;
+        Mixer.Commit();
+    }
+
+    static void EndFrame()
+    {
+        float seconds = Engine.Time.RealDelta;
         Mixer.Commit();
         if (device is null) MoveByClock(seconds);
         else WatchDevice(device, seconds);

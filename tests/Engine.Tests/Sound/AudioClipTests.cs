@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Engine.Tests;
 
 public class AudioClipTests
@@ -32,7 +30,7 @@ public class AudioClipTests
     [Theory, MemberData(nameof(Formats))]
     public void ReadsEveryKindOfWav(int format, int bits, byte[] frame)
     {
-        var clip = AudioClip.Read(Wav(format, bits, [.. frame, .. frame, .. frame]), "wave")!;
+        var clip = AudioClip.Read(Wav(format, bits, [.. frame, .. frame, .. frame]));
         Assert.Equal((3, 2, 8000), (clip.Frames, clip.Channels, clip.Rate));
         var samples = new float[8];
         clip.GetSamples(samples, firstFrame: 1);
@@ -55,7 +53,7 @@ public class AudioClipTests
         var clip = Tone.Sine(0.01f);
         var file = new MemoryStream();
         clip.WriteWav(file);
-        var copy = AudioClip.Read(file.ToArray(), "copy")!;
+        var copy = AudioClip.Read(file.ToArray());
         float[] samples = new float[480], copied = new float[480];
         clip.GetSamples(samples);
         copy.GetSamples(copied);
@@ -63,36 +61,35 @@ public class AudioClipTests
         Assert.Equal(samples, copied);
     }
 
-    [GameTheory, InlineData("missing.ogg"), InlineData("text.wav"), InlineData("cut.ogg"), InlineData("headless.wav")]
+    [GameTheory, InlineData("missing.ogg"), InlineData("text.wav"), InlineData("cut.ogg"), InlineData("formless.wav")]
     public void MissingAndDamagedFilesGiveNothingAndOneLine(string name)
     {
-        var lines = new List<LogLine>();
-        Log.ToConsole = false;
-        Log.Written += lines.Add;
-        var clip = name switch
+        byte[]? file = name switch
         {
-            "missing.ogg" => AudioClip.Load(Path.Combine(folder, name)),
-            "text.wav" => AudioClip.Read(Encoding.UTF8.GetBytes("Not found"), name),
-            "cut.ogg" => AudioClip.Read(File.ReadAllBytes(Path.Combine(folder, "tone.ogg"))[..35], name),
-            _ => AudioClip.Read([.. "RIFF\0\0\0\0WAVEdata\x04\0\0\0abcd"u8], name),
+            "text.wav" => [.. "Not found"u8],
+            "cut.ogg" => File.ReadAllBytes(Path.Combine(folder, "tone.ogg"))[..35],
+            "formless.wav" => [.. "RIFF\0\0\0\0WAVEdata\x04\0\0\0abcd"u8],
+            _ => null,
         };
-        Assert.Null(clip);
-        Assert.Contains(name.Split('.')[0], Assert.Single(lines).Text);
+        string path = Path.Combine(Directory.CreateTempSubdirectory().FullName, name);
+        if (file is not null) File.WriteAllBytes(path, file);
+        using var log = new LogRecorder();
+        Assert.Null(AudioClip.Load(path));
+        Assert.Contains(name, Assert.Single(log.Errors));
+        Directory.Delete(Path.GetDirectoryName(path)!, recursive: true);
     }
 
     /// <summary>The first lacks the decoder's tables, the second most of its sound.</summary>
     [GameTheory, InlineData(100, 1500), InlineData(3900, 100)]
     public void AFileThatBreaksHalfWayIsSilentFromThere(int first, int count)
     {
-        var lines = new List<LogLine>();
-        Log.ToConsole = false;
-        Log.Written += lines.Add;
+        using var log = new LogRecorder();
         var file = File.ReadAllBytes(Path.Combine(folder, "tone.ogg"));
         file.AsSpan(first, count).Clear();
-        var clip = AudioClip.Read(file, "broken")!;
+        var clip = AudioClip.Read(file);
         var samples = new float[clip.Frames];
         clip.GetSamples(samples);
         Assert.All(samples, sample => Assert.Equal(0, sample));
-        Assert.Single(lines);
+        Assert.Single(log.Errors);
     }
 }

@@ -1,0 +1,116 @@
+namespace Engine.Tests;
+
+public class AudioSourceTests
+{
+    readonly List<float> left = [], right = [];
+
+    AudioSource Source(AudioClip clip)
+    {
+        var source = new SceneObject("speaker").Add<AudioSource>();
+        source.Clip = clip;
+        return source;
+    }
+
+    void Listen() => Sound.Rendered += samples =>
+    {
+        left.Add(samples[^2]);
+        right.Add(samples[^1]);
+    };
+
+    [GameFact]
+    public void SoundMovesWithTheFramesAndEndsInTheSameOneEachTime()
+    {
+        var source = Source(Tone.Sine(0.5f));
+        source.Play(delay: 0.25f);
+        Assert.True(source.IsPlaying);
+        Play.Frames(44);
+        Assert.True(source.IsPlaying);
+        Assert.Equal(29 / 60f, source.Position, 0.0001f);
+        Play.Frames();
+        Assert.False(source.IsPlaying);
+        Assert.Equal(0, source.Position);
+    }
+
+    [GameFact]
+    public void ItIsSilentWhileInactiveAndStartsByItselfIfAsked()
+    {
+        var source = Source(Tone.Sine());
+        source.PlayOnStart = true;
+        Play.Frames();
+        Assert.True(source.IsPlaying);
+        var copy = source.Object.Copy().Get<AudioSource>()!;
+        Play.Frames();
+        Assert.True(copy.IsPlaying);
+
+        source.Object.Active = false;
+        Assert.False(source.IsPlaying);
+        source.Play();
+        Assert.False(source.IsPlaying);
+        source.Object.Active = true;
+        Assert.True(source.IsPlaying);
+    }
+
+    [GameFact]
+    public void MutingEverythingKeepsEachVolume()
+    {
+        Listen();
+        var source = Source(Tone.Level(0.5f));
+        source.Volume = 0.5f;
+        source.Play();
+        Sound.Mute = true;
+        Play.Frames(4);
+        Assert.Equal(0, left[^1]);
+        Sound.Mute = false;
+        Play.Frames(4);
+        Assert.Equal(0.25f, left[^1], 0.001f);
+    }
+
+    [GameFact]
+    public void ShotsSoundBesideTheClipAndFollowTheirSource()
+    {
+        Listen();
+        var source = Source(Tone.Level(0.2f));
+        source.Play();
+        source.PlayOnce(Tone.Level(0.4f, 4000), 0.5f);
+        source.PlayOnce(Tone.Level(0.1f, 4000));
+        Play.Frames(3);
+        Assert.Equal(0.5f, left[^1], 0.001f);
+        source.Volume = 0.5f;
+        Play.Frames();
+        Assert.Equal(0.25f, left[^1], 0.001f);
+        Play.Frames(3);
+        Assert.Equal(0.1f, left[^1], 0.001f);
+    }
+
+    [GameTheory]
+    [InlineData(0, 1, 0.5f, 0.5f)]     // near: as loud as it gets
+    [InlineData(0, 4, 0.125f, 0.125f)]
+    [InlineData(-2, 0, 0.25f, 0)]
+    [InlineData(2, 0, 0, 0.25f)]
+    public void ItIsHeardFromItsPlace(float x, float z, float expectedLeft, float expectedRight)
+    {
+        Listen();
+        var ears = new SceneObject("ears").Add<AudioListener>();
+        ears.Transform.Position = new(10, 0, 0);
+        var source = Source(Tone.Level(0.5f));
+        source.SpatialBlend = 1;
+        source.Play();
+        source.Transform.Position = new(10 + x, 0, z);
+        Play.Frames(3);
+        Assert.Equal(expectedLeft, left[^1], 0.001f);
+        Assert.Equal(expectedRight, right[^1], 0.001f);
+    }
+
+    [GameFact]
+    public void APausedGameHoldsItsSounds()
+    {
+        var source = Source(Tone.Sine());
+        source.Play();
+        Play.Frames();
+        Game.Pause(true);
+        Sound.Mixer.Render(new float[9600]);   // a loudspeaker goes on asking
+        Game.Pause(false);
+        Play.Frames();
+        Assert.Equal(2 / 60f, source.Position, 0.0001f);
+    }
+}
