@@ -1,1 +1,2 @@
 JsonBench.Run();
+SoundBench.Run();

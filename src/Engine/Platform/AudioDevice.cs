@@ -22,7 +22,10 @@ sealed unsafe class AudioDevice
     /// <summary>Gives nothing on a machine without sound.</summary>
     public static AudioDevice? Open(Mixer source)
     {
+        QuietAlsa();
+        Raylib.SetTraceLogLevel(TraceLogLevel.None);
         Raylib.InitAudioDevice();
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         if (!Raylib.IsAudioDeviceReady()) return null;
         mixer = source;
         Raylib.SetAudioStreamBufferSizeDefault(BufferFrames);
@@ -38,6 +41,16 @@ sealed unsafe class AudioDevice
         Raylib.CloseAudioDevice();
         mixer = null;
     }
+
+    /// <summary>On a machine without sound, the system's library would fill the console with its search.</summary>
+    static void QuietAlsa()
+    {
+        if (NativeLibrary.TryLoad("libasound.so.2", out nint library) && NativeLibrary.TryGetExport(library, "snd_lib_error_set_handler", out nint set))
+            ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<void>, int>)set)(&Ignore);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Ignore() { }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Fill(void* buffer, uint frames)

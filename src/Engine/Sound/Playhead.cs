@@ -1,3 +1,6 @@
+using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
+
 namespace Engine;
 
 /// <summary>
@@ -13,6 +16,10 @@ struct Playhead
     public const int LongRamp = 512;
 
     const float Scale = 1f / 32768;
+
+    // What each of the four samples around a place weighs there: a polynomial of the way from the second to the third.
+    static readonly Vector128<float> cubic = Vector128.Create(-0.5f, 1.5f, -1.5f, 0.5f), square = Vector128.Create(1, -2.5f, 2, -0.5f);
+    static readonly Vector128<float> linear = Vector128.Create(-0.5f, 0, 0.5f, 0), start = Vector128.Create(0f, 1, 0, 0);
 
     readonly short[] samples;
     readonly int frames, channels;
@@ -118,31 +125,41 @@ struct Playhead
             return;
         }
 
-        // A cubic through the four nearest samples keeps voices bright at 22 and 44 kHz.
-        double position = Position;
-        for (int i = 0; i + 1 < output.Length; i += 2)
+        // A cubic through the four nearest samples keeps voices bright at 22 and 44 kHz. The way between two samples is
+        // counted in 32 bits of a whole number, far quicker than rounding for each sample.
+        long position = (long)(Position * (1L << 32)), step = (long)(Step * (1L << 32));
+        for (int i = 0; i + 1 < output.Length; i += 2, position += step)
         {
-            int at = (int)position;
-            float t = (float)(position - at), t2 = t * t;
-            float w0 = t * (t - 0.5f - 0.5f * t2), w1 = 1 + t2 * (1.5f * t - 2.5f);
-            float w2 = t * (0.5f + 2 * t - 1.5f * t2), w3 = t2 * (0.5f * t - 0.5f);
-            if (at >= 1 && at + 2 < frames)
+            int at = (int)(position >> 32);
+            var t = Vector128.Create((uint)position * (1f / (1L << 32)));
+            var weights = ((cubic * t + square) * t + linear) * t + start;
+            float first, other;
+            if (at < 1 || at + 2 >= frames || channels > 2)
             {
-                var near = samples.AsSpan((at - 1) * channels, 3 * channels + second + 1);
-                float first = near[0] * w0 + near[channels] * w1 + near[2 * channels] * w2 + near[3 * channels] * w3;
-                output[i] += first * l;
-                output[i + 1] += r * (second == 0 ? first
-                    : near[1] * w0 + near[channels + 1] * w1 + near[2 * channels + 1] * w2 + near[3 * channels + 1] * w3);
+                first = Vector128.Dot(Near(at, 0), weights);
+                other = second == 0 ? first : Vector128.Dot(Near(at, second), weights);
+            }
+            else if (channels == 1)
+            {
+                var near = Vector128.CreateScalarUnsafe(MemoryMarshal.Read<long>(MemoryMarshal.AsBytes(samples.AsSpan(at - 1, 4)))).AsInt16();
+                first = other = Vector128.Dot(Vector128.ConvertToSingle(Vector128.WidenLower(near)), weights);
             }
             else
             {
-                output[i] += l * (Sample(at - 1, 0) * w0 + Sample(at, 0) * w1 + Sample(at + 1, 0) * w2 + Sample(at + 2, 0) * w3);
-                output[i + 1] += r * (Sample(at - 1, second) * w0 + Sample(at, second) * w1 + Sample(at + 1, second) * w2 + Sample(at + 2, second) * w3);
+                var (early, late) = Vector128.Widen(Vector128.Create<short>(samples.AsSpan((at - 1) * 2, 8)));
+                var both = Vector128.ConvertToSingle(early) * Vector128.Shuffle(weights, Vector128.Create(0, 0, 1, 1))
+                    + Vector128.ConvertToSingle(late) * Vector128.Shuffle(weights, Vector128.Create(2, 2, 3, 3));
+                first = both[0] + both[2];
+                other = both[1] + both[3];
             }
+            output[i] += first * l;
+            output[i + 1] += other * r;
             l += leftStep; r += rightStep;
-            position += Step;
         }
     }
+
+    readonly Vector128<float> Near(int at, int channel) =>
+        Vector128.Create(Sample(at - 1, channel), Sample(at, channel), Sample(at + 1, channel), Sample(at + 2, channel));
 
     readonly float Sample(int frame, int channel)
     {
