@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 
-namespace Engine.Platform;
+namespace Engine;
 
 /// <summary>The machine's loudspeaker. It asks for samples on a thread of its own, whatever the game does meanwhile.</summary>
 sealed unsafe class AudioDevice

@@ -18,6 +18,9 @@ public sealed class AudioSource : Component
     public float SpatialBlend;
     public Falloff Falloff;
 
+    /// <summary>Loudness from 0 to 1 over the distance as a share of the largest one, for <see cref="Falloff.Custom"/>.</summary>
+    public AnimationCurve FalloffCurve = AnimationCurve.Linear(0, 1, 1, 0);
+
     /// <summary>Up to here it is at its loudest.</summary>
     public float MinDistance = 1;
 
@@ -165,6 +168,7 @@ public sealed class AudioSource : Component
     float Loudness(float distance, float near)
     {
         float far = Math.Max(near, MaxDistance);
+        if (Falloff == Falloff.Custom) return Math.Clamp(FalloffCurve.At(Math.Min(1, distance / far)), 0, 1);
         distance = Math.Clamp(distance, near, far);
         if (Falloff == Falloff.Natural) return near / distance;
         return far > near ? (far - distance) / (far - near) : 1;

@@ -7,4 +7,6 @@ public enum Falloff
     Natural,
     /// <summary>Evenly down to silence at the largest distance.</summary>
     Linear,
+    /// <summary>As the source's own curve says.</summary>
+    Custom,
 }

@@ -1,5 +1,3 @@
-using Engine.Platform;
-
 namespace Engine;
 
 /// <summary>
@@ -60,13 +58,13 @@ public static class Sound
     }
 
     /// <summary>Opens the loudspeaker. A machine without one gets a line in the log, and a game that works.</summary>
-    internal static void Open()
+    public static void Open()
     {
         device ??= AudioDevice.Open(Mixer);
         if (device is null) Log.Warning("No sound device was found: the game goes on in silence.");
     }
 
-    internal static void Close()
+    public static void Close()
     {
         device?.Close();
         device = null;

@@ -83,17 +83,22 @@ public class AudioSourceTests
     }
 
     [GameTheory]
-    [InlineData(0, 1, 0.5f, 0.5f)]     // near: as loud as it gets
-    [InlineData(0, 4, 0.125f, 0.125f)]
-    [InlineData(-2, 0, 0.25f, 0)]
-    [InlineData(2, 0, 0, 0.25f)]
-    public void ItIsHeardFromItsPlace(float x, float z, float expectedLeft, float expectedRight)
+    [InlineData(Falloff.Natural, 0, 1, 0.5f, 0.5f)]     // near: as loud as it gets
+    [InlineData(Falloff.Natural, 0, 4, 0.125f, 0.125f)]
+    [InlineData(Falloff.Natural, -2, 0, 0.25f, 0)]
+    [InlineData(Falloff.Natural, 2, 0, 0, 0.25f)]
+    [InlineData(Falloff.Linear, 0, 5, 0.3f, 0.3f)]
+    [InlineData(Falloff.Linear, 0, 20, 0, 0)]
+    [InlineData(Falloff.Custom, 0, 5.5f, 0.25f, 0.25f)]
+    public void ItIsHeardFromItsPlace(Falloff falloff, float x, float z, float expectedLeft, float expectedRight)
     {
         Listen();
         var ears = new SceneObject("ears").Add<AudioListener>();
         ears.Transform.Position = new(10, 0, 0);
         var source = Source(Tone.Level(0.5f));
         source.SpatialBlend = 1;
+        source.Falloff = falloff;
+        source.MaxDistance = 11;
         source.Play();
         source.Transform.Position = new(10 + x, 0, z);
         Play.Frames(3);
