@@ -115,6 +115,12 @@ public sealed class AudioSource : Component
         foreach (var shot in shots) shot.Voice.Stop();
     }
 
+    protected override void OnAuthored()
+    {
+        voice.Clip = clip;
+        voice.Loop = loop;
+    }
+
     protected override void OnStarted() => PlayByItself();
     protected override void OnEnabled() { if (HasStarted) PlayByItself(); }
     protected override void OnDisabled() => Stop();
@@ -129,11 +135,8 @@ public sealed class AudioSource : Component
 
     void PlayByItself() { if (PlayOnStart && !voice.IsPlaying) Play(); }
 
-    /// <summary>Loading and copying set the fields behind the voice's back.</summary>
     void Prepare()
     {
-        voice.Clip = clip;
-        voice.Loop = loop;
         (lastDistance, doppler) = (-1, 1);
         Shape();
     }

@@ -39,8 +39,10 @@ public class AudioSourceTests
         Play.Frames();
         Assert.True(source.IsPlaying);
         var copy = source.Object.Copy().Get<AudioSource>()!;
+        copy.Position = 0.5f;
         Play.Frames();
         Assert.True(copy.IsPlaying);
+        Assert.True(copy.Position > 0.5f);
 
         source.Object.Active = false;
         Assert.False(source.IsPlaying);
