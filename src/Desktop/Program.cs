@@ -1,1 +1,24 @@
-return 0;
+// Opens the window and plays. Options for tests and for having a look:
+//   --until-scene       ends with 0 as soon as the first scene has drawn a frame, with 1 after 30 s
+//   --picture FILE      saves the picture as a PNG file after some seconds and ends
+//   --after SECONDS     how long to play before that; 3 unless given
+//   --hidden            plays without showing the window
+Window.Open("Zorbly", hidden: args.Contains("--hidden"));
+int result = 0;
+if (Scenes.Build.Count > 0) Scenes.Load(0);
+if (args.Contains("--until-scene"))
+{
+    Window.Run(static () => Scenes.Active.BuildIndex < 0 && Time.RealNow < 30);
+    if (Scenes.Active.BuildIndex < 0) result = 1;
+}
+else if (Option("--picture") is { } file)
+{
+    float seconds = float.Parse(Option("--after") ?? "3", System.Globalization.CultureInfo.InvariantCulture);
+    Window.Run(() => Time.RealNow < seconds);
+    File.WriteAllBytes(file, Screen.Capture()!.ToPng());
+}
+else Window.Run();
+Window.Close();
+return result;
+
+string? Option(string name) => Array.IndexOf(args, name) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;

@@ -2,7 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Draws each frame: the cameras by their depth, then the canvases on the screen.</summary>
+/// <summary>
+/// Draws each frame: the cameras by their depth, then the canvases on the screen. During the GUI pass that follows,
+/// <see cref="Batch"/> is begun in screen units, over everything else.
+/// </summary>
 public static class Picture
 {
     static readonly List<DrawItem> seen = [];
@@ -10,15 +13,18 @@ public static class Picture
     static readonly List<ICanvasDrawer> onScreen = [];
     static readonly View view = new();
     static bool hasJoined;
+    static int drawnIn = -1;
 
     /// <summary>Draws flat things. Begun for whoever is asked to draw; others begin it themselves.</summary>
     public static QuadBatch Batch { get; } = new();
 
+    /// <summary>Makes the engine draw each frame. Whatever can be seen calls it.</summary>
     internal static void Join()
     {
         if (hasJoined) return;
         hasJoined = true;
         Game.During(FramePhase.Draw, DrawFrame);
+        Game.During(FramePhase.Present, Complete);
     }
 
     /// <summary>Copies a picture through a material, or as it is. No target means the screen.</summary>
@@ -49,8 +55,20 @@ public static class Picture
     internal static Matrix4x4 Flat(float width, float height) => new(2 / width, 0, 0, 0, 0, 2 / height, 0, 0, 0, 0, 0, 0, -1, -1, 0, 1);
     static Matrix4x4 UnitSquare => Flat(1, 1);
 
+    /// <summary>What the last frame drew on the screen.</summary>
+    internal static Texture2D? Read()
+    {
+        if (!Gpu.IsReady) return null;
+        // What was shown may be gone from where it was drawn, so before drawing it is made anew.
+        if (drawnIn != Time.Frame) DrawFrame();
+        Complete();
+        Gpu.SetTarget(null);
+        return Window.Read();
+    }
+
     static void DrawFrame()
     {
+        drawnIn = Time.Frame;
         if (Gpu.IsReady) Gpu.BeginFrame();
         cameras.Clear();
         foreach (var camera in Camera.Looking) cameras.Add(camera);
@@ -65,6 +83,12 @@ public static class Picture
         TellSeen();
     }
 
+    static void Complete()
+    {
+        Batch.Flush();
+        Gpu.IgnoresDepth = false;
+    }
+
     internal static void Draw(Camera camera)
     {
         view.Camera = camera;
@@ -77,6 +101,7 @@ public static class Picture
         Gpu.SetView(camera.View);
         Gpu.Eye = camera.Transform.Position;
         if (camera.Clear != CameraClear.Nothing) Gpu.Clear(camera.Clear == CameraClear.Color ? camera.Background : null);
+        Batch.Begin(view.ToClip);
         foreach (ref readonly var item in CollectionsMarshal.AsSpan(seen)) Draw(item.What, camera);
         Batch.Flush();
     }
@@ -142,8 +167,7 @@ public static class Picture
             try { canvas.Draw(Batch, null); }
             catch (Exception error) { Log.Exception(error); }
         }
-        Batch.Flush();
-        Gpu.IgnoresDepth = false;
+        Batch.Begin(Flat(Screen.Width, Screen.Height));
 
         static bool IsAbove(ICanvasDrawer a, ICanvasDrawer b) =>
             a.SortingLayer != b.SortingLayer ? a.SortingLayer > b.SortingLayer : a.SortingOrder > b.SortingOrder;

@@ -6,6 +6,8 @@ namespace Engine;
 /// </summary>
 public static class Screen
 {
+    static int windowWidth = 1920, windowHeight = 1080;
+
     /// <summary>The picture's shapes, width by height. In any other window it is framed.</summary>
     public const float Narrowest = 1.1f, Widest = 2.4f;
 
@@ -24,7 +26,8 @@ public static class Screen
         (share.X * windowWidth - PixelArea.X) / PixelArea.Width * Width,
         ((1 - share.Y) * windowHeight - PixelArea.Y) / PixelArea.Height * Height);
 
-    static int windowWidth = 1920, windowHeight = 1080;
+    /// <summary>The picture of this frame, or at its begin that of the last. None without a window.</summary>
+    public static Texture2D? Capture() => Picture.Read();
 
     /// <summary>The window has this many real pixels. Tests call it to play on other shapes.</summary>
     public static void Resize(int width, int height)

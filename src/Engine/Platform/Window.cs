@@ -1,31 +1,62 @@
+using System.Diagnostics;
+using System.Diagnostics.CodeAnalysis;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>The window in which the game is played. Everything else works the same without one.</summary>
+/// <summary>The window in which the game is played. Everything but drawing works the same without one.</summary>
 public static unsafe class Window
 {
+    const double frameLength = 1 / 60.0;
+
     public static bool IsOpen => Gpu.IsReady;
 
-    /// <summary>The player wants to close it.</summary>
-    public static bool IsClosing => Raylib.WindowShouldClose();
+    public static string Title { set { if (IsOpen) Raylib.SetWindowTitle(value); } }
 
-    /// <summary>Opens the window. When this machine can't show one, the reason comes back in words for its user.</summary>
-    public static string? Open(string title, int width = 1280, int height = 720, bool hidden = false)
+    /// <summary>Opens the window. On a machine that can't show one, the program ends with a line that says why.</summary>
+    public static void Open(string title, int width = 1280, int height = 720, bool hidden = false)
     {
-        // Raylib crashes without a display, so it must not even be asked.
         if (OperatingSystem.IsLinux() && IsUnset("DISPLAY") && IsUnset("WAYLAND_DISPLAY"))
-            return "There is no display: neither DISPLAY nor WAYLAND_DISPLAY is set.";
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | (hidden ? ConfigFlags.HiddenWindow : 0));
+            Fail("There is no display: neither DISPLAY nor WAYLAND_DISPLAY is set.");
+        Raylib.SetTraceLogCallback(&WhileOpening);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | (hidden ? ConfigFlags.HiddenWindow : ConfigFlags.VSyncHint));
         Raylib.InitWindow(width, height, title);
-        if (!Raylib.IsWindowReady()) return "The window can't be opened: this needs a graphics driver with OpenGL 3.3 or newer.";
-        Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.SetTraceLogCallback(null);
+        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
+        Raylib.SetExitKey(KeyboardKey.Null); // Escape is the back key
         Raylib.SetWindowMinSize(440, 400);
         Gpu.IsReady = true;
-        Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        return null;
+        FollowSize();
+    }
+
+    /// <summary>A key went down since the last frame.</summary>
+    internal static bool WasPressed(KeyboardKey key) => IsOpen && Raylib.IsKeyPressed(key);
+
+    /// <summary>Plays until the player closes the window, the game quits, or <paramref name="goesOn"/> says no after a frame.</summary>
+    public static void Run(Func<bool>? goesOn = null)
+    {
+        long start = Stopwatch.GetTimestamp();
+        do
+        {
+            long before = start;
+            start = Stopwatch.GetTimestamp();
+            Game.Pause(Raylib.IsWindowMinimized());
+            if (!Game.IsPaused)
+            {
+                Game.Step((float)Stopwatch.GetElapsedTime(before, start).TotalSeconds);
+                // Only now, so that routines at the end of the frame can still read the picture.
+                Raylib.SwapScreenBuffer();
+            }
+            double rest = frameLength - Stopwatch.GetElapsedTime(start).TotalSeconds;
+            if (rest > 0) Raylib.WaitTime(rest);
+            Raylib.PollInputEvents();
+            FollowSize();
+            if (Raylib.WindowShouldClose()) Game.Quit();
+        }
+        while (!Game.IsQuitting && goesOn?.Invoke() != false);
+        Prefs.Save();
     }
 
     public static void Close()
@@ -35,23 +66,12 @@ public static unsafe class Window
         Raylib.CloseWindow();
     }
 
-    /// <summary>Shows the drawn picture, waits for the time of the next one and takes in what the player did.</summary>
-    internal static void Show()
-    {
-        Raylib.SwapScreenBuffer();
-        Raylib.PollInputEvents();
-        Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-    }
-
-    internal static bool IsMinimized => Raylib.IsWindowMinimized();
-
-    /// <summary>The finished picture, from the bottom row up, as long as it isn't shown yet.</summary>
+    /// <summary>Reads the part of the window that the picture fills, as it was last drawn.</summary>
     internal static Texture2D Read()
     {
         var (left, bottom, width, height) = Screen.PixelArea;
         int rowWidth = Raylib.GetRenderWidth(), rows = Raylib.GetRenderHeight();
-        // It comes with the top row first.
-        byte* read = Rlgl.ReadScreenPixels(rowWidth, rows);
+        byte* read = Rlgl.ReadScreenPixels(rowWidth, rows); // with the top row first
         var all = MemoryMarshal.Cast<byte, Pixel>(new ReadOnlySpan<byte>(read, rowWidth * rows * 4));
         var pixels = new Pixel[width * height];
         for (int y = 0; y < height; y++)
@@ -60,5 +80,27 @@ public static unsafe class Window
         return new(width, height, pixels);
     }
 
+    /// <summary>
+    /// Where Raylib finds no display or no graphics driver, it says so and then crashes. So the program ends while it speaks.
+    /// </summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void WhileOpening(int level, sbyte* format, sbyte* values)
+    {
+        if (level < (int)TraceLogLevel.Warning) return;
+        string message = Logging.GetLogMessage((nint)format, (nint)values);
+        // The numbers with which GLFW tells that it has no display, no OpenGL, an old one, or no fitting format.
+        if (message.Contains("65550", StringComparison.Ordinal)) Fail("The display can't be reached: is DISPLAY right?");
+        if (message.Contains("65542", StringComparison.Ordinal) || message.Contains("65543", StringComparison.Ordinal) || message.Contains("65545", StringComparison.Ordinal))
+            Fail("There is no OpenGL 3.3 on this display: it needs a newer graphics driver.");
+    }
+
+    [DoesNotReturn]
+    static void Fail(string reason)
+    {
+        Console.Error.WriteLine(reason);
+        Environment.Exit(1);
+    }
+
+    static void FollowSize() => Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
     static bool IsUnset(string variable) => string.IsNullOrEmpty(Environment.GetEnvironmentVariable(variable));
 }
