@@ -1,0 +1,9 @@
+namespace Engine;
+
+/// <summary>Finds what lies under a pointer among one kind of things: canvases, colliders. Add it to <see cref="Pointers.Raycasters"/>.</summary>
+public interface IPointerRaycaster
+{
+    /// <summary>The first thing that covers all others of its kind, or a hit without an object.</summary>
+    /// <param name="point">In screen units from the bottom left.</param>
+    PointerHit Cast(Vector2 point);
+}

@@ -1,0 +1,37 @@
+namespace Engine;
+
+/// <summary>The one element that keys go to.</summary>
+public static class Selection
+{
+    static readonly UiEvent data = new();
+    static readonly AxisEvent step = new();
+    static bool hasJoined;
+
+    public static SceneObject? Current { get => field == null ? null : field; private set; }
+
+    public static void Select(SceneObject? thing)
+    {
+        if (!hasJoined) Game.During(FramePhase.Input, Update);
+        hasJoined = true;
+        var before = Current;
+        if (ReferenceEquals(before, thing)) return;
+        Current = thing;
+        if (before is not null) UiEvents.Call<IDeselect>(before, data, static (handler, data) => handler.OnDeselect(data));
+        if (thing is not null) UiEvents.Call<ISelect>(thing, data, static (handler, data) => handler.OnSelect(data));
+    }
+
+    /// <summary>A direction key was pressed.</summary>
+    public static void Move(Vector2 direction)
+    {
+        step.Direction = direction;
+        UiEvents.Climb<IMove>(Current, step, static (handler, data) => handler.OnMove((AxisEvent)data));
+    }
+
+    public static void Submit() => UiEvents.Climb<ISubmit>(Current, data, static (handler, data) => handler.OnSubmit(data));
+    public static void Cancel() => UiEvents.Climb<ICancel>(Current, data, static (handler, data) => handler.OnCancel(data));
+
+    static void Update()
+    {
+        if (Current is { } selected) UiEvents.Call<IUpdateSelected>(selected, data, static (handler, data) => handler.OnUpdateSelected(data));
+    }
+}
