@@ -119,6 +119,9 @@ public class RectTransform : Transform
         Change();
     }
 
+    /// <summary>Gives an object with a plain transform a rectangle in its place.</summary>
+    internal static RectTransform Ensure(SceneObject thing) => thing.Transform as RectTransform ?? thing.Add<RectTransform>();
+
     Vector2 ParentSize => Parent is RectTransform parent ? parent.Size : Vector2.Zero;
 
     /// <summary>The point between its anchors, in its parent's space.</summary>
@@ -147,8 +150,8 @@ public class RectTransform : Transform
 
     protected override void OnAuthored() => Change();
     private protected override void OnParentSet() => Change();
-    private protected override void OnChildrenChanged() => Layouts.IsStale = true;
-    internal override void OnActivity() => Layouts.IsStale = true;
+    private protected override void OnChildrenChanged() => Canvas.MarkContent();
+    internal override void OnActivity() => Canvas.MarkContent();
 
     void Change()
     {

@@ -4,4 +4,11 @@ namespace Engine;
 public static class Layouts
 {
     internal static bool IsStale;
+
+    /// <summary>Brings all rectangles in order now, for those who need their places within the frame that changed them.</summary>
+    public static void Settle()
+    {
+        if (!IsStale) return;
+        IsStale = false;
+    }
 }

@@ -1,0 +1,232 @@
+namespace Engine;
+
+/// <summary>
+/// Shows the user interface below it: over the whole picture, before a camera, or as a thing of the world. On the screen
+/// and before a camera it always fills the view, in screen units or those of its <see cref="CanvasScaler"/>.
+/// </summary>
+[ExecutionOrder(30000)] // follows the camera after everybody has moved
+public sealed class Canvas : Component, ICanvasDrawer
+{
+    static readonly List<Canvas> running = [];
+    static int contentVersion;
+
+    readonly List<CanvasItem> items = [];
+    int itemsVersion = -1;
+    (float Width, float Scale, Vector3 Position, Quaternion Rotation) fitted;
+    float unit = 1; // world units of a screen unit, where it stands
+
+    public CanvasPlace Place;
+
+    /// <summary>What it stands before, and how far away; the main camera's unless given.</summary>
+    public Camera? Camera;
+    public float Distance = 10;
+    public int SortingLayer, SortingOrder;
+
+    /// <summary>For a canvas inside another one: it has an order of its own instead of its place among the others.</summary>
+    public bool OverridesSorting;
+    public bool TakesPointers = true;
+
+    /// <summary>The outermost canvas around this one.</summary>
+    public Canvas Root
+    {
+        get
+        {
+            var root = this;
+            for (var level = Transform.Parent; level is not null; level = level.Parent)
+                if (level.Object.Get<Canvas>() is { Enabled: true } outer) root = outer;
+            return root;
+        }
+    }
+
+    /// <summary>The camera through which it is seen; none for one on the screen.</summary>
+    public Camera? Viewer => Root is var root && root.Place == CanvasPlace.Screen ? null : root.Camera != null ? root.Camera : Camera.Main;
+
+    /// <summary>Screen units of one of its own.</summary>
+    public float Scale => Root is { Place: not CanvasPlace.World } root ? root.fitted.Scale / root.unit : 1;
+
+    /// <summary>Elements came, went or changed their order.</summary>
+    internal static void MarkContent()
+    {
+        contentVersion++;
+        Layouts.IsStale = true;
+    }
+
+    // ---- its place ----
+
+    /// <summary>Brings every canvas and all layouts in order, for those who read places or draw.</summary>
+    internal static void SettleAll()
+    {
+        foreach (var canvas in running) canvas.Fit();
+        Layouts.Settle();
+    }
+
+    void Fit()
+    {
+        if (!ReferenceEquals(Root, this) || Place == CanvasPlace.World) return;
+        float scale = Object.Get<CanvasScaler>() is { Enabled: true } scaler ? scaler.Scale : 1;
+        var (position, rotation) = (new Vector3(Screen.Width / 2, Screen.Height / 2, 0), Quaternion.Identity);
+        unit = 1;
+        if (Viewer is { } camera)
+        {
+            rotation = camera.Transform.Rotation;
+            position = camera.Transform.Position + camera.Transform.Forward * Distance;
+            float height = camera.IsOrthographic ? camera.OrthographicSize * 2 : 2 * Distance * MathF.Tan(camera.FieldOfView * MathF.PI / 360);
+            unit = height / Screen.Height;
+        }
+        var now = (Screen.Width, scale * unit, position, rotation);
+        if (fitted == now) return;
+        fitted = now;
+        var box = (RectTransform)Transform;
+        box.Pivot = new(0.5f);
+        box.LocalScale = new Vector3(scale * unit) / (Transform.Parent?.Scale ?? Vector3.One);
+        box.Size = new Vector2(Screen.Width, Screen.Height) / scale;
+        box.Position = position;
+        box.Rotation = rotation;
+    }
+
+    // ---- drawing ----
+
+    CanvasPlace ICanvasDrawer.Place => Root.Place == CanvasPlace.Camera && Viewer == null ? CanvasPlace.Screen : Root.Place;
+    Camera? ICanvasDrawer.Camera => Viewer;
+    int ICanvasDrawer.Layer => Object.Layer;
+    int ICanvasDrawer.SortingLayer => SortingLayer;
+    int ICanvasDrawer.SortingOrder => SortingOrder;
+
+    Bounds ICanvasDrawer.Bounds
+    {
+        get
+        {
+            var rect = ((RectTransform)Transform).Rect;
+            return new Bounds(new(rect.Min, 0), new(rect.Max, 0)).Through(Transform.World);
+        }
+    }
+
+    void ICanvasDrawer.Draw(QuadBatch batch, Camera? camera)
+    {
+        SettleAll();
+        GlyphAtlas.Tidy();
+        CollectItems();
+        var root = Root;
+        var sight = root.Place == CanvasPlace.World ? new(float.PositiveInfinity, 1)
+            : new Sight(Screen.PixelArea.Height / Screen.Height * root.fitted.Scale / root.unit, root.fitted.Scale);
+        RectMask? clip = null;
+        CanvasGroup? group = null;
+        var free = new Rect();
+        var tint = Color.White;
+        foreach (var item in items)
+        {
+            if (!ReferenceEquals(item.Group, group))
+            {
+                group = item.Group;
+                tint = Color.White.WithAlpha(group?.TotalAlpha ?? 1);
+            }
+            if (tint.a <= 0 || item.Graphic.Prepare(tint, sight) is not { } mesh) continue;
+            if (!ReferenceEquals(item.Clip, clip))
+            {
+                clip = item.Clip;
+                if (clip is not null) free = clip.AreaFor(camera);
+            }
+            // A change of clip costs a call of the graphics card: only what is really cut gets one.
+            bool isCut = clip is not null && (camera is not null || !Holds(free, mesh.Area));
+            if (isCut && camera is null && !free.Overlaps(mesh.Area)) continue;
+            batch.Clip = isCut ? free : null;
+            batch.Material = item.Graphic.Material ?? item.Mask?.Cutter;
+            mesh.Draw(batch);
+        }
+    }
+
+    static bool Holds(in Rect outer, in Rect inner) =>
+        inner.X >= outer.X && inner.Y >= outer.Y && inner.X + inner.Width <= outer.X + outer.Width && inner.Y + inner.Height <= outer.Y + outer.Height;
+
+    void CollectItems()
+    {
+        if (itemsVersion == contentVersion) return;
+        itemsVersion = contentVersion;
+        items.Clear();
+        if (ReferenceEquals(Root, this) || OverridesSorting)
+            Collect(Transform, CanvasGroup.Above(Transform.Parent), RectMask.Above(Transform.Parent), Mask.Above(Transform.Parent));
+    }
+
+    void Collect(Transform from, CanvasGroup? group, RectMask? clip, Mask? mask)
+    {
+        var thing = from.Object;
+        if (!thing.ActiveInScene) return;
+        if (thing.Get<Canvas>() is { Enabled: true, OverridesSorting: true } inner && !ReferenceEquals(inner, this) ) return;
+        Graphic? own = null;
+        Mask? ownMask = null;
+        for (int i = 0; i < thing.Components.Count; i++)
+        {
+            var component = thing.Components[i];
+            if (!component.IsActiveAndEnabled) continue;
+            switch (component)
+            {
+                case CanvasGroup found: group = found; break;
+                case RectMask found: clip = found; break;
+                case Mask found: ownMask = found; break;
+                case Graphic found: own = found; break;
+            }
+        }
+        if (own is not null && ownMask is not { ShowsImage: false }) items.Add(new(own, group, clip, mask));
+        for (int i = 0; i < from.Children.Count; i++) Collect(from.Children[i], group, clip, ownMask ?? mask);
+    }
+
+    // ---- under the pointer ----
+
+    PointerHit Hit(Vector2 point)
+    {
+        if (!TakesPointers) return default;
+        CollectItems();
+        var viewer = Viewer;
+        var (origin, direction) = viewer is null ? (new(point, -1e5f), Vector3.UnitZ) : viewer.ScreenRay(point);
+        var ray = new PointerRay(origin, direction);
+        for (int i = items.Count - 1; i >= 0; i--)
+        {
+            var (graphic, group, clip, _) = items[i];
+            if (!graphic.TakesPointers || !ray.Meets(graphic.Box, out var place, out float distance)) continue;
+            if (group is { LetsPointersIn: false } || clip is not null && !clip.Lets(ray)) continue;
+            return new(graphic.Object, place)
+            {
+                Camera = viewer, Distance = viewer is null ? 0 : distance, SortingLayer = SortingLayer, SortingOrder = SortingOrder,
+            };
+        }
+        return default;
+    }
+
+    sealed class Raycaster : IPointerRaycaster
+    {
+        public PointerHit Cast(Vector2 point)
+        {
+            SettleAll();
+            var nearest = default(PointerHit);
+            // From the last one back, as equals are drawn one over the other.
+            for (int i = running.Count - 1; i >= 0; i--)
+                if (running[i].Hit(point) is { Object: not null } hit && hit.IsBefore(nearest)) nearest = hit;
+            return nearest;
+        }
+    }
+
+    // ---- its life ----
+
+    protected override void OnCreated() => RectTransform.Ensure(Object);
+
+    protected override void OnEnabled()
+    {
+        if (running.Count == 0 && !Pointers.Raycasters.Exists(static one => one is Raycaster)) Pointers.Raycasters.Add(new Raycaster());
+        running.Add(this);
+        Canvases.Add(this);
+        MarkContent();
+        Fit();
+    }
+
+    protected override void OnDisabled()
+    {
+        running.Remove(this);
+        Canvases.Remove(this);
+        MarkContent();
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (ReferenceEquals(running[0], this)) SettleAll();
+    }
+}

@@ -1,0 +1,69 @@
+namespace Engine;
+
+/// <summary>Something that a canvas shows in the rectangle of its object.</summary>
+public abstract class Graphic : Component
+{
+    readonly FlatMesh mesh = new();
+    [Authored] Color color = Color.White;
+    [Authored] Material? material;
+    bool isStale = true;
+    Vector2 builtSize;
+
+    /// <summary>Whether it holds pointers up. What is mere decoration lets them through.</summary>
+    public bool TakesPointers = true;
+
+    public Color Color { get => color; set => Change(ref color, value); }
+
+    /// <summary>Its opacity alone.</summary>
+    public float Alpha { get => color.a; set => Color = color.WithAlpha(value); }
+
+    /// <summary>None for the usual look.</summary>
+    public Material? Material { get => material; set => material = value; }
+
+    /// <summary>The place it fills.</summary>
+    public RectTransform Box => (RectTransform)Transform;
+
+    /// <summary>What its widget does to its colour, beside the colour itself.</summary>
+    internal Color Tint = Color.White;
+
+    /// <summary>Makes its quads anew before it is drawn next.</summary>
+    protected void Redraw() => isStale = true;
+
+    protected void Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        Redraw();
+    }
+
+    /// <summary>Fills the mesh in the space of its object.</summary>
+    /// <param name="mesh">Comes empty.</param>
+    private protected abstract void Build(FlatMesh mesh, in Sight sight);
+
+    /// <summary>Whether what it built is out of date for reasons that it wasn't told.</summary>
+    private protected virtual bool IsOutdated(in Sight sight) => false;
+
+    protected override void OnCreated() => RectTransform.Ensure(Object);
+    protected override void OnAuthored() => Redraw();
+
+    protected override void OnEnabled() => Canvas.MarkContent();
+    protected override void OnDisabled() => Canvas.MarkContent();
+    protected override void OnParentChanged() => Canvas.MarkContent();
+
+    /// <summary>Its quads in the world, up to date; none when nothing of it can be seen.</summary>
+    internal FlatMesh? Prepare(Color tint, in Sight sight)
+    {
+        var size = Box.Size;
+        if (isStale || size != builtSize || IsOutdated(sight))
+        {
+            // Before building: one that fails once would fail in each frame.
+            (isStale, builtSize) = (false, size);
+            mesh.Clear();
+            try { Build(mesh, sight); }
+            catch (Exception error) { Log.Exception(error); }
+        }
+        if (mesh.IsEmpty) return null;
+        mesh.Place(Transform, tint * Tint);
+        return mesh;
+    }
+}
