@@ -5,6 +5,7 @@ using Raylib_cs;
 //   --scene NAME        begins with this one
 //   --picture FILE      takes its picture without showing a window, and ends
 //   --pictures FOLDER   takes the pictures of all scenes
+//   --size 900x800      the window in pixels
 var scenes = GalleryScene.All;
 int shown = Option("--scene") is { } name ? Array.FindIndex(scenes, scene => scene.Name == name) : 0;
 string? file = Option("--picture"), folder = Option("--pictures");
@@ -13,7 +14,8 @@ if (shown < 0)
     Console.Error.WriteLine($"There are these scenes: {string.Join(", ", scenes.Select(static scene => scene.Name))}");
     return 1;
 }
-Window.Open("Gallery", hidden: file is not null || folder is not null);
+int[] size = [.. (Option("--size") ?? "1280x720").Split('x').Select(int.Parse)];
+Window.Open("Gallery", size[0], size[1], hidden: file is not null || folder is not null);
 if (folder is not null)
     foreach (var scene in scenes) Take(scene, Path.Combine(folder, scene.Name + ".png"));
 else if (file is not null) Take(scenes[shown], file);
