@@ -29,6 +29,15 @@ public static class SceneReader
         return [.. roots];
     }
 
+    /// <summary>Reads one asset that was written by its authored fields.</summary>
+    public static T ReadRecord<T>(ReadOnlyMemory<byte> file) where T : Asset, new()
+    {
+        using var document = JsonDocument.Parse(file);
+        var asset = new T();
+        ReadFields(asset, document.RootElement, []);
+        return asset;
+    }
+
     static SceneObject ReadObject(JsonElement entry, List<EngineObject?> all, List<(Component, JsonElement)> entries)
     {
         var components = entry.GetProperty("components");

@@ -18,13 +18,26 @@ public static class SceneWriter
             numbers[thing] = numbers.Count;
             foreach (var component in thing.Components) numbers[component] = numbers.Count;
         }
-        using var stream = new MemoryStream();
-        using (var json = new Utf8JsonWriter(stream, new() { Indented = true, NewLine = "\n", Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping }))
+        return Write(json =>
         {
             json.WriteStartArray();
             foreach (var thing in objects) WriteObject(json, thing, numbers);
             json.WriteEndArray();
-        }
+        });
+    }
+
+    /// <summary>Writes the authored fields of one asset, as <see cref="SceneReader.ReadRecord{T}"/> reads them.</summary>
+    public static byte[] WriteRecord(Asset asset) => Write(json =>
+    {
+        json.WriteStartObject();
+        WriteFields(json, asset, [], asset.Name);
+        json.WriteEndObject();
+    });
+
+    static byte[] Write(Action<Utf8JsonWriter> write)
+    {
+        using var stream = new MemoryStream();
+        using (var json = new Utf8JsonWriter(stream, new() { Indented = true, NewLine = "\n", Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping })) write(json);
         return stream.ToArray();
     }
 

@@ -15,6 +15,8 @@ public static class AssetReaders
         (".shader", typeof(Shader), static bytes => ShaderReader.Read("", System.Text.Encoding.UTF8.GetString(bytes))),
         (".ogg", typeof(AudioClip), static bytes => AudioClip.Read(bytes)),
         (".wav", typeof(AudioClip), static bytes => AudioClip.Read(bytes)),
+        (".clip", typeof(AnimationClip), ClipFile.Read),
+        (".controller", typeof(RuntimeAnimatorController), RuntimeAnimatorController.Read),
         (".txt", typeof(TextAsset), static bytes => new TextAsset(bytes)),
         (".xml", typeof(TextAsset), static bytes => new TextAsset(bytes)),
         (".json", typeof(TextAsset), static bytes => new TextAsset(bytes)),

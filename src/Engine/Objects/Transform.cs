@@ -229,6 +229,15 @@ public class Transform : Component, ITweenTarget<Transform>
         Object.WakeTree();
     }
 
+    /// <summary>Sets what is given at once, for those who move many joints in each frame.</summary>
+    internal void SetLocal(Vector3? position, Quaternion? rotation, Vector3? scale)
+    {
+        if (position is { } place) { localPosition = place; OnMoved(); }
+        if (rotation is { } turn) localRotation = turn;
+        if (scale is { } size) localScale = size;
+        Touch();
+    }
+
     internal void LeaveParent()
     {
         if (Parent is not { } parent) return;

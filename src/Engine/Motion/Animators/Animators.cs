@@ -1,0 +1,75 @@
+namespace Engine;
+
+/// <summary>Steps all running animators, and lends them the room that they need for a moment only.</summary>
+static class Animators
+{
+    static readonly List<Animator?> running = [];
+    static readonly List<(ClipEvent Event, AnimationClip Clip, double Moment)> due = [];
+    static Vector4[] pose = [], below = [], other = [];
+    static bool hasGone;
+
+    static Animators() => Game.During(FramePhase.Animation, Run);
+
+    public static void Add(Animator animator) => running.Add(animator);
+
+    public static void Remove(Animator animator)
+    {
+        // Marked, since it may happen in the middle of the pass.
+        int place = running.IndexOf(animator);
+        if (place >= 0) running[place] = null;
+        hasGone = true;
+    }
+
+    /// <summary>Forgets calls of somebody who ended before he could make them.</summary>
+    public static void Clear() => due.Clear();
+
+    public static void Pose(ClipBinding binding, LayerPlayer[] layers)
+    {
+        int count = binding.SlotCount;
+        if (pose.Length < count) (pose, below, other) = (new Vector4[count], new Vector4[count], new Vector4[count]);
+        var result = pose.AsSpan(0, count);
+        binding.Rest(result);
+        foreach (var layer in layers) layer.Pose(binding, result, below.AsSpan(0, count), other.AsSpan(0, count));
+        binding.Write(result);
+    }
+
+    /// <summary>Remembers which events lie between two moments, counted in rounds of the clip.</summary>
+    public static void CollectEvents(AnimationClip clip, double from, double to)
+    {
+        foreach (var call in clip.Events)
+        {
+            bool isAtEnd = call.Time >= clip.Length;
+            double place = isAtEnd ? 1 : call.Time / clip.Length;
+            // One at the start fires when it is left behind, one at the end when that is reached.
+            double round = Math.Max(0, isAtEnd ? Math.Floor(from) : Math.Ceiling(from - place));
+            for (; isAtEnd ? round + 1 <= to : round + place < to; round++)
+            {
+                if (round > 0 && !clip.IsLooping) break;
+                due.Add((call, clip, round + place));
+            }
+        }
+    }
+
+    public static void CallEvents(SceneObject thing)
+    {
+        if (due.Count == 0) return;
+        if (due.Count > 1) due.Sort(static (a, b) => a.Moment.CompareTo(b.Moment));
+        var calls = due.ToArray();
+        due.Clear();
+        // One call may take others from the clip, or end the object.
+        foreach (var (call, clip, _) in calls)
+            if (!thing.IsDestroyed && clip.Events.Contains(call)) call.Call(thing);
+    }
+
+    static void Run()
+    {
+        if (hasGone) running.RemoveAll(static animator => animator is null);
+        hasGone = false;
+        for (int i = 0, count = running.Count; i < count; i++)
+        {
+            if (running[i] is not { } animator) continue;
+            try { animator.Step(animator.IsInRealTime ? Time.RealDelta : Time.Delta); }
+            catch (Exception error) { Log.Exception(error); }
+        }
+    }
+}
