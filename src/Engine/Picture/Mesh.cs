@@ -25,6 +25,9 @@ public sealed class Mesh : Asset
     /// <summary>Three vertices for each triangle.</summary>
     public int[] Triangles { get; set { field = value; Version++; } } = [];
 
+    /// <summary>Where in <see cref="Triangles"/> the part of each material begins. None: all materials cover the whole mesh.</summary>
+    public int[] Parts { get; set { field = value; Version++; } } = [];
+
     /// <summary>Four bones for each vertex, as places in <see cref="BoneNames"/>; empty for a stiff mesh.</summary>
     public byte[] BoneIndices { get; set { field = value; Version++; } } = [];
 

@@ -11,9 +11,11 @@ public static class Picture
     static readonly List<DrawItem> seen = [];
     static readonly List<Camera> cameras = [];
     static readonly List<ICanvasDrawer> onScreen = [];
+    static readonly List<Component> effects = [];
     static readonly View view = new();
     static bool hasJoined;
     static int drawnIn = -1;
+    static Camera? finishing; // whose finished picture is being changed
 
     /// <summary>Draws flat things. Begun for whoever is asked to draw; others begin it themselves.</summary>
     public static QuadBatch Batch { get; } = new();
@@ -34,6 +36,7 @@ public static class Picture
         if (!Gpu.IsReady) return;
         Batch.Flush();
         Gpu.SetTarget(to);
+        if (finishing != null && ReferenceEquals(to, finishing.Target)) Gpu.SetView(finishing.View);
         CopyHere(from, material, pass);
     }
 
@@ -97,13 +100,46 @@ public static class Picture
         Collect(camera);
         if (!Gpu.IsReady) return;
         Batch.Flush();
-        Gpu.SetTarget(camera.Target);
-        Gpu.SetView(camera.View);
+        effects.Clear();
+        foreach (var component in camera.Object.Components)
+            if (component.IsRunning && component.Overrides(Callback.Image)) effects.Add(component);
+        if (effects.Count == 0)
+        {
+            Gpu.SetTarget(camera.Target);
+            Gpu.SetView(camera.View);
+            DrawSeen(camera);
+        }
+        else DrawWithEffects(camera);
+    }
+
+    static void DrawSeen(Camera camera)
+    {
         Gpu.Eye = camera.Transform.Position;
         if (camera.Clear != CameraClear.Nothing) Gpu.Clear(camera.Clear == CameraClear.Color ? camera.Background : null);
         Batch.Begin(view.ToClip);
         foreach (ref readonly var item in CollectionsMarshal.AsSpan(seen)) Draw(item.What, camera);
         Batch.Flush();
+    }
+
+    /// <summary>Draws aside, then hands the picture from one effect to the next; the last one puts it where it belongs.</summary>
+    static void DrawWithEffects(Camera camera)
+    {
+        var (width, height) = camera.PixelSize;
+        var from = RenderTexture.Borrow(width, height);
+        Gpu.SetTarget(from);
+        DrawSeen(camera);
+        var all = effects.ToArray(); // an effect may draw with another camera
+        for (int i = 0; i < all.Length; i++)
+        {
+            bool isLast = i == all.Length - 1;
+            var to = isLast ? camera.Target : RenderTexture.Borrow(width, height);
+            finishing = isLast ? camera : null;
+            try { all[i].CallImage(from, to); }
+            catch (Exception error) { Log.Exception(error); }
+            finishing = null;
+            from.Return();
+            if (!isLast) from = to!;
+        }
     }
 
     static void Draw(object what, Camera camera)

@@ -9,33 +9,29 @@ namespace Engine;
 /// </summary>
 sealed unsafe class GpuMesh : IDisposable
 {
-    readonly GpuMesh? rest;
+    readonly int[] parts;
+    readonly int count;
+    readonly int[]? order; // of the vertices, where there are too many for 16-bit indices
     uint array, shape, paint, indices;
-    int count;
-    bool isIndexed;
 
     public GpuMesh(Mesh mesh)
     {
         Version = mesh.Version;
-        isIndexed = mesh.Positions.Length <= ushort.MaxValue;
+        parts = mesh.Parts;
         count = mesh.Triangles.Length;
-        var corners = Corners(mesh);
-        var painted = new Paint[corners];
-        var shaped = new MeshPoint[corners];
-        for (int i = 0; i < corners; i++)
+        order = mesh.Positions.Length > ushort.MaxValue ? mesh.Triangles : null;
+        var shaped = new MeshPoint[mesh.Positions.Length];
+        var painted = new Paint[mesh.Positions.Length];
+        for (int i = 0; i < shaped.Length; i++)
         {
-            int vertex = isIndexed ? i : mesh.Triangles[i];
-            shaped[i] = new() { Position = mesh.Positions[vertex], Normal = vertex < mesh.Normals.Length ? mesh.Normals[vertex] : Vector3.UnitY };
-            painted[i] = new()
-            {
-                Uv = vertex < mesh.Uvs.Length ? mesh.Uvs[vertex] : default,
-                Color = vertex < mesh.Colors.Length ? (Color)mesh.Colors[vertex] : Color.White,
-            };
+            shaped[i] = new() { Position = mesh.Positions[i], Normal = i < mesh.Normals.Length ? mesh.Normals[i] : Vector3.UnitY };
+            painted[i] = new() { Uv = i < mesh.Uvs.Length ? mesh.Uvs[i] : default, Color = i < mesh.Colors.Length ? (Color)mesh.Colors[i] : Color.White };
         }
         Begin(shaped, isMoving: false);
-        fixed (Paint* start = painted) paint = Rlgl.LoadVertexBuffer(start, corners * sizeof(Paint), false);
+        var corners = InOrder<Paint>(painted);
+        fixed (Paint* start = corners) paint = Rlgl.LoadVertexBuffer(start, corners.Length * sizeof(Paint), false);
         SetPaint();
-        if (isIndexed)
+        if (order is null)
         {
             var small = Array.ConvertAll(mesh.Triangles, static vertex => (ushort)vertex);
             fixed (ushort* start = small) indices = Rlgl.LoadVertexBufferElement(start, small.Length * 2, false);
@@ -46,13 +42,13 @@ sealed unsafe class GpuMesh : IDisposable
     /// <summary>A copy of a mesh whose points move.</summary>
     public GpuMesh(GpuMesh rest, ReadOnlySpan<MeshPoint> points)
     {
-        this.rest = rest;
-        Version = rest.Version;
-        (count, isIndexed) = (rest.count, rest.isIndexed);
+        Rest = rest;
+        (Version, parts) = (rest.Version, rest.parts);
+        (count, order) = (rest.count, rest.order);
         Begin(points, isMoving: true);
         Rlgl.EnableVertexBuffer(rest.paint);
         SetPaint();
-        if (isIndexed) Rlgl.EnableVertexBufferElement(rest.indices);
+        if (order is null) Rlgl.EnableVertexBufferElement(rest.indices);
         Rlgl.DisableVertexArray();
     }
 
@@ -61,19 +57,24 @@ sealed unsafe class GpuMesh : IDisposable
     /// <summary>The version of the mesh it was made of.</summary>
     public int Version { get; }
 
-    /// <summary>How many points it has there: a mesh too big for 16-bit indices has one for each corner of a triangle.</summary>
-    public static int Corners(Mesh mesh) => mesh.Positions.Length <= ushort.MaxValue ? mesh.Positions.Length : mesh.Triangles.Length;
+    /// <summary>The mesh at rest, if this is a copy that moves.</summary>
+    public GpuMesh? Rest { get; }
 
     public void Move(ReadOnlySpan<MeshPoint> points)
     {
+        points = InOrder(points);
         fixed (MeshPoint* start = points) Rlgl.UpdateVertexBuffer(shape, start, points.Length * sizeof(MeshPoint), 0);
     }
 
-    public void Draw()
+    /// <summary>Draws what belongs to one of the renderer's materials.</summary>
+    public void Draw(int material)
     {
+        if (material > 0 && material >= parts.Length && parts.Length > 0) return;
+        int start = material < parts.Length ? parts[material] : 0;
+        int end = material + 1 < parts.Length ? parts[material + 1] : count;
         Rlgl.EnableVertexArray(array);
-        if (isIndexed) Rlgl.DrawVertexArrayElements(0, count, null);
-        else Rlgl.DrawVertexArray(0, count);
+        if (order is null) Rlgl.DrawVertexArrayElements(start, end - start, null);
+        else Rlgl.DrawVertexArray(start, end - start);
     }
 
     public void Dispose()
@@ -92,9 +93,18 @@ sealed unsafe class GpuMesh : IDisposable
     {
         array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
+        points = InOrder(points);
         fixed (MeshPoint* start = points) shape = Rlgl.LoadVertexBuffer(start, points.Length * sizeof(MeshPoint), isMoving);
         SetAttribute(0, 3, Rlgl.FLOAT, sizeof(MeshPoint), 0);
         SetAttribute(2, 3, Rlgl.FLOAT, sizeof(MeshPoint), 12);
+    }
+
+    ReadOnlySpan<T> InOrder<T>(ReadOnlySpan<T> points)
+    {
+        if (order is null) return points;
+        var all = new T[order.Length];
+        for (int i = 0; i < all.Length; i++) all[i] = points[order[i]];
+        return all;
     }
 
     static void SetPaint()
@@ -107,7 +117,7 @@ sealed unsafe class GpuMesh : IDisposable
     {
         Gpu.FreeLater(GpuKind.VertexArray, array);
         Gpu.FreeLater(GpuKind.Buffer, shape);
-        if (rest is not null) return;
+        if (Rest is not null) return;
         Gpu.FreeLater(GpuKind.Buffer, paint);
         Gpu.FreeLater(GpuKind.Buffer, indices);
     }

@@ -122,6 +122,15 @@ public sealed class Camera : Component
         }
     }
 
+    internal (int Width, int Height) PixelSize
+    {
+        get
+        {
+            var (width, height) = Target == null ? (Screen.PixelArea.Width, Screen.PixelArea.Height) : (Target.Width, Target.Height);
+            return (Math.Max(1, (int)MathF.Round(View.Width * width)), Math.Max(1, (int)MathF.Round(View.Height * height)));
+        }
+    }
+
     protected override void OnEnabled()
     {
         Picture.Join();

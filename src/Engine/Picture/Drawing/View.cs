@@ -10,11 +10,11 @@ sealed class View
     public void DrawMesh(GpuMesh mesh, Material[] materials, in Matrix4x4 toWorld)
     {
         Batch.Flush();
-        foreach (var material in materials)
-            for (int pass = 0; pass < material.Shader.Passes.Count; pass++)
+        for (int i = 0; i < materials.Length; i++)
+            for (int pass = 0; pass < materials[i].Shader.Passes.Count; pass++)
             {
-                Gpu.Use(material, pass, ToClip, toWorld);
-                mesh.Draw();
+                Gpu.Use(materials[i], pass, ToClip, toWorld);
+                mesh.Draw(i);
             }
     }
 }

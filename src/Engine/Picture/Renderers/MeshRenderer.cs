@@ -3,13 +3,13 @@ namespace Engine;
 /// <summary>Shows a mesh at its object's place.</summary>
 public sealed class MeshRenderer : Renderer
 {
-    static readonly Material[] usual = [new("Clay")];
+    internal static readonly Material[] Usual = [new("Clay")];
 
     public Mesh? Mesh;
 
     public override Bounds Bounds => Mesh == null ? new(Transform.Position, default) : Bounds.Between(Mesh.Low, Mesh.High).Through(Transform.World);
 
-    private protected override Material[] UsualMaterials => usual;
+    private protected override Material[] UsualMaterials => Usual;
 
     internal override void Draw(View view)
     {

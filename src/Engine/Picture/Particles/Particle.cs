@@ -1,0 +1,9 @@
+namespace Engine;
+
+/// <summary>One of many small flat pictures in the air.</summary>
+struct Particle
+{
+    public Vector3 Position, Velocity;
+    public float Age, Life, Size, Angle, Spin;
+    public Color Color;
+}

@@ -1,0 +1,239 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>Sparks, bubbles, confetti: many small pictures that are born here, fly and fade.</summary>
+public sealed class ParticleSystem : Renderer
+{
+    static readonly Material[] usual = [new("Sprite")];
+
+    /// <summary>What each particle looks like; a plain square without it.</summary>
+    public Sprite? Sprite;
+
+    /// <summary>Length of a round in seconds. With <see cref="Loop"/> the next one follows at once.</summary>
+    public float Duration = 5;
+    public bool Loop = true;
+    public bool PlayOnStart = true;
+
+    /// <summary>Goes on while game time stands still.</summary>
+    public bool InRealTime;
+
+    /// <summary>Born particles stay where they are when the object moves on.</summary>
+    public bool InWorld = true;
+
+    public float Delay;
+    public int MostParticles = 1000;
+
+    // ---- birth ----
+
+    /// <summary>Particles in a second.</summary>
+    public float Rate = 10;
+    public List<Burst> Bursts = [];
+    public ParticleShape Shape;
+
+    /// <summary>Radius, or half the box.</summary>
+    public Vector3 ShapeSize = new(0.1f);
+
+    /// <summary>How far a cone opens, in degrees from its middle.</summary>
+    public float ConeAngle = 25;
+
+    public FloatRange Life = 1, Speed = 1, Size = 0.2f, Angle, Spin; // seconds, units a second, units, degrees, degrees a second
+    public Gradient StartColor = new(); // any colour of it
+
+    // ---- life ----
+
+    /// <summary>Units a second and second, in the world.</summary>
+    public Vector3 Pull;
+
+    /// <summary>What size, speed and colour are multiplied by from birth (0) to death (1). Empty curves change nothing.</summary>
+    public AnimationCurve SizeOverLife = new(), SpeedOverLife = new();
+    public Gradient ColorOverLife = new();
+
+    readonly List<Particle> particles = [];
+    float time, owed, burstsDone; // seconds in this round, part of a particle, seconds whose bursts have come
+
+    /// <summary>New particles are being born, or will be after a pause.</summary>
+    public bool IsPlaying { get; private set; }
+    public bool IsPaused { get; private set; }
+
+    /// <summary>Something still happens or is in the air.</summary>
+    public bool IsAlive => IsPlaying || particles.Count > 0;
+    public int Count => particles.Count;
+
+    public override Bounds Bounds
+    {
+        get
+        {
+            var bounds = new Bounds(Transform.Position, default);
+            if (particles.Count == 0) return bounds;
+            Vector3 low = particles[0].Position, high = low;
+            float largest = 0;
+            foreach (ref readonly var particle in CollectionsMarshal.AsSpan(particles))
+            {
+                low = Vector3.Min(low, particle.Position);
+                high = Vector3.Max(high, particle.Position);
+                largest = MathF.Max(largest, particle.Size);
+            }
+            bounds = Bounds.Between(low, high);
+            if (!InWorld) bounds = bounds.Through(Transform.World);
+            return bounds with { Size = bounds.Size + new Vector3(largest * 1.5f) };
+        }
+    }
+
+    private protected override Material[] UsualMaterials => usual;
+
+    /// <summary>Begins a round, or goes on after a pause.</summary>
+    public void Play(bool withChildren = true)
+    {
+        foreach (var system in Family(withChildren))
+        {
+            if (!system.IsPlaying) system.Begin();
+            (system.IsPlaying, system.IsPaused) = (true, false);
+        }
+    }
+
+    /// <summary>No more are born. Those in the air fly on, unless they are cleared.</summary>
+    public void Stop(bool withChildren = true, bool clear = false)
+    {
+        foreach (var system in Family(withChildren))
+        {
+            system.IsPlaying = system.IsPaused = false;
+            if (clear) system.particles.Clear();
+        }
+    }
+
+    public void Pause(bool withChildren = true)
+    {
+        foreach (var system in Family(withChildren)) system.IsPaused = true;
+    }
+
+    public void Clear(bool withChildren = true)
+    {
+        foreach (var system in Family(withChildren)) system.particles.Clear();
+    }
+
+    /// <summary>Lets this many be born now.</summary>
+    public void Emit(int count)
+    {
+        for (int i = 0; i < count && particles.Count < MostParticles; i++) Bear();
+    }
+
+    protected override void OnStarted()
+    {
+        if (PlayOnStart) Play(withChildren: false);
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        particles.Clear();
+        IsPlaying = false;
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        if (HasStarted && PlayOnStart) Play(withChildren: false);
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (IsPaused) return;
+        float delta = InRealTime ? MathF.Min(Time.RealDelta, Time.LongestDelta) : Time.Delta;
+        Age(delta);
+        if (IsPlaying && delta > 0) Advance(delta);
+    }
+
+    internal override void Draw(View view)
+    {
+        view.Batch.Material = SharedMaterial;
+        var uv = Sprite?.Uv ?? new(0, 0, 1, 1);
+        Vector3 right = view.Camera.Transform.Right, up = view.Camera.Transform.Up;
+        float scale = InWorld ? 1 : Transform.Scale.X;
+        foreach (ref readonly var particle in CollectionsMarshal.AsSpan(particles))
+        {
+            float share = particle.Age / particle.Life;
+            float half = particle.Size * scale / 2 * Over(SizeOverLife, share);
+            var (sin, cos) = particle.Angle == 0 ? (0, 1) : MathF.SinCos(particle.Angle * (MathF.PI / 180));
+            Vector3 x = (right * cos + up * sin) * half, y = (up * cos - right * sin) * half;
+            var position = InWorld ? particle.Position : Transform.ToWorld(particle.Position);
+            view.Batch.Quad(Sprite?.Texture, position - x - y, position - x + y, position + x + y, position + x - y, uv,
+                particle.Color * ColorOverLife.At(share));
+        }
+    }
+
+    void Begin() => (time, owed, burstsDone) = (-Delay, 0, 0);
+
+    void Age(float delta)
+    {
+        int kept = 0;
+        var all = CollectionsMarshal.AsSpan(particles);
+        var pull = (InWorld ? Pull : Transform.DirectionToLocal(Pull)) * delta;
+        for (int i = 0; i < all.Length; i++)
+        {
+            ref var particle = ref all[i];
+            particle.Age += delta;
+            if (particle.Age >= particle.Life) continue;
+            particle.Velocity += pull;
+            particle.Position += particle.Velocity * (delta * Over(SpeedOverLife, particle.Age / particle.Life));
+            particle.Angle += particle.Spin * delta;
+            all[kept++] = particle;
+        }
+        particles.RemoveRange(kept, all.Length - kept);
+    }
+
+    void Advance(float delta)
+    {
+        time += delta;
+        if (time < 0) return;
+        foreach (var burst in Bursts)
+            if (burst.At >= burstsDone && burst.At < time) Emit(burst.Count);
+        burstsDone = time;
+        owed += Rate * MathF.Min(delta, time);
+        Emit((int)owed);
+        owed -= (int)owed;
+        if (time < Duration) return;
+        if (Loop) (time, burstsDone) = (time - Duration, 0);
+        else IsPlaying = false;
+    }
+
+    void Bear()
+    {
+        var (place, way) = Start();
+        var particle = new Particle
+        {
+            Life = MathF.Max(0.001f, Life.Pick()), Size = Size.Pick(), Angle = Angle.Pick(), Spin = Spin.Pick(),
+            Color = StartColor.At(Chance.Value), Position = place, Velocity = way * Speed.Pick(),
+        };
+        if (InWorld)
+        {
+            particle.Position = Transform.ToWorld(place);
+            particle.Velocity = Transform.DirectionToWorld(particle.Velocity);
+        }
+        particles.Add(particle);
+    }
+
+    (Vector3 Place, Vector3 Way) Start()
+    {
+        switch (Shape)
+        {
+            case ParticleShape.Box:
+                return (new Vector3(Chance.Range(-1f, 1f), Chance.Range(-1f, 1f), Chance.Range(-1f, 1f)) * ShapeSize, Vector3.Forward);
+            case ParticleShape.Circle:
+                var (sin, cos) = MathF.SinCos(Chance.Range(0, MathF.Tau));
+                return (new Vector3(cos, sin, 0) * ShapeSize, new(cos, sin, 0));
+            case ParticleShape.Cone:
+                // Evenly over its mouth; what starts further out leans further out.
+                var (x, z) = MathF.SinCos(Chance.Range(0, MathF.Tau));
+                float reach = MathF.Sqrt(Chance.Value), lean = MathF.Tan(ConeAngle * MathF.PI / 180) * reach;
+                return (new Vector3(x * reach, 0, z * reach) * ShapeSize, Vector3.Normalize(new(x * lean, 1, z * lean)));
+            default:
+                var point = Chance.InUnitBall();
+                return (point * ShapeSize, point == default ? Vector3.Up : Vector3.Normalize(point));
+        }
+    }
+
+    static float Over(AnimationCurve curve, float share) => curve.Keys.Length == 0 ? 1 : curve.At(share);
+
+    List<ParticleSystem> Family(bool withChildren) => withChildren ? Object.GetAllInChildren<ParticleSystem>(includeInactive: true) : [this];
+}
