@@ -24,7 +24,7 @@ public static class Play
         {
             Assert.True(frame * Frame < seconds, $"After {seconds} s of play still not: {what}");
             Game.Step(Frame);
-            if (frame % 60 == 0) Thread.Sleep(TimeSpan.FromSeconds(Frame));
+            if (frame % 60 == 59) Thread.Sleep(TimeSpan.FromSeconds(Frame));
         }
     }
 }
