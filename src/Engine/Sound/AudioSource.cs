@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>
 /// Plays a clip, and single shots beside it, from its object. It is silent while inactive: deactivating it stops it.
 /// </summary>
-public sealed class AudioSource : Component
+public sealed class AudioSource : Component, ITweenTarget<AudioSource>
 {
     const float SpeedOfSound = 343;   // units per second
 

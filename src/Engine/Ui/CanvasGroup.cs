@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Fades everything below it together and can take it from the pointer's reach.</summary>
-public sealed class CanvasGroup : Component
+public sealed class CanvasGroup : Component, ITweenTarget<CanvasGroup>
 {
     public float Alpha = 1;
 

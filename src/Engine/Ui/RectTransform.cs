@@ -4,7 +4,7 @@ namespace Engine;
 /// The place of a user interface element: a rectangle that hangs by its anchors in its parent's rectangle.
 /// Computed when it is read, and only if something it depends on has changed.
 /// </summary>
-public class RectTransform : Transform
+public class RectTransform : Transform, ITweenTarget<RectTransform>
 {
     [Authored] Vector2 anchorMin = new(0.5f), anchorMax = new(0.5f), pivot = new(0.5f), sizeDelta = new(100), anchoredPosition;
     Vector2 size;

@@ -164,10 +164,12 @@ public class AnimatorTests
         var animator = Build();
         var face = animator.Get<Face>()!;
         string type = typeof(Face).FullName!;
+        var skin = animator.Object.Add<SkinnedMeshRenderer>();
+        skin.Mesh = new() { BlendShapes = [new("Wink", [], []), new("Laugh", [], [])] };
         animator.Controller!.Layers = [.. animator.Controller.Layers, new()
         {
             Name = "face", Weight = 0.5f,
-            States = [new() { Name = "smile", Clip = Clip("smile", 1, false, Track("", type + ".Smile", (0, new(8))), Track("", type + ".Cheeks", (0, Color.Red)), Track("arm", ClipTrack.Active, (0, default))) }],
+            States = [new() { Name = "smile", Clip = Clip("smile", 1, false, Track("", type + ".Smile", (0, new(8))), Track("", type + ".Cheeks", (0, Color.Red)), Track("arm", ClipTrack.Active, (0, default)), Track("", "Shape:Laugh", (0, new(60)))) }],
         }];
         animator.Play("walk", 0, 0.5f);
         animator.SetBool("go", true);
@@ -175,7 +177,7 @@ public class AnimatorTests
         Assert.Equal((4, 0.5f, 1), (face.Smile, face.Cheeks.r, ArmX(animator)));
         animator.SetLayerWeight(1, 1);
         Play.Frames();
-        Assert.Equal((8, false), (face.Smile, animator.Transform[0].Object.Active));
+        Assert.Equal((8, false, 60), (face.Smile, animator.Transform[0].Object.Active, skin.GetBlendShape("Laugh")));
     }
 
     [GameFact]

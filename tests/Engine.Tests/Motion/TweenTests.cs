@@ -184,4 +184,20 @@ public class TweenTests
         Assert.True(called);
         Assert.InRange(values[^1], 5, 5.5f);
     }
+
+    [GameFact]
+    public void TheUserInterfaceSpeaksInSentencesToo()
+    {
+        var canvas = new SceneObject("canvas").Add<Canvas>();
+        var button = new SceneObject("button", canvas.Transform).Add<Image>();
+        var label = new SceneObject("label", canvas.Transform).Add<RichTextLabel>();
+        button.Box.AnchorYTo(-50, 0.1f).Relative().Then().AnchorTo(new Vector2(3.4f, 0), 0.5f).Snap().Then().ScaleTo(2, 0.1f);
+        button.FadeTo(0, 0.5f);
+        label.Type("<b>ab</b>cd", 0.4f);
+        Play.Seconds(0.2f);
+        Assert.Equal(("abcd", 2), (label.PlainText, label.VisibleCharacters));
+        Play.Seconds(1);
+        Assert.Equal((new(3, 0), 2, 0), (button.Box.AnchoredPosition, button.Transform.LocalScale.X, button.Alpha));
+        Assert.True(label.VisibleCharacters >= 4);
+    }
 }

@@ -14,13 +14,11 @@ abstract class AnimatedValue
     public static AnimatedValue? Find(SceneObject thing, string property)
     {
         if (property == ClipTrack.Active) return new ActiveSwitch(thing);
-        int colon = property.IndexOf(':');
-        string member = colon < 0 ? property : property[..colon];
-        int dot = member.LastIndexOf('.');
-        if (dot < 0 || TypeNames.Find(member[..dot]) is not { } type || thing.Get(type) is not { } component) return null;
-        string? name = colon < 0 ? null : property[(colon + 1)..];
-        if (name is not null) return component is IAnimatedByName named ? new Named(named, name) : null;
-        var access = MemberAccess.Of(component.GetType(), member[(dot + 1)..]);
+        if (property.StartsWith(ClipTrack.Shape, StringComparison.Ordinal))
+            return thing.Get<SkinnedMeshRenderer>() is { } skin ? ShapeWeight.Find(skin, property[ClipTrack.Shape.Length..]) : null;
+        int dot = property.LastIndexOf('.');
+        if (dot < 0 || TypeNames.Find(property[..dot]) is not { } type || thing.Get(type) is not { } component) return null;
+        var access = MemberAccess.Of(component.GetType(), property[(dot + 1)..]);
         return access is null ? null : new Member(component, access);
     }
 
@@ -30,10 +28,13 @@ abstract class AnimatedValue
         public override void Write(Vector4 value) => thing.Active = value.X >= 0.5f;
     }
 
-    sealed class Named(IAnimatedByName component, string name) : AnimatedValue
+    sealed class ShapeWeight(SkinnedMeshRenderer skin, int shape) : AnimatedValue
     {
-        public override Vector4 Read() => new(component.GetAnimated(name));
-        public override void Write(Vector4 value) => component.SetAnimated(name, value.X);
+        public static ShapeWeight? Find(SkinnedMeshRenderer skin, string name) =>
+            Array.FindIndex(skin.Mesh?.BlendShapes ?? [], shape => shape.Name == name) is >= 0 and var number ? new(skin, number) : null;
+
+        public override Vector4 Read() => new(skin.GetBlendShape(shape));
+        public override void Write(Vector4 value) => skin.SetBlendShape(shape, value.X);
     }
 
     sealed class Member(Component component, MemberAccess access) : AnimatedValue

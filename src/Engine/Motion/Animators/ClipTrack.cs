@@ -5,12 +5,15 @@ public sealed class ClipTrack
 {
     public const string Position = "Position", Rotation = "Rotation", Scale = "Scale", Active = "Active";
 
+    /// <summary>Stands before the name of a blend shape ("Shape:Smile"), whose weight runs from 0 to 100.</summary>
+    public const string Shape = "Shape:";
+
     /// <summary>From the animated object down ("Body/Head"); empty for itself.</summary>
     public string Path = "";
 
     /// <summary>
-    /// Local position, rotation as Euler angles, scale, the active switch, or a member of a component ("SpriteRenderer.Color").
-    /// What stands behind a colon is handed to the component as a name ("SkinnedMeshRenderer.Shape:Smile").
+    /// Local position, rotation as Euler angles, scale, the active switch, a blend shape, or a member of a
+    /// component ("SpriteRenderer.Color").
     /// </summary>
     public string Property = Position;
 

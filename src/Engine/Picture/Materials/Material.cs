@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A shader with its values. Properties go by name, or quicker by the number that <see cref="Shader.PropertyNumber"/> gives.</summary>
-public sealed class Material : Asset
+public sealed class Material : Asset, ITweenTarget<Material>
 {
     static readonly int mainTexture = Shader.PropertyNumber("_MainTex"), mainColor = Shader.PropertyNumber("_Color");
 

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Shows a sprite at its object's place.</summary>
-public sealed class SpriteRenderer : Renderer
+public sealed class SpriteRenderer : Renderer, ITweenTarget<SpriteRenderer>
 {
     static readonly Material[] usual = [new("Sprite")];
 

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Something that a canvas shows in the rectangle of its object.</summary>
-public abstract class Graphic : Component
+public abstract class Graphic : Component, ITweenTarget<Graphic>
 {
     readonly FlatMesh mesh = new();
     [Authored] Color color = Color.White;

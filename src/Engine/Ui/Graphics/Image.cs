@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Shows a sprite, or without one a plain colour.</summary>
-public class Image : Graphic, ISized
+public class Image : Graphic, ISized, ITweenTarget<Image>
 {
     [Authored] Sprite? sprite;
     [Authored] ImageKind kind;

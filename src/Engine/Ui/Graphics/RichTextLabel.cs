@@ -4,7 +4,7 @@ namespace Engine;
 /// Shows a text in any script. It may hold the marks <c>&lt;color=red&gt;</c> or <c>&lt;color=#ff8800&gt;</c>,
 /// <c>&lt;size=50&gt;</c> and <c>&lt;b&gt;</c>, each with its closing one.
 /// </summary>
-public sealed class RichTextLabel : Graphic, ISized
+public sealed class RichTextLabel : Graphic, ISized, ITweenTarget<RichTextLabel>
 {
     readonly TextLayout layout = new();
     [Authored] string text = "";
