@@ -9,7 +9,8 @@ static class Flat
     {
         var canvas = new SceneObject("Canvas");
         canvas.Add<Canvas>();
-        canvas.Add<CanvasScaler>().Match = 0.5f;
+        canvas.Add<CanvasScaler>();
+        canvas.Add<WholeView>();
         var ground = new SceneObject("Ground", canvas.Transform).Add<Image>();
         ground.Color = Color.Hex(background);
         ground.Box.Fill();
@@ -32,6 +33,12 @@ static class Flat
         (label.Text, label.FontSize, label.Color, label.TakesPointers) = (text, size, Color.Hex(color), false);
         label.Box.Fill(12);
         return label;
+    }
+
+    /// <summary>Keeps everything in view: narrow windows match the width, wide ones the height.</summary>
+    sealed class WholeView : Component
+    {
+        protected override void OnFrame() => Object.Get<CanvasScaler>()!.Match = Engine.Screen.Shape < 16 / 9f ? 0 : 1;
     }
 
     static Sprite MakeRounded()

@@ -177,8 +177,7 @@ public sealed class Canvas : Component, ICanvasDrawer
         if (!TakesPointers) return default;
         CollectItems();
         var viewer = Viewer;
-        var (origin, direction) = viewer is null ? (new(point, -1e5f), Vector3.UnitZ) : viewer.ScreenRay(point);
-        var ray = new PointerRay(origin, direction);
+        var ray = PointerRay.Through(point, viewer);
         for (int i = items.Count - 1; i >= 0; i--)
         {
             var (graphic, group, clip, _) = items[i];

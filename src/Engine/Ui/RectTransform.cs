@@ -98,6 +98,15 @@ public class RectTransform : Transform, ITweenTarget<RectTransform>
         corners[3] = ToWorld(new(rect.X + rect.Width, rect.Y, 0));
     }
 
+    /// <summary>Where a point of the screen lies in its own space.</summary>
+    /// <param name="point">In screen units, as pointers give it.</param>
+    /// <param name="camera">The one that sees it; none for a canvas on the screen.</param>
+    public Vector2 FromScreen(Vector2 point, Camera? camera)
+    {
+        var local = ToLocal(PointerRay.Through(point, camera).At(this));
+        return new(local.X, local.Y);
+    }
+
     /// <summary>Hangs it between two points of its parent, with an equal margin on all sides.</summary>
     public void Stretch(Vector2 from, Vector2 to, float margin = 0)
     {

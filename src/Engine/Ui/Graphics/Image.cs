@@ -41,8 +41,8 @@ public class Image : Graphic, ISized, ITweenTarget<Image>
     {
         if (sprite == null || kind != ImageKind.Sliced) return default;
         var edges = sprite.Border * UnitsPerPixel;
-        float x = MathF.Min(1, rect.Width / MathF.Max(edges.X + edges.Z, 1e-3f)), y = MathF.Min(1, rect.Height / MathF.Max(edges.Y + edges.W, 1e-3f));
-        return edges * new Vector4(x, y, x, y);
+        // Both ways alike, so that round corners stay round.
+        return edges * Math.Clamp(MathF.Min(rect.Width / MathF.Max(edges.X + edges.Z, 1e-3f), rect.Height / MathF.Max(edges.Y + edges.W, 1e-3f)), 0, 1);
     }
 
     private protected override void Build(FlatMesh mesh, in Sight sight)

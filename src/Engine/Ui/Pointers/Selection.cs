@@ -30,6 +30,12 @@ public static class Selection
     public static void Submit() => UiEvents.Climb<ISubmit>(Current, data, static (handler, data) => handler.OnSubmit(data));
     public static void Cancel() => UiEvents.Climb<ICancel>(Current, data, static (handler, data) => handler.OnCancel(data));
 
+    /// <summary>Letters were typed.</summary>
+    public static void Write(string letters) => Current?.Get<InputField>()?.Write(letters);
+
+    /// <summary>A key for changing text was pressed, or repeats while it is held.</summary>
+    public static void Press(EditKey key) => Current?.Get<InputField>()?.Press(key);
+
     static void Update()
     {
         if (Current is { } selected) UiEvents.Call<IUpdateSelected>(selected, data, static (handler, data) => handler.OnUpdateSelected(data));

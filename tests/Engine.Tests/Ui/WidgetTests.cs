@@ -1,0 +1,124 @@
+namespace Engine.Tests.Ui;
+
+public class WidgetTests
+{
+    static T Make<T>(Transform parent, float x, float y, float width, float height) where T : Component, new()
+    {
+        var image = new SceneObject(typeof(T).Name, parent).Add<Image>();
+        image.Box.Place(Vector2.Zero, new(x, y), new(width, height));
+        return image.Object.Add<T>();
+    }
+
+    static Transform Canvas() => new SceneObject("canvas").Add<Canvas>().Transform;
+
+    static void Touch(PointerPhase phase, float x, float y)
+    {
+        Pointers.Feed(new(0, phase, new(x, y)) { IsTouch = true });
+        Play.Frames();
+    }
+
+    static void Tap(float x, float y)
+    {
+        Touch(PointerPhase.Down, x, y);
+        Touch(PointerPhase.Up, x, y);
+    }
+
+    [GameFact]
+    public void WhatIsOffDoesntReact()
+    {
+        var canvas = Canvas();
+        var button = Make<Button>(canvas, 200, 200, 100, 100);
+        int count = 0;
+        button.Clicked.Listen(() => count++);
+        Tap(200, 200);
+        Assert.Equal(1, count);
+        button.IsInteractable = false;
+        Tap(200, 200);
+        button.IsInteractable = true;
+        canvas.Add<CanvasGroup>().IsInteractable = false;
+        Tap(200, 200);
+        Assert.Equal(1, count);
+    }
+
+    [GameFact]
+    public void ASliderFollowsTheFinger()
+    {
+        var slider = Make<Slider>(Canvas(), 500, 200, 400, 50);
+        (slider.Max, slider.WholeNumbers) = (8, true);
+        float told = -1;
+        slider.Changed.Listen(value => told = value);
+        Touch(PointerPhase.Down, 510, 200);
+        Assert.Equal((4, 4), (slider.Value, told));
+        Touch(PointerPhase.Held, 2000, 600);
+        Assert.Equal(8, slider.Value);
+    }
+
+    [GameFact]
+    public void AListRunsOnAndSpringsBackFromItsEnd()
+    {
+        var view = Make<ScrollView>(Canvas(), 500, 500, 400, 400);
+        var content = Make<Lump>(view.Transform, 200, 400, 400, 2000);
+        content.Transform.Position = content.Transform.Position with { Y = 700 - 1000 };
+        view.Content = (RectTransform)content.Transform;
+        Play.Frames();
+        Assert.Equal(1, view.Position.Y, 0.001f);
+
+        Touch(PointerPhase.Down, 500, 400);
+        for (int y = 400; y <= 600; y += 20) Touch(PointerPhase.Held, 500, y);
+        float held = view.Position.Y; // the first step only begins the drag
+        Assert.Equal(1 - 180 / 1600f, held, 0.001f);
+        Touch(PointerPhase.Up, 500, 600);
+        Play.Seconds(0.5f);
+        Assert.True(view.Position.Y < held - 0.05f);
+
+        Touch(PointerPhase.Down, 500, 400);
+        Touch(PointerPhase.Held, 500, 380);
+        Touch(PointerPhase.Held, 500, -2000);
+        Assert.InRange(view.Position.Y, 1.01f, 1.3f);
+        Touch(PointerPhase.Up, 500, -2000);
+        Play.Seconds(2);
+        Assert.Equal(1, view.Position.Y, 0.001f);
+    }
+
+    class Lump : Component;
+
+    [GameFact]
+    public void AFieldTakesLettersWhereTheCaretIs()
+    {
+        var field = Make<InputField>(Canvas(), 500, 500, 400, 60);
+        field.Label = new SceneObject("label", field.Transform).Add<RichTextLabel>();
+        (field.Label.TakesPointers, field.Limit) = (false, 6);
+        Selection.Write("nobody hears it");
+        Tap(500, 500);
+        Selection.Write("小熊👶🏽");
+        Selection.Press(EditKey.Back);
+        Selection.Press(EditKey.Left);
+        Selection.Write("<b>");
+        Assert.Equal(("小<b>熊", "小<b>熊"), (field.Text, field.Label.PlainText));
+        string finished = "";
+        field.Finished.Listen(text => finished = text);
+        Selection.Write("123");
+        Tap(10, 10);
+        Assert.Equal("小<b>1熊", finished);
+        Assert.Null(Selection.Current);
+    }
+
+    [GameFact]
+    public void ADropdownChoosesAndCloses()
+    {
+        var canvas = Canvas();
+        var dropdown = Make<Dropdown>(canvas, 500, 800, 400, 60);
+        dropdown.Options = ["a", "b", "c"];
+        var menu = Make<VerticalLayout>(dropdown.Transform, 200, -150, 400, 300);
+        dropdown.Menu = menu.Object;
+        dropdown.Item = Make<Button>(menu.Transform, 0, 0, 400, 100).Object;
+        Play.Frames();
+        Tap(500, 800);
+        Assert.True(dropdown.IsOpen);
+        Tap(500, 1000); // elsewhere
+        Assert.False(dropdown.IsOpen);
+        Tap(500, 800);
+        Tap(500, 520); // the third
+        Assert.Equal((2, false), (dropdown.Value, dropdown.IsOpen));
+    }
+}
