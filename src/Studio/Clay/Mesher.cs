@@ -10,7 +10,7 @@ public static class Mesher
     public static Mesh[] Build(Shape shape, int[] triangles, Vector3 origin = default, Shape? around = null,
         IReadOnlyList<(string Name, Vector3 Place)>? bones = null)
     {
-        int fine = Math.Clamp(triangles[0] * 5, 3000, 24000);
+        int fine = Math.Clamp(triangles[0] * 6, 4000, 24000);
         var thinner = new Thinner(Wrap(shape, fine, out float cell));
         return Array.ConvertAll(triangles, count =>
         {

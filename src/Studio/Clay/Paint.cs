@@ -4,7 +4,7 @@ namespace Studio;
 public static class Paint
 {
     public const int
-        White = 0xffffff, Cream = 0xfff3d6, Sand = 0xffdfa6, Ink = 0x2b2140,
+        White = 0xffffff, Cream = 0xfff1c9, Sand = 0xffdfa6, Ink = 0x2b2140,
         Yellow = 0xffcb3a, Gold = 0xffb71f, Orange = 0xff8a32, Red = 0xf8504a, Berry = 0xd9346a,
         Pink = 0xff94ad, Blush = 0xff8f8f, Lilac = 0xb58cf2, Violet = 0x8a5fe0,
         Sky = 0xa6e3ff, Blue = 0x3d9dff, Teal = 0x23c0c4, Mint = 0x8fe6b8,

@@ -11,8 +11,14 @@ public static class Working
     /// <summary>Colours what lies inside another shape: bellies, stripes, windows. Without softness the rim is perfectly sharp.</summary>
     public static Shape Tint(this Shape shape, Shape where, int color, float soft = 0) => new Tinted(shape, where, color, soft);
 
+    /// <summary>A thin layer that lies on a shape wherever another one reaches: mouths, windows, badges.</summary>
+    public static Shape Layer(this Shape shape, Shape where, float thickness, int color) => new Layer(shape, where, thickness, color);
+
     /// <summary>Repeats the +x half on the other side. Bones whose names end in R become those that end in L.</summary>
     public static Shape Twin(this Shape shape) => new Twin(shape);
+
+    /// <summary>The same shape for the other side.</summary>
+    public static Shape Mirror(this Shape shape) => new Mirrored(shape);
 
     public static Shape Move(this Shape shape, float x, float y, float z) => new Placed(shape, new(x, y, z), Quaternion.Identity, 1);
 

@@ -3,5 +3,7 @@ namespace Studio;
 /// <summary>Everything there is to play with.</summary>
 public static class Cast
 {
-    public static readonly Func<ModelDesign>[] Models = [Finch.Create];
+    public static readonly Func<ModelDesign>[] Models = [Finch.Create, Hedgehog.Create, Rabbit.Create, Hippo.Create,
+        .. School.Forms.Select(form => new Func<ModelDesign>(() => Fish.Create(form))),
+        Shrimp.Create, Crab.Create, Turtle.Create, Octopus.Create, Whale.Create];
 }

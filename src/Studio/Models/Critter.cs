@@ -5,13 +5,16 @@ namespace Studio;
 /// <summary>What all animals on two legs share: the same joints, so that one set of motions fits them all.</summary>
 static class Critter
 {
-    /// <summary>Body, Head, two arms and two legs, each with its pivot.</summary>
-    public static ModelDesign Create(string name, float neck, Vector3 shoulder, Vector3 hip) =>
+    /// <summary>Body, Head and two legs, each with its pivot. Arms come later, as parts of their own.</summary>
+    public static ModelDesign Create(string name, float neck, Vector3 hip) =>
         new ModelDesign(name)
             .Joint("Body", "Root", 0, hip.Y, 0)
             .Joint("Head", "Body", 0, neck, 0)
-            .Joint("ArmR", "Body", shoulder.X, shoulder.Y, shoulder.Z).Joint("ArmL", "Body", -shoulder.X, shoulder.Y, shoulder.Z)
             .Joint("LegR", "Root", hip.X, hip.Y, hip.Z).Joint("LegL", "Root", -hip.X, hip.Y, hip.Z);
+
+    /// <summary>Stiff arms, stuck on at the shoulder, so that they can be thrown up without pulling the belly along.</summary>
+    public static ModelDesign AddArms(this ModelDesign model, Vector3 shoulder, Shape arm, Shape body) =>
+        model.Part("ArmR", "Body", shoulder, arm, 280, body).Part("ArmL", "Body", shoulder with { X = -shoulder.X }, arm.Mirror(), 280, body);
 
     /// <summary>Idle, happy, sad, talk and walk.</summary>
     /// <param name="weight">1 for a light one; heavier ones move less and wobble more.</param>
@@ -19,7 +22,7 @@ static class Critter
     {
         float light = 1 / weight;
 
-        Blink(model.Motion("idle", 4), 1.3f, 3.1f)
+        model.Motion("idle", 4).Blink(1.3f, 3.1f)
             .Scale("Body", (0, 1, 1, 1), (1, 1.025f, 0.975f, 1.025f), (2, 1, 1, 1), (3, 1.025f, 0.975f, 1.025f), (4, 1, 1, 1))
             .Turn("Head", (0, 0, 0, 0), (0.9f, -2, 6, 5), (2, 0, 0, 0), (2.9f, 1, -6, -4), (4, 0, 0, 0))
             .TurnBoth("Arm", (0, 0, 0, 0), (1, 0, 0, 7), (2, 0, 0, 0), (3, 0, 0, 7), (4, 0, 0, 0));
@@ -29,19 +32,19 @@ static class Critter
             .Scale("Root", (0, 1, 1, 1), (0.18f, 1.14f, 0.82f, 1.14f), (0.36f, 0.92f, 1.13f, 0.92f), (0.55f, 1, 1, 1), (0.78f, 0.95f, 1.06f, 0.95f),
                 (0.88f, 1.16f, 0.82f, 1.16f), (1.04f, 0.97f, 1.05f, 0.97f), (1.2f, 1, 1, 1))
             .Move("Root", (0, 0, 0, 0), (0.22f, 0, 0, 0), (0.55f, 0, jump, 0), (0.86f, 0, 0, 0), (1.2f, 0, 0, 0))
-            .TurnBoth("Arm", (0, 0, 0, 10), (0.18f, 0, 0, -8), (0.42f, 0, 0, 125), (0.6f, 0, 0, 105), (0.74f, 0, 0, 130), (0.9f, 0, 0, 60), (1.2f, 0, 0, 10))
+            .TurnBoth("Arm", (0, 0, 0, 10), (0.18f, 0, 0, -8), (0.42f, 0, 0, 118), (0.6f, 0, 0, 95), (0.74f, 0, 0, 120), (0.9f, 0, 0, 60), (1.2f, 0, 0, 10))
             .TurnBoth("Leg", (0.2f, 0, 0, 0), (0.5f, -10, 0, 22), (0.85f, 0, 0, 0))
             .Turn("Head", (0, 0, 0, 0), (0.2f, 9, 0, 0), (0.5f, -10, 0, 6), (0.9f, 7, 0, 0), (1.2f, 0, 0, 0))
             .Laugh();
 
-        Blink(model.Motion("sad", 3), 1.4f)
+        model.Motion("sad", 3)
             .Scale("Body", (0, 1.03f, 0.94f, 1.03f), (1.5f, 1.04f, 0.91f, 1.04f), (3, 1.03f, 0.94f, 1.03f))
             .Turn("Body", (0, 5, 0, 0), (1.5f, 7, 0, 0), (3, 5, 0, 0))
             .Turn("Head", (0, 13, 7, 4), (0.75f, 15, 0, 0), (1.5f, 14, -7, -4), (2.25f, 15, 0, 0), (3, 13, 7, 4))
             .TurnBoth("Arm", (0, -14, 0, -10), (1.5f, -18, 0, -12), (3, -14, 0, -10))
             .Pout();
 
-        Blink(model.Motion("talk", 2), 1.5f)
+        model.Motion("talk", 2).Blink(1.5f)
             .Scale("Body", (0, 1, 1, 1), (0.5f, 0.98f, 1.025f, 0.98f), (1, 1, 1, 1), (1.5f, 0.98f, 1.025f, 0.98f), (2, 1, 1, 1))
             .Turn("Head", (0, 0, 0, 0), (0.35f, 5, 5, 4), (0.7f, -4, 3, 2), (1.15f, 5, -5, -4), (1.6f, -4, -2, -2), (2, 0, 0, 0))
             .Turn("ArmR", (0, 0, 0, 8), (0.4f, -25, 0, 62), (0.65f, -20, 0, 45), (0.9f, -25, 0, 65), (1.3f, 0, 0, 12), (2, 0, 0, 8))
@@ -49,7 +52,7 @@ static class Critter
             .Chatter();
 
         float sway = 5 * weight;
-        Blink(model.Motion("walk", 0.8f), 0.4f)
+        model.Motion("walk", 0.8f)
             .Move("Root", (0, 0, 0, 0), (0.2f, 0, 0.09f * light, 0), (0.4f, 0, 0, 0), (0.6f, 0, 0.09f * light, 0), (0.8f, 0, 0, 0))
             .Turn("Body", (0, 4, 0, 0), (0.2f, 4, 6, sway), (0.4f, 4, 0, 0), (0.6f, 4, -6, -sway), (0.8f, 4, 0, 0))
             .Scale("Body", (0, 1.03f, 0.96f, 1.03f), (0.2f, 0.98f, 1.03f, 0.98f), (0.4f, 1.03f, 0.96f, 1.03f), (0.6f, 0.98f, 1.03f, 0.98f), (0.8f, 1.03f, 0.96f, 1.03f))
@@ -62,39 +65,4 @@ static class Critter
             .Turn("ArmL", (0, 35, 0, -15), (0.4f, -35, 0, -15), (0.8f, 35, 0, -15));
         return model;
     }
-
-    public static Motion Blink(Motion motion, params float[] moments)
-    {
-        var keys = new List<(float, float, float, float)> { (0, 1, 1, 1) };
-        foreach (float at in moments) keys.AddRange([(at - 0.09f, 1, 1, 1), (at, 1.12f, 0.08f, 1), (at + 0.13f, 1, 1, 1)]);
-        keys.Add((motion.Length, 1, 1, 1));
-        return motion.ScaleBoth("Eye", [.. keys]);
-    }
-
-    /// <summary>Eyes close to two happy arcs.</summary>
-    static Motion Laugh(this Motion motion)
-    {
-        const float on = 0.3f, off = 0.98f;
-        motion.ScaleBoth("Eye", (0, 1, 1, 1), (on - 0.06f, 1, 1, 1), (on, 0.7f, 0.05f, 0.2f), (off, 0.7f, 0.05f, 0.2f), (off + 0.1f, 1, 1, 1), (motion.Length, 1, 1, 1));
-        foreach (string side in (string[])["R", "L"])
-        {
-            var way = motion.Rest("Eye" + side) - motion.Rest("Laugh" + side);
-            (float, float, float, float) Key(float time, float share) => (time, way.X * share, way.Y * share, way.Z * share);
-            motion.Move("Laugh" + side, Key(0, 0), Key(on - 0.06f, 0), Key(on, 1), Key(off, 1), Key(off + 0.1f, 0), Key(motion.Length, 0));
-        }
-        return motion.Open((0, 1), (0.3f, 1.35f), (0.95f, 1.3f), (motion.Length, 1));
-    }
-
-    /// <summary>The laughing mouth upside down, and small.</summary>
-    static Motion Pout(this Motion motion) => motion.Has("Jaw") ? motion
-        : motion.Turn("Mouth", (0, 0, 0, 180)).Scale("Mouth", (0, 0.7f, 0.45f, 1), (1.5f, 0.75f, 0.38f, 1), (3, 0.7f, 0.45f, 1));
-
-    static Motion Chatter(this Motion motion) =>
-        motion.Open((0, 0.4f), (0.14f, 1.25f), (0.28f, 0.35f), (0.45f, 1.15f), (0.6f, 0.6f), (0.75f, 0.25f), (0.95f, 1.3f), (1.1f, 0.4f),
-            (1.25f, 1.1f), (1.45f, 0.3f), (1.65f, 1), (2, 0.4f));
-
-    /// <summary>Opens a mouth by its height, or a beak by its jaw: 0 is shut, 1 a friendly rest.</summary>
-    static Motion Open(this Motion motion, params (float Time, float Width)[] keys) => motion.Has("Jaw")
-        ? motion.Turn("Jaw", [.. keys.Select(key => (key.Time, 26 * key.Width - 8, 0f, 0f))])
-        : motion.Scale("Mouth", [.. keys.Select(key => (key.Time, 1.15f - 0.15f * key.Width, key.Width, 1f))]);
 }

@@ -8,17 +8,15 @@ static class Finch
     public static ModelDesign Create()
     {
         const int feathers = Paint.Yellow, wing = 0xffb02a, beak = Paint.Orange;
-        var model = Critter.Create("Finch", neck: 1.0f, shoulder: At(0.44f, 0.86f, 0), hip: At(0.2f, 0.24f, 0.02f));
+        var model = Critter.Create("Finch", neck: 1.0f, hip: At(0.2f, 0.24f, 0.02f));
 
-        var head = Ball(At(0, 1.42f, 0), At(0.64f, 0.57f, 0.57f), feathers)
-            .Add(Ball(At(0.41f, 1.25f, 0.36f), At(0.12f, 0.085f, 0.07f), Paint.Blush).Twin(), 0.03f);
+        var head = Ball(At(0, 1.42f, 0), At(0.64f, 0.57f, 0.57f), feathers).Blush(0.42f, 1.27f, 0.115f);
         var skin = Ball(At(0, 0.62f, 0), At(0.54f, 0.56f, 0.5f), feathers).On("Body")
             .Tint(Ball(At(0, 0.5f, 0.5f), At(0.37f, 0.46f, 0.4f), 0), Paint.Cream)
             .Add(Stick(At(0, 0.45f, -0.4f), At(0, 0.56f, -0.66f), 0.16f, 0.1f, wing).On("Body"), 0.14f)
             .Add(head.On("Head"), 0.18f)
             .Add(Rope(wing, Bead(0, 1.9f, 0, 0.1f), Bead(0.03f, 2.1f, -0.02f, 0.085f), Bead(0.13f, 2.2f, -0.06f, 0.06f)).On("Head"), 0.08f)
             .Add(Rope(wing, Bead(-0.04f, 1.9f, 0, 0.08f), Bead(-0.13f, 2.04f, -0.02f, 0.07f), Bead(-0.24f, 2.08f, -0.05f, 0.05f)).On("Head"), 0.08f)
-            .Add(Ball(At(0.62f, 0.64f, 0.03f), At(0.14f, 0.31f, 0.2f), wing).Turn(At(0.62f, 0.64f, 0), 0, 0, 32).On("ArmR").Twin(), 0.07f)
             .Add(Rope(beak, Bead(0.2f, 0.2f, 0.02f, 0.1f), Bead(0.21f, 0.09f, 0.06f, 0.095f), Bead(0.24f, 0.09f, 0.24f, 0.11f)).On("LegR").Twin(), 0.05f);
 
         var scarf = Ring(default, 0.43f, 0.135f, Paint.Teal).Move(0, 0.99f, 0)
@@ -27,6 +25,7 @@ static class Finch
             .Tint(Box(At(0.33f, 0.58f, 0.5f), At(0.4f, 0.035f, 0.4f), 0.01f, 0), Paint.White);
 
         return model.Skin(skin, 3000)
+            .AddArms(At(0.43f, 0.84f, 0.03f), Ball(At(0.6f, 0.65f, 0.03f), At(0.13f, 0.33f, 0.2f), wing).Turn(At(0.6f, 0.65f, 0), 0, 0, 34), skin)
             .AddEyes("Head", head, 0.27f, 1.47f, 0.115f)
             .AddBeak(head, beak)
             .Part("Scarf", "Body", At(0, 0.99f, 0), scarf, 600, skin)
@@ -49,13 +48,13 @@ static class Finch
     /// <summary>Sitting at the wheel, bobbing with the road.</summary>
     static ModelDesign AddDriving(this ModelDesign model)
     {
-        Critter.Blink(model.Motion("drive", 1.2f), 0.8f)
-            .Move("Root", (0, 0, 0, 0), (0.3f, 0, 0.035f, 0), (0.6f, 0, 0, 0), (0.9f, 0, 0.035f, 0), (1.2f, 0, 0, 0))
-            .Scale("Body", (0, 1.02f, 0.97f, 1.02f), (0.3f, 1, 1.02f, 1), (0.6f, 1.02f, 0.97f, 1.02f), (0.9f, 1, 1.02f, 1), (1.2f, 1.02f, 0.97f, 1.02f))
-            .Turn("Head", (0, -3, 0, 3), (0.6f, -3, 0, -3), (1.2f, -3, 0, 3))
+        model.Motion("drive", 2.4f).Blink(1.7f)
+            .Sway("Root", Channel.Position, default, At(0, 0.03f, 0), cycles: 4)
+            .Sway("Body", Channel.Scale, At(1, 1, 1), At(-0.012f, 0.025f, -0.012f), 0.2f, 4)
+            .Sway("Head", Channel.Rotation, At(-3, 0, 0), At(2, 5, 4), cycles: 1)
             .TurnBoth("Leg", (0, -80, 0, 0))
-            .Turn("ArmR", (0, -72, -14, 10), (0.6f, -62, -14, 10), (1.2f, -72, -14, 10))
-            .Turn("ArmL", (0, -62, 14, -10), (0.6f, -72, 14, -10), (1.2f, -62, 14, -10));
+            .Sway("ArmR", Channel.Rotation, At(-68, -14, 10), At(7, 0, 0), 0, 2)
+            .Sway("ArmL", Channel.Rotation, At(-68, 14, -10), At(7, 0, 0), 0.5f, 2);
         return model;
     }
 }

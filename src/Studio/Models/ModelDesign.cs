@@ -20,6 +20,10 @@ public sealed class ModelDesign
     public string Name { get; }
     public IReadOnlyList<Joint> Joints => joints;
     public IReadOnlyList<Motion> Motions => motions;
+
+    /// <summary>How far it turns to the side for its portrait, in degrees.</summary>
+    public float BestSide { get; init; } = -25;
+
     public int TriangleCount => joints.Sum(joint => (joint.Part?.Mesh.Triangles.Length ?? 0) / 3);
 
     public Motion this[string motion] => motions.First(each => each.Name == motion);

@@ -39,6 +39,19 @@ public sealed class Motion(string name, float length, bool loops, Func<string, V
 
     public Motion ScaleBoth(string joint, params (float, float, float, float)[] keys) => Scale(joint + "R", keys).Scale(joint + "L", keys);
 
+    /// <summary>Swings evenly around a middle. Parts that lag behind each other get a later <paramref name="phase"/>, in turns.</summary>
+    public Motion Sway(string joint, Channel channel, Vector3 middle, Vector3 reach, float phase = 0, int cycles = 1)
+    {
+        const int steps = 8;
+        var keys = new (float, float, float, float)[cycles * steps + 1];
+        for (int i = 0; i < keys.Length; i++)
+        {
+            var value = middle + reach * MathF.Sin((i / (float)steps - phase) * MathF.Tau);
+            keys[i] = (length * i / (keys.Length - 1), value.X, value.Y, value.Z);
+        }
+        return Add(joint, channel, channel == Channel.Position ? Rest(joint) : default, keys);
+    }
+
     /// <summary>Local places, turns and scales of all joints that this motion moves.</summary>
     public void Sample(float time, Action<string, Channel, Vector3> set)
     {

@@ -10,7 +10,7 @@ public static class ContactSheet
     public static void Save(string path)
     {
         using var sheet = Draw([.. Cast.Models.Select(create => create()).AsParallel().AsOrdered()
-            .Select(model => ($"{model.Name} {model.TriangleCount}", Photographer.Take(Posing.Pose(model), new(cell, cell) { Turn = -25, Down = 8 })))], 8);
+            .Select(model => ($"{model.Name} {model.TriangleCount}", Photographer.Take(Posing.Pose(model), new(cell, cell) { Turn = model.BestSide, Down = 8 })))], 8);
         Save(sheet, path);
     }
 
@@ -30,7 +30,7 @@ public static class ContactSheet
             for (int i = 0; i < moments; i++)
             {
                 float time = motion.Length * i / moments;
-                pictures.Add(($"{motion.Name} {time:0.00}", Photographer.Take(Posing.Pose(model, motion, time), new(cell, cell) { Turn = -25, Down = 8, Frame = frame })));
+                pictures.Add(($"{motion.Name} {time:0.00}", Photographer.Take(Posing.Pose(model, motion, time), new(cell, cell) { Turn = model.BestSide, Down = 8, Frame = frame })));
             }
         using var top = Draw(sides, moments / 2, cell * 2);
         using var below = Draw(pictures, moments);

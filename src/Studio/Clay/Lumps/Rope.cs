@@ -7,7 +7,7 @@ public sealed class Rope : Lump
 
     public Rope(int color, params Vector4[] points) : base(color)
     {
-        this.points = points;
+        this.points = points = Softened(points);
         Vector3 low = new(float.MaxValue), high = new(float.MinValue);
         foreach (var point in points)
         {
@@ -16,6 +16,22 @@ public sealed class Rope : Lump
             high = Vector3.Max(high, center + new Vector3(point.W));
         }
         (Low, High) = (low, high);
+    }
+
+    /// <summary>Clay doesn't kink: extra points lie on a curve through the given ones.</summary>
+    static Vector4[] Softened(Vector4[] points)
+    {
+        if (points.Length < 3) return points;
+        const int steps = 3;
+        var curve = new Vector4[(points.Length - 1) * steps + 1];
+        for (int i = 0; i < curve.Length; i++)
+        {
+            int at = Math.Min(i / steps, points.Length - 2);
+            float t = i / (float)steps - at;
+            Vector4 b = points[at], c = points[at + 1], a = at > 0 ? points[at - 1] : 2 * b - c, d = at + 2 < points.Length ? points[at + 2] : 2 * c - b;
+            curve[i] = b + 0.5f * t * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)));
+        }
+        return curve;
     }
 
     public override float Distance(Vector3 point)

@@ -1,0 +1,35 @@
+using static Studio.Clay;
+
+namespace Studio;
+
+/// <summary>A gentle heavyweight: mostly belly and muzzle, with two proud teeth.</summary>
+static class Hippo
+{
+    public static ModelDesign Create()
+    {
+        const int hide = 0x9c83f0, light = 0xd9c2ff;
+        var model = Critter.Create("Hippo", neck: 1.05f, hip: At(0.3f, 0.28f, 0));
+
+        var muzzle = Ball(At(0, 1.26f, 0.42f), At(0.56f, 0.35f, 0.4f), light)
+            .Add(Ball(At(0.25f, 1.42f, 0.6f), At(0.17f, 0.14f, 0.16f), light).Twin(), 0.12f);
+        var head = Ball(At(0, 1.55f, 0), At(0.56f, 0.5f, 0.46f), hide)
+            .Add(muzzle, 0.08f)
+            .Blush(0.47f, 1.3f, 0.1f);
+        var skin = Ball(At(0, 0.68f, 0), At(0.74f, 0.62f, 0.62f), hide).On("Body")
+            .Tint(Ball(At(0, 0.6f, 0.6f), At(0.5f, 0.48f, 0.4f), 0), light)
+            .Add(Stick(At(0, 0.6f, -0.58f), At(0, 0.68f, -0.76f), 0.07f, 0.06f, hide).On("Body"), 0.06f)
+            .Add(head.On("Head"), 0.16f)
+            .Add(Ball(At(0.4f, 2, -0.02f), At(0.13f, 0.15f, 0.08f), hide).Tint(Ball(At(0.4f, 2, 0.09f), At(0.08f, 0.1f, 0.07f), 0), Paint.Pink).On("Head").Twin(), 0.05f)
+            .Add(Stick(At(0.3f, 0.3f, 0), At(0.32f, 0.16f, 0.04f), 0.21f, 0.2f, hide)
+                .Tint(Ball(At(0.22f, 0.06f, 0.24f), 0.08f, 0), light).Tint(Ball(At(0.33f, 0.06f, 0.26f), 0.08f, 0), light).Tint(Ball(At(0.44f, 0.06f, 0.22f), 0.08f, 0), light)
+                .On("LegR").Twin(), 0.08f);
+
+        return model.Skin(skin, 3600)
+            .AddArms(At(0.56f, 0.92f, 0.04f), Stick(At(0.56f, 0.92f, 0.04f), At(0.85f, 0.56f, 0.18f), 0.17f, 0.18f, hide), skin)
+            .AddEyes("Head", head, 0.23f, 1.74f, 0.095f)
+            .Part("Nose", "Head", At(0, 1.47f, 0.74f), Ball(At(0.22f, 1.48f, 0.72f), At(0.055f, 0.075f, 0.05f), 0x7a4fb5).Twin(), 160, head)
+            .AddMouth("Head", head, 1.14f, 0.2f)
+            .Part("Teeth", "Mouth", At(0, 1.2f, 0.78f), Box(At(0.1f, 1.175f, 0.8f), At(0.055f, 0.07f, 0.04f), 0.035f, Paint.White).Twin(), 160, head)
+            .AddMotions(1.5f);
+    }
+}
