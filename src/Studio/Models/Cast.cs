@@ -5,5 +5,7 @@ public static class Cast
 {
     public static readonly Func<ModelDesign>[] Models = [Finch.Create, Hedgehog.Create, Rabbit.Create, Hippo.Create,
         .. School.Forms.Select(form => new Func<ModelDesign>(() => Fish.Create(form))),
-        Shrimp.Create, Crab.Create, Turtle.Create, Octopus.Create, Whale.Create];
+        Shrimp.Create, Crab.Create, Turtle.Create, Octopus.Create, Whale.Create,
+        Cars.Roadster, Cars.Truck, Cars.Racer,
+        .. Props.All, .. Reef.All, .. Home.All];
 }

@@ -52,6 +52,14 @@ public sealed class Motion(string name, float length, bool loops, Func<string, V
         return Add(joint, channel, channel == Channel.Position ? Rest(joint) : default, keys);
     }
 
+    /// <summary>Rolls forward at an even speed.</summary>
+    public Motion Spin(string joint, float degrees)
+    {
+        var slope = new Vector3(degrees / length, 0, 0);
+        tracks.Add(new(joint, Channel.Rotation, [new(0, default, slope), new(length, new(degrees, 0, 0), slope)]));
+        return this;
+    }
+
     /// <summary>Local places, turns and scales of all joints that this motion moves.</summary>
     public void Sample(float time, Action<string, Channel, Vector3> set)
     {

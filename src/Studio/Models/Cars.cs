@@ -1,0 +1,128 @@
+using static Studio.Clay;
+
+namespace Studio;
+
+/// <summary>
+/// Open cars with a face, so that one sees who drives. A driver's root belongs on the joint Seat; the motion drive turns the wheels once a second.
+/// </summary>
+static class Cars
+{
+    const int tyre = 0x413a5c;
+
+    /// <summary>The red one: round everywhere.</summary>
+    public static ModelDesign Roadster()
+    {
+        const int paint = Paint.Red;
+        var body = Ball(At(0, 0.74f, 0), At(0.88f, 0.5f, 1.38f), paint)
+            .Add(Ball(At(0.6f, 0.66f, 0.9f), At(0.33f, 0.42f, 0.5f), paint).Twin(), 0.12f)
+            .Add(Ball(At(0.6f, 0.68f, -0.86f), At(0.35f, 0.46f, 0.54f), paint).Twin(), 0.12f)
+            .Add(Ball(At(0, 1.02f, -0.72f), At(0.68f, 0.4f, 0.5f), paint), 0.12f)
+            .Add(Ball(At(0, 0.86f, 0.85f), At(0.55f, 0.36f, 0.5f), paint), 0.12f)
+            .Tint(Box(At(0, 0.72f, 1), At(0.13f, 3, 3), 0.01f, 0), Paint.Cream);
+        return Build("Roadster", body, 0.36f, 0.74f, 0.88f, -0.86f, -0.1f, Paint.Cream);
+    }
+
+    /// <summary>A yellow truck with a bed to fill.</summary>
+    public static ModelDesign Truck()
+    {
+        const int paint = Paint.Yellow, bed = Paint.Green;
+        var body = Box(At(0, 0.72f, 0.62f), At(0.82f, 0.42f, 0.98f), 0.24f, paint)
+            .Add(Box(At(0, 0.62f, 1.45f), At(0.7f, 0.3f, 0.3f), 0.2f, paint), 0.1f)
+            .Add(Box(At(0, 0.5f, -0.8f), At(0.62f, 0.14f, 0.95f), 0.1f, tyre), 0.03f)
+            .Add(Box(At(0, 1, -1), At(0.92f, 0.46f, 0.82f), 0.16f, bed).Cut(Box(At(0, 1.4f, -1), At(0.74f, 0.6f, 0.64f), 0.1f, 0), 0.05f), 0.02f)
+            .Add(Stick(At(0.66f, 1, 0.1f), At(0.66f, 1.95f, 0.08f), 0.08f, 0.08f, Paint.Orange).Twin(), 0.03f)
+            .Add(Stick(At(-0.66f, 1.95f, 0.08f), At(0.66f, 1.95f, 0.08f), 0.08f, 0.08f, Paint.Orange), 0.03f);
+        return Build("Truck", body, 0.44f, 0.8f, 1, -1, 0.45f, Paint.Cream);
+    }
+
+    /// <summary>A blue racer: long nose, fat tyres, a wing.</summary>
+    public static ModelDesign Racer()
+    {
+        const int paint = Paint.Blue;
+        var body = Ball(At(0, 0.62f, 0.5f), At(0.52f, 0.4f, 1.25f), paint)
+            .Add(Ball(At(0, 0.64f, 1.3f), At(0.48f, 0.36f, 0.42f), paint), 0.15f)
+            .Add(Ball(At(0, 0.66f, -0.5f), At(0.76f, 0.44f, 0.95f), paint), 0.2f)
+            .Tint(Ball(At(0, 1.05f, 0.9f), 0.25f, 0), Paint.White)
+            .Add(Box(At(0, 0.36f, 1.72f), At(0.85f, 0.07f, 0.2f), 0.06f, Paint.Yellow), 0.03f)
+            .Add(Stick(At(0.4f, 0.8f, -1.2f), At(0.44f, 1.36f, -1.48f), 0.08f, 0.07f, Paint.Yellow).Twin(), 0.04f)
+            .Add(Box(At(0, 1.42f, -1.5f), At(0.92f, 0.08f, 0.28f), 0.07f, Paint.Yellow).Turn(At(0, 1.42f, -1.5f), 12, 0, 0), 0.03f);
+        return Build("Racer", body, 0.42f, 0.84f, 1.02f, -0.95f, -0.3f, Paint.Cream);
+    }
+
+    static ModelDesign Build(string name, Shape body, float wheel, float track, float front, float back, float seat, int lining)
+    {
+        var hole = Ball(At(0, 1.3f, seat), At(0.56f, 0.72f, 0.56f), 0);
+        body = body.Cut(hole, 0.08f).Tint(Ball(At(0, 1.3f, seat), At(0.575f, 0.735f, 0.575f), 0), lining);
+        foreach (float z in (float[])[front, back])
+            body = body.Cut(Stick(At(track - 0.18f, wheel, z), At(track + 0.6f, wheel, z), wheel * 1.16f, wheel * 1.16f, 0).Twin(), 0.04f);
+
+        var nose = body.Touch(At(0, 0.62f, 4), -Vector3.UnitZ);
+        var model = new ModelDesign(name) { BestSide = -50 }
+            .Joint("Body", "Root", 0, wheel, 0)
+            .Part("Shell", "Body", At(0, wheel, 0), body, 2600)
+            .Joint("Seat", "Body", 0, 0.42f, seat - 0.06f)
+            .Part("Steer", "Body", At(0, 1.06f, seat + 0.56f), Ring(default, 0.19f, 0.045f, tyre).Add(Ball(default, At(0.06f, 0.04f, 0.06f), Paint.Yellow), 0.01f)
+                .Add(Stick(At(-0.18f, 0, 0), At(0.18f, 0, 0), 0.03f, 0.03f, tyre), 0.01f).Turn(default, -52, 0, 0).Move(0, 1.06f, seat + 0.56f), 300);
+
+        // Lamps for eyes and a bumper that smiles.
+        foreach (int side in (int[])[1, -1])
+        {
+            var place = body.Touch(At(side * (name == "Racer" ? 0.22f : 0.46f), 0.78f, 4), -Vector3.UnitZ);
+            var lamp = Ball(place, At(0.17f, 0.19f, 0.1f), Paint.White)
+                .Tint(Ball(place + At(0, -0.02f, 0.09f), At(0.105f, 0.125f, 0.1f), 0), Paint.Ink)
+                .Tint(Ball(place + At(-0.035f, 0.035f, 0.09f), 0.036f, 0), Paint.White);
+            model.Part(side > 0 ? "EyeR" : "EyeL", "Body", place, lamp, 260, body);
+        }
+        float wide = name == "Racer" ? 0.16f : 0.3f;
+        var smile = Rope(Paint.Cream, Bead(-wide, 0.1f, -0.06f, 0.045f), Bead(-wide * 0.5f, 0, 0, 0.055f), Bead(wide * 0.5f, 0, 0, 0.055f), Bead(wide, 0.1f, -0.06f, 0.045f)).Move(0, 0.48f, nose.Z + 0.01f);
+        model.Part("Mouth", "Body", At(0, 0.48f, nose.Z), smile, 200);
+
+        foreach (var (end, z) in ((string, float)[])[("Front", front), ("Back", back)])
+            foreach (int side in (int[])[1, -1])
+            {
+                var hub = At(side * track, wheel, z);
+                model.Part("Wheel" + end + (side > 0 ? "R" : "L"), "Root", hub, Wheel(wheel).Turn(default, 0, side > 0 ? 0 : 180, 0).Move(hub.X, hub.Y, hub.Z), 340);
+            }
+        return model.AddMotions();
+    }
+
+    /// <summary>Faces +x. Its coloured hub shows that it turns.</summary>
+    static Shape Wheel(float radius) =>
+        Ring(default, radius * 0.66f, radius * 0.36f, tyre).Turn(default, 0, 0, 90)
+            .Add(Ball(default, At(radius * 0.34f, radius * 0.62f, radius * 0.62f), Paint.Cream), 0.02f)
+            .Tint(Box(At(radius, 0, 0), At(radius, radius * 0.5f, 0.045f), 0.01f, 0).Add(Box(At(radius, 0, 0), At(radius, 0.045f, radius * 0.5f), 0.01f, 0), 0.001f), Paint.Orange);
+
+    static ModelDesign AddMotions(this ModelDesign car)
+    {
+        car.Motion("idle", 1.2f)
+            .Sway("Body", Channel.Position, default, At(0, 0.012f, 0), 0, 4)
+            .Sway("Body", Channel.Scale, At(1, 1, 1), At(-0.006f, 0.012f, -0.006f), 0.25f, 4);
+
+        Roll(car.Motion("drive", 1))
+            .Sway("Body", Channel.Position, default, At(0, 0.035f, 0), 0, 2)
+            .Sway("Body", Channel.Rotation, default, At(1.6f, 0, 1), 0.2f)
+            .Sway("Steer", Channel.Rotation, default, At(0, 10, 0));
+
+        car.Motion("happy", 1.2f)
+            .Move("Root", (0, 0, 0, 0), (0.2f, 0, 0, 0), (0.5f, 0, 0.42f, 0), (0.8f, 0, 0, 0), (1.2f, 0, 0, 0))
+            .Turn("Root", (0, 0, 0, 0), (0.2f, 0, 0, 0), (0.45f, -9, 0, 5), (0.8f, 3, 0, 0), (1.2f, 0, 0, 0))
+            .Scale("Body", (0, 1, 1, 1), (0.2f, 1.06f, 0.82f, 1.04f), (0.48f, 0.96f, 1.1f, 0.98f), (0.84f, 1.08f, 0.8f, 1.05f), (1, 0.98f, 1.06f, 0.98f), (1.2f, 1, 1, 1));
+
+        car.Motion("sad", 2.4f)
+            .Sway("Body", Channel.Scale, At(1.03f, 0.88f, 1.02f), At(0.01f, 0.02f, 0))
+            .Turn("Body", (0, 4, 0, 0)).Turn("Mouth", (0, 0, 0, 180));
+
+        // Two honks.
+        car.Motion("talk", 1.2f)
+            .Scale("Body", (0, 1, 1, 1), (0.12f, 1.05f, 0.9f, 1.02f), (0.24f, 0.98f, 1.06f, 1), (0.38f, 1, 1, 1), (0.5f, 1.05f, 0.9f, 1.02f), (0.64f, 0.97f, 1.07f, 1), (0.9f, 1, 1, 1), (1.2f, 1, 1, 1))
+            .Scale("Mouth", (0, 1, 1, 1), (0.24f, 1, 1.7f, 1), (0.38f, 1, 1, 1), (0.64f, 1, 1.7f, 1), (0.9f, 1, 1, 1));
+        return car;
+    }
+
+    static Motion Roll(this Motion motion)
+    {
+        foreach (string wheel in (string[])["FrontR", "FrontL", "BackR", "BackL"])
+            motion.Spin("Wheel" + wheel, 360);
+        return motion;
+    }
+}

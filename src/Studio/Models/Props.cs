@@ -1,0 +1,154 @@
+using static Studio.Clay;
+
+namespace Studio;
+
+/// <summary>Things in the air, on land and in treasure chests. What stands on the ground has its zero there; the rest in its middle.</summary>
+static class Props
+{
+    public static readonly Func<ModelDesign>[] All =
+    [
+        () => Prop("Cloud", Cloud((0, 0.05f, 0.5f), (-0.55f, -0.08f, 0.36f), (0.52f, -0.05f, 0.4f), (0.95f, -0.18f, 0.25f), (-0.98f, -0.2f, 0.22f)), 700),
+        () => Prop("CloudSmall", Cloud((0.1f, 0, 0.36f), (-0.34f, -0.08f, 0.27f), (0.5f, -0.1f, 0.24f)), 400),
+        () => Prop("Sun", Sun(), 1000),
+        () => Prop("Tree", Tree(), 1000),
+        () => Prop("Pine", Pine(), 900),
+        () => Prop("Bush", Bush(), 800),
+        () => Prop("Flower", Flower(), 600),
+        () => Prop("Mushroom", Mushroom(), 500),
+        () => Prop("Rock", Ball(At(0, 0.28f, 0), At(0.62f, 0.46f, 0.5f), Paint.Stone)
+            .Add(Ball(At(0.46f, 0.16f, 0.2f), At(0.34f, 0.27f, 0.32f), 0xc9cbe8), 0.06f)
+            .Add(Ball(At(-0.2f, 0.66f, 0.08f), At(0.34f, 0.12f, 0.3f), Paint.Green), 0.04f).Flat(), 500),
+        () => Prop("Boulder", Ball(At(0, 0.5f, 0), At(0.5f, 0.75f, 0.46f), 0xa9a6d8)
+            .Add(Ball(At(-0.42f, 0.26f, 0.12f), At(0.4f, 0.4f, 0.36f), Paint.Stone), 0.08f)
+            .Add(Ball(At(0.42f, 0.14f, 0.22f), At(0.28f, 0.22f, 0.26f), 0xc9cbe8), 0.06f).Flat(), 500),
+        () => Prop("Coin", Coin(), 700),
+        () => Prop("Star", Star(), 700),
+        () => Prop("Crown", Crown(), 1000),
+        () => Prop("Heart", Cookie(Outline.Heart(0.45f), 0.2f, Paint.Red).Tint(Ball(At(-0.3f, 0.32f, 0), At(0.09f, 0.13f, 1), 0).Turn(At(-0.3f, 0.32f, 0), 0, 0, -35), 0xffb0b0), 500),
+        () => Prop("Bubble", Ball(default, 0.5f, 0xb8ecff).Tint(Ball(At(-0.2f, 0.24f, 0.42f), At(0.13f, 0.09f, 0.2f), 0).Turn(At(-0.2f, 0.24f, 0.42f), 0, 0, 35), Paint.White)
+            .Tint(Ball(At(0.24f, -0.22f, 0.4f), 0.05f, 0), Paint.White), 500),
+        () => Prop("Rocket", Rocket(), 900),
+        () => Prop("Firework", Firework(), 1000),
+    ];
+
+    public static ModelDesign Prop(string name, Shape shape, int triangles) =>
+        new ModelDesign(name) { BestSide = -20 }.Part("Body", "Root", default, shape, triangles);
+
+    /// <summary>Cuts off what would be in the ground.</summary>
+    public static Shape Flat(this Shape shape) => shape.Cut(Box(At(0, -5, 0), At(50, 5, 50), 0.01f, 0), 0.02f);
+
+    static Shape Cloud(params (float X, float Y, float Radius)[] puffs) => puffs
+        .Select(puff => Ball(At(puff.X, puff.Y, 0), At(puff.Radius, puff.Radius, puff.Radius * 0.8f), 0xffffff))
+        .Aggregate((a, b) => a.Add(b, 0.1f))
+        .Cut(Box(At(0, -1.3f, 0), At(3, 1, 3), 0.02f, 0), 0.16f);
+
+    static Shape Sun()
+    {
+        var sun = Ball(default, At(0.55f, 0.55f, 0.3f), 0xffd93b);
+        for (int i = 0; i < 10; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 10);
+            sun = sun.Add(Stick(At(sin, cos, 0) * 0.68f, At(sin, cos, 0) * 0.86f, 0.1f, 0.07f, Paint.Orange), 0.03f);
+        }
+        return sun;
+    }
+
+    static Shape Tree()
+    {
+        var crown = Ball(At(0, 1.65f, 0), At(0.72f, 0.68f, 0.66f), Paint.Green)
+            .Add(Ball(At(0.5f, 1.35f, 0.1f), 0.44f, Paint.Green), 0.1f)
+            .Add(Ball(At(-0.5f, 1.38f, 0.06f), 0.46f, 0x74d85c), 0.1f)
+            .Add(Ball(At(0.1f, 2.05f, 0.02f), 0.44f, 0x74d85c), 0.1f);
+        foreach (var (x, y) in ((float, float)[])[(-0.42f, 1.5f), (0.15f, 1.75f), (0.55f, 1.3f), (0.05f, 1.3f), (0.3f, 2.15f)])
+            crown = crown.Add(Ball(crown.Touch(At(x, y, 4), -Vector3.UnitZ), 0.115f, Paint.Red), 0.01f);
+        return Rope(Paint.Brown, Bead(0, -0.1f, 0, 0.25f), Bead(0.03f, 0.4f, 0, 0.16f), Bead(0, 1.2f, 0, 0.16f))
+            .Add(Stick(At(0, 0.6f, 0), At(0.36f, 1, 0.05f), 0.09f, 0.07f, Paint.Brown), 0.06f).Flat().Add(crown, 0.04f);
+    }
+
+    static Shape Pine()
+    {
+        Shape pine = Stick(At(0, 0, 0), At(0, 0.6f, 0), 0.17f, 0.14f, Paint.Brown).Flat();
+        (float Y, float Radius, int Color)[] skirts = [(0.72f, 0.66f, 0x2f9e62), (1.2f, 0.52f, 0x3fb56a), (1.64f, 0.37f, 0x5fcf7a)];
+        foreach (var (y, radius, color) in skirts)
+            pine = pine.Add(Stick(At(0, y, 0), At(0, y + radius * 0.95f, 0), radius, radius * 0.22f, color).Cut(Box(At(0, y - 1.06f, 0), At(2, 1, 2), 0.02f, 0), 0.12f), 0.03f);
+        return pine;
+    }
+
+    static Shape Bush()
+    {
+        var bush = Ball(At(0, 0.36f, 0), At(0.52f, 0.5f, 0.44f), Paint.Leaf)
+            .Add(Ball(At(0.46f, 0.24f, 0.05f), At(0.36f, 0.36f, 0.34f), 0x55c463), 0.07f)
+            .Add(Ball(At(-0.46f, 0.26f, 0.05f), At(0.38f, 0.38f, 0.34f), 0x55c463), 0.07f).Flat();
+        foreach (var (x, y) in ((float, float)[])[(-0.5f, 0.38f), (-0.08f, 0.6f), (0.22f, 0.34f), (0.55f, 0.3f), (-0.2f, 0.24f)])
+            bush = bush.Add(Ball(bush.Touch(At(x, y, 4), -Vector3.UnitZ), 0.09f, 0xff7fb8), 0.01f);
+        return bush;
+    }
+
+    static Shape Flower()
+    {
+        Shape petals = Ball(At(0, 0.85f, 0.06f), At(0.15f, 0.15f, 0.1f), Paint.Yellow);
+        for (int i = 0; i < 6; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
+            petals = petals.Add(Ball(At(sin * 0.24f, 0.85f + cos * 0.24f, 0), At(0.145f, 0.145f, 0.07f), 0xff7fb8), 0.015f);
+        }
+        return Rope(Paint.Leaf, Bead(0, 0, 0, 0.055f), Bead(0.04f, 0.4f, -0.02f, 0.05f), Bead(0, 0.8f, -0.04f, 0.05f))
+            .Add(Ball(At(0.2f, 0.26f, 0), At(0.19f, 0.07f, 0.08f), Paint.Green).Turn(At(0.05f, 0.2f, 0), 0, 0, 28), 0.03f)
+            .Add(Ball(At(-0.18f, 0.32f, 0), At(0.17f, 0.07f, 0.08f), Paint.Green).Turn(At(-0.02f, 0.26f, 0), 0, 0, -28), 0.03f)
+            .Add(petals, 0.01f);
+    }
+
+    static Shape Mushroom()
+    {
+        var cap = Ball(At(0, 0.5f, 0), At(0.5f, 0.42f, 0.5f), Paint.Red).Cut(Box(At(0, -0.54f, 0), At(2, 1, 2), 0.02f, 0), 0.08f);
+        var dots = Ball(At(0, 0.72f, 0.42f), 0.13f, 0).Add(Ball(At(0.38f, 0.66f, 0.26f), 0.11f, 0), 0.001f).Add(Ball(At(-0.36f, 0.62f, 0.3f), 0.1f, 0), 0.001f)
+            .Add(Ball(At(0.1f, 0.93f, 0), 0.12f, 0), 0.001f);
+        return Stick(At(0, 0.05f, 0), At(0, 0.5f, 0), 0.22f, 0.16f, Paint.Cream).Flat().Add(cap.Tint(dots, Paint.White), 0.03f);
+    }
+
+    static Shape Coin() =>
+        new Slab(Outline.Star(24, 0.42f, 0.42f), 0, 0.12f, 0.08f, Paint.Gold)
+            .Cut(new Slab(Outline.Star(24, 0.36f, 0.36f), 0.13f, 0.06f, 0.02f, 0), 0.02f)
+            .Cut(new Slab(Outline.Star(24, 0.36f, 0.36f), -0.13f, 0.06f, 0.02f, 0), 0.02f)
+            .Tint(Stick(At(0, 0, -1), At(0, 0, 1), 0.38f, 0.38f, 0), 0xffd45a)
+            .Add(Cookie(Outline.Star(5, 0.2f, 0.1f), 0.13f, 0xfff0a0), 0.02f);
+
+    static Shape Star() => Cookie(Outline.Star(5, 0.5f, 0.28f), 0.16f, 0xffd028).Add(Ball(default, At(0.34f, 0.34f, 0.24f), 0xffd028), 0.12f);
+
+    static Shape Crown()
+    {
+        Shape crown = Ring(default, 0.46f, 0.1f, Paint.Gold);
+        for (int i = 0; i < 7; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 7);
+            var foot = At(sin * 0.46f, 0.02f, cos * 0.46f);
+            var top = At(sin * 0.56f, 0.48f, cos * 0.56f);
+            crown = crown.Add(Stick(foot, top, 0.15f, 0.05f, 0xffcf3a), 0.08f)
+                .Add(Ball(top + At(0, 0.05f, 0), 0.085f, i % 2 == 0 ? Paint.Red : Paint.Blue), 0.01f)
+                .Add(Ball(At(MathF.Sin((i + 0.5f) * MathF.Tau / 7) * 0.54f, 0, MathF.Cos((i + 0.5f) * MathF.Tau / 7) * 0.54f), 0.06f, Paint.White), 0.01f);
+        }
+        return crown;
+    }
+
+    static Shape Rocket() =>
+        Ball(At(0, 0.1f, 0), At(0.24f, 0.55f, 0.24f), Paint.Blue)
+            .Tint(Box(At(0, 0.1f, 0), At(1, 0.08f, 1), 0.01f, 0).Add(Box(At(0, -0.2f, 0), At(1, 0.08f, 1), 0.01f, 0), 0.001f), Paint.White)
+            .Tint(Box(At(0, 1.35f, 0), At(1, 1, 1), 0.01f, 0), Paint.Red)
+            .Add(Ball(At(0.25f, -0.32f, 0), At(0.09f, 0.2f, 0.06f), Paint.Red).Turn(At(0.25f, -0.32f, 0), 0, 0, 25).Twin(), 0.04f)
+            .Add(Stick(At(0, -0.4f, 0), At(0, -1.1f, 0), 0.045f, 0.045f, Paint.Brown), 0.03f)
+            .Add(Ball(At(0, -0.52f, 0.05f), At(0.12f, 0.17f, 0.1f), Paint.Yellow), 0.02f);
+
+    /// <summary>A burst of coloured drops. Scaled up from nothing, it explodes.</summary>
+    static Shape Firework()
+    {
+        int[] colors = [Paint.Red, Paint.Yellow, Paint.Blue, Paint.Pink, Paint.Green, Paint.Violet];
+        Shape burst = Ball(default, 0.17f, 0xfff2a0);
+        for (int i = 0; i < 12; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
+            float far = i % 2 == 0 ? 0.95f : 0.68f;
+            burst = burst.Add(Stick(At(sin, cos, 0) * (far * 0.42f), At(sin, cos, 0) * far, 0.03f, 0.1f, colors[i % 6]), 0.01f);
+        }
+        return burst;
+    }
+}
