@@ -1,2 +1,3 @@
 JsonBench.Run();
 SoundBench.Run();
+HeartBench.Run();

@@ -9,7 +9,7 @@ sealed class TestWorld() : AssemblyLoadContext("test", isCollectible: true)
     static readonly HashSet<string> ours =
     [
         "Engine", "App", "Host", "Studio", "Zorbly",
-        "Testing", "Engine.Tests", "App.Tests", "Studio.Tests", "Play.Tests",
+        "Testing", "Example", "Engine.Tests", "App.Tests", "Studio.Tests", "Play.Tests",
     ];
 
     /// <summary>This world's own copy of a type of ours; any other type is the same everywhere.</summary>

@@ -86,6 +86,7 @@ public sealed class Routine : IWaitable
                 return false;
             case Wait wait:
                 Moment = wait.Moment;
+                Routines.Expect(Moment);
                 if (wait.Moment == RoutineMoment.Frame) notBeforeFrame = Time.Frame + 1;
                 if (wait.InRealTime) realDeadline = Time.RealSeconds + wait.Length;
                 else gameDeadline = Time.GameSeconds + wait.Length;

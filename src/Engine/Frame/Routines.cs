@@ -1,9 +1,12 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// <summary>Resumes the waiting routines, in the order in which they were started.</summary>
 static class Routines
 {
     static readonly List<Routine> running = [];
+    static readonly bool[] expected = [true, false, false];
 
     public static Routine Start(Component owner, IEnumerator steps, string name)
     {
@@ -22,23 +25,37 @@ static class Routines
 
     public static void Run(RoutineMoment moment)
     {
-        // By index and with the count of before: routines started meanwhile have had their first step.
-        for (int i = 0, count = running.Count; i < count; i++)
+        if (!expected[(int)moment]) return;
+        expected[(int)moment] = moment == RoutineMoment.Frame;
+        bool hasOver = false;
+        // With the routines of before: those started meanwhile have had their first step.
+        var all = CollectionsMarshal.AsSpan(running);
+        for (int i = 0; i < all.Length;)
         {
-            var routine = running[i];
-            if (routine.Moment == moment && !routine.IsOver && IsDue(routine)) routine.Advance();
+            // One try around the loop, not one for each: an error costs only the routine that made it.
+            try
+            {
+                while (i < all.Length)
+                {
+                    var routine = all[i++];
+                    if (routine.Moment == moment && !routine.IsOver)
+                    {
+                        if (routine.IsDue()) routine.Advance();
+                        if (routine.Moment == moment) expected[(int)moment] = true;
+                    }
+                    hasOver |= routine.IsOver;
+                }
+            }
+            catch (Exception error)
+            {
+                Log.Exception(error);
+                all[i - 1].Stop();
+                hasOver = true;
+            }
         }
-        if (moment == RoutineMoment.EndOfFrame) running.RemoveAll(static routine => routine.IsOver);
+        if (hasOver) running.RemoveAll(static routine => routine.IsOver);
     }
 
-    static bool IsDue(Routine routine)
-    {
-        try { return routine.IsDue(); }
-        catch (Exception error)
-        {
-            Log.Exception(error);
-            routine.Stop();
-            return false;
-        }
-    }
+    /// <summary>Somebody will wait for that moment. The rare ones cost nothing while nobody does.</summary>
+    public static void Expect(RoutineMoment moment) => expected[(int)moment] = true;
 }
