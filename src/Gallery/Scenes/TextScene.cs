@@ -20,7 +20,7 @@ sealed class TextScene : GalleryScene
             var panel = Flat.Panel(screen, middle, new(-400, 330 - i * 160), new(760, 140), 0xffffff);
             Flat.Label(panel.Transform, texts[i], 44);
         }
-        var places = Flat.Panel(screen, middle, new(-400, -340), new(760, 240), 0xd8f0c8);
+        var places = Flat.Panel(screen, middle, new(-400, -345), new(760, 190), 0xd8f0c8);
         foreach (var align in Enum.GetValues<TextAlign>()) Flat.Label(places.Transform, $"{align}", 26).Align = align;
 
         var fit = Flat.Panel(screen, middle, new(190, 300), new(340, 200), 0xcfe8ff);

@@ -47,8 +47,12 @@ sealed class FlatMesh
     {
         if (version == transform.Version && this.tint == tint) return;
         (version, this.tint) = (transform.Version, tint);
+        Place(transform.World, tint);
+    }
+
+    public void Place(in Matrix4x4 world, Color tint)
+    {
         if (placed.Length < count) placed = new QuadVertex[corners.Length];
-        ref readonly var world = ref transform.World;
         bool isTinted = tint != Color.White;
         Vector2 low = new(float.MaxValue), high = new(float.MinValue);
         for (int i = 0; i < count; i++)

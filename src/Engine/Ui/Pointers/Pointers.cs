@@ -28,6 +28,7 @@ public static class Pointers
 
     public static void Feed(in PointerSample sample)
     {
+        if (sample.Pointer == 0) GuiPointer.Take(sample);
         var data = Of(sample.Pointer);
         bool isNew = sample.Phase == PointerPhase.Down && data.Pressed is null && sample.IsTouch;
         data.Delta = isNew ? default : sample.Position - data.Position;

@@ -31,10 +31,16 @@ public static class Selection
     public static void Cancel() => UiEvents.Climb<ICancel>(Current, data, static (handler, data) => handler.OnCancel(data));
 
     /// <summary>Letters were typed.</summary>
-    public static void Write(string letters) => Current?.Get<InputField>()?.Write(letters);
+    public static void Write(string letters)
+    {
+        if (!GuiPointer.TakeLetters(letters)) Current?.Get<InputField>()?.Write(letters);
+    }
 
     /// <summary>A key for changing text was pressed, or repeats while it is held.</summary>
-    public static void Press(EditKey key) => Current?.Get<InputField>()?.Press(key);
+    public static void Press(EditKey key)
+    {
+        if (!GuiPointer.TakeLetters(key == EditKey.Back ? "\b" : "")) Current?.Get<InputField>()?.Press(key);
+    }
 
     static void Update()
     {
