@@ -1,3 +1,4 @@
 JsonBench.Run();
 SoundBench.Run();
 HeartBench.Run();
+UiBench.Run();

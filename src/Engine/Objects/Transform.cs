@@ -264,5 +264,6 @@ public class Transform : Component, ITweenTarget<Transform>
         old.IsDestroyed = true;
         OnMoved();
         Touch();
+        foreach (var child in children) child.OnParentSet();
     }
 }

@@ -52,4 +52,15 @@ public class RectTransformTests
         Assert.Equal(child.AnchoredPosition3, copy.AnchoredPosition3);
         Assert.Equal(child.Position, copy.Position);
     }
+
+    [GameFact]
+    public void APlainParentCanBecomeARectangleLater()
+    {
+        var parent = new SceneObject().Transform;
+        var child = Make(parent);
+        child.Fill();
+        Assert.Equal(Vector2.Zero, child.Size);
+        parent.Add<RectTransform>().Size = new(300, 200);
+        Assert.Equal(new(300, 200), child.Size);
+    }
 }

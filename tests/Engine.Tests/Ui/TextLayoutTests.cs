@@ -69,4 +69,13 @@ public class TextLayoutTests
         Assert.InRange(glyph.X, 480, 500);
         Assert.InRange(glyph.Y, -300, -285);
     }
+
+    [GameFact]
+    public void AMissingLetterIsToldOnceAndTheTextGoesOn()
+    {
+        using var log = new LogRecorder();
+        Assert.Equal(3, Set("a\uE123b").Glyphs.Count);
+        Set("\uE123");
+        Assert.Single(log.Lines);
+    }
 }
