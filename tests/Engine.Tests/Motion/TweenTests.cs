@@ -200,4 +200,21 @@ public class TweenTests
         Assert.Equal((new(3, 0), 2, 0), (button.Box.AnchoredPosition, button.Transform.LocalScale.X, button.Alpha));
         Assert.True(label.VisibleCharacters >= 4);
     }
+
+    [GameFact]
+    public void AuthoredTweensRunAgainFromTheirFirstStart()
+    {
+        var car = new SceneObject("car").Add<TweenAnimation>();
+        car.Steps.Add(new() { Id = "left", End = new(-2, 0, 0), Seconds = 0.2f, IsRelative = true });
+        car.Steps.Add(new() { Id = "right", Kind = TweenKind.Turn, End = new(0, 0, 30), Seconds = 0.2f });
+        var copy = SceneReader.Read(SceneWriter.Write(car.Object))[0].Copy().Get<TweenAnimation>()!;
+        for (int round = 0; round < 2; round++)
+        {
+            copy.Restart("left");
+            Play.Seconds(0.1f);
+            Assert.InRange(copy.Transform.LocalPosition.X, -1.9f, -0.1f);
+            copy.Complete();
+            Assert.Equal((-2, 0), (copy.Transform.LocalPosition.X, copy.Transform.LocalEuler.Z));
+        }
+    }
 }

@@ -19,7 +19,7 @@ sealed class ClipBinding
         var things = new Dictionary<string, Transform?>();
         var values = new List<(Transform Thing, string Property, AnimatedValue? Value)>();
         foreach (var clip in clips)
-            slotsOfTracks[clip] = Array.ConvertAll(clip.Tracks, track => SlotOf(track.Path, track.Property));
+            slotsOfTracks[clip] = Array.ConvertAll(clip.Tracks, track => track.Keys.Length == 0 ? -1 : SlotOf(track.Path, track.Property));
 
         rest = values.Select(static value => ReadRest(value.Thing, value.Property, value.Value)).ToArray();
         isRotation = values.Select(static value => value.Property == ClipTrack.Rotation).ToArray();

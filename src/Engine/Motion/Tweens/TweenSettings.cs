@@ -14,10 +14,10 @@ public static class TweenSettings
         public T After(float seconds) { tween.Delay = MathF.Max(0, seconds); return tween; }
 
         /// <summary>Runs so many times, each from the start; without a number, for ever.</summary>
-        public T Repeat(int times = -1) { tween.Legs = times; tween.IsYoyo = false; return tween; }
+        public T Repeat(int times = -1) { tween.Legs = times == 0 ? 1 : times; tween.IsYoyo = false; return tween; }
 
         /// <summary>Runs there and back; each way counts. Without a number, for ever.</summary>
-        public T Yoyo(int ways = -1) { tween.Legs = ways; tween.IsYoyo = true; return tween; }
+        public T Yoyo(int ways = -1) { tween.Legs = ways == 0 ? 1 : ways; tween.IsYoyo = true; return tween; }
 
         /// <summary>Its end is told as seen from its start.</summary>
         public T Relative() { tween.IsRelative = true; return tween; }
