@@ -1,4 +1,11 @@
-JsonBench.Run();
-SoundBench.Run();
-HeartBench.Run();
-UiBench.Run();
+// All, or those named: "Json Picture".
+(string Name, Action Run)[] benches =
+[
+    ("Json", JsonBench.Run),
+    ("Sound", SoundBench.Run),
+    ("Heart", HeartBench.Run),
+    ("Ui", UiBench.Run),
+    ("Picture", PictureBench.Run),
+];
+foreach (var (name, run) in benches)
+    if (args.Length == 0 || args.Contains(name)) run();

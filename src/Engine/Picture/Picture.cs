@@ -14,6 +14,7 @@ public static class Picture
     static readonly List<Component> effects = [];
     static readonly View view = new();
     static bool hasJoined;
+    static bool isFlat; // nothing seen writes into the depth buffer
     static int drawnIn = -1;
     static Camera? finishing; // whose finished picture is being changed
 
@@ -76,14 +77,19 @@ public static class Picture
         cameras.Clear();
         foreach (var camera in Camera.Looking) cameras.Add(camera);
         cameras.Sort(static (a, b) => a.Depth != b.Depth ? a.Depth.CompareTo(b.Depth) : a.Id.CompareTo(b.Id));
-        if (Gpu.IsReady)
-        {
-            Gpu.SetTarget(null);
-            Gpu.Clear(Color.Black);
-        }
+        if (Gpu.IsReady && !IsCovered()) Gpu.ClearWindow();
         foreach (var camera in cameras) Draw(camera);
         DrawScreenCanvases();
         TellSeen();
+    }
+
+    /// <summary>The first camera wipes the whole window anyway.</summary>
+    static bool IsCovered()
+    {
+        if (Screen.IsFramed) return false;
+        foreach (var camera in cameras)
+            if (camera.Target == null) return camera.Clear == CameraClear.Color && camera.View == new Rect(0, 0, 1, 1);
+        return false;
     }
 
     static void Complete()
@@ -101,8 +107,9 @@ public static class Picture
         if (!Gpu.IsReady) return;
         Batch.Flush();
         effects.Clear();
-        foreach (var component in camera.Object.Components)
-            if (component.IsRunning && component.Overrides(Callback.Image)) effects.Add(component);
+        var beside = camera.Object.Components;
+        for (int i = 0; i < beside.Count; i++)
+            if (beside[i].IsRunning && beside[i].Overrides(Callback.Image)) effects.Add(beside[i]);
         if (effects.Count == 0)
         {
             Gpu.SetTarget(camera.Target);
@@ -116,9 +123,12 @@ public static class Picture
     {
         Gpu.Eye = camera.Transform.Position;
         if (camera.Clear != CameraClear.Nothing) Gpu.Clear(camera.Clear == CameraClear.Color ? camera.Background : null);
+        // Where nothing can hide anything, comparing distances would be wasted on every pixel.
+        Gpu.IgnoresDepth = isFlat && camera.Clear != CameraClear.Nothing;
         Batch.Begin(view.ToClip);
         foreach (ref readonly var item in CollectionsMarshal.AsSpan(seen)) Draw(item.What, camera);
         Batch.Flush();
+        Gpu.IgnoresDepth = false;
     }
 
     /// <summary>Draws aside, then hands the picture from one effect to the next; the last one puts it where it belongs.</summary>
@@ -161,6 +171,7 @@ public static class Picture
     static void Collect(Camera camera)
     {
         seen.Clear();
+        isFlat = true;
         var frustum = new Frustum(view.ToClip);
         var (eye, forward) = (camera.Transform.Position, camera.Transform.Forward);
         foreach (var renderer in Renderer.Shown)
@@ -169,7 +180,9 @@ public static class Picture
             var bounds = renderer.Bounds;
             if (!frustum.Sees(bounds)) continue;
             renderer.SeenIn = Time.Frame;
-            seen.Add(DrawItem.Of(renderer, renderer.Id, renderer.SharedMaterial.Queue, renderer.SortingLayer, renderer.SortingOrder,
+            var material = renderer.SharedMaterial;
+            isFlat &= !material.Shader.WritesDepth;
+            seen.Add(DrawItem.Of(renderer, renderer.Id, material.Queue, renderer.SortingLayer, renderer.SortingOrder,
                 Vector3.Dot(bounds.Center - eye, forward)));
         }
         for (int i = 0; i < Canvases.All.Count; i++)

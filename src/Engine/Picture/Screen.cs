@@ -18,6 +18,9 @@ public static class Screen
     /// <summary>The picture's real pixels in the window, from its bottom left.</summary>
     public static (int X, int Y, int Width, int Height) PixelArea { get; private set; } = (0, 0, 1920, 1080);
 
+    /// <summary>The picture doesn't fill the window.</summary>
+    internal static bool IsFramed => PixelArea.Width < windowWidth || PixelArea.Height < windowHeight;
+
     /// <summary>The shape has changed.</summary>
     public static event Action? Changed;
 

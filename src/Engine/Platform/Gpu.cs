@@ -69,6 +69,16 @@ static unsafe class Gpu
         Clip(null);
     }
 
+    /// <summary>Black everywhere, also beside the picture.</summary>
+    public static void ClearWindow()
+    {
+        SetTarget(null);
+        Rlgl.EnableDepthMask();
+        state = null;
+        Rlgl.ClearColor(0, 0, 0, 255);
+        Rlgl.ClearScreenBuffers();
+    }
+
     public static void Clip(Rect? units)
     {
         if (units is not { } rect)

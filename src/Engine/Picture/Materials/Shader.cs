@@ -19,12 +19,16 @@ public sealed class Shader : Asset
         Name = name;
         Queue = queue;
         Passes = passes;
+        WritesDepth = Array.Exists(passes, static pass => pass.Depth == DepthMode.Write);
         Properties = properties;
     }
 
     /// <summary>Materials in a lower queue are drawn first: 1000 backgrounds, 2000 solid things, 3000 see-through ones.</summary>
     public int Queue { get; }
     public IReadOnlyList<ShaderPass> Passes { get; }
+
+    /// <summary>What it draws hides what comes behind it.</summary>
+    internal bool WritesDepth { get; }
     public IReadOnlyList<ShaderProperty> Properties { get; }
 
     /// <summary>One of the engine's own, or the one at shaders/NAME of the built-in resources.</summary>

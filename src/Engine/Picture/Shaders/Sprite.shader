@@ -4,7 +4,12 @@
 @depth test
 uniform sampler2D _MainTex;
 uniform vec4 _Color = vec4(1);
-@fragment
+@vertex
 void main() {
-    result = texture(_MainTex, uv) * tint * vec4(_Color.rgb * _Color.a, _Color.a);
+    uv = vertexUv;
+    tint = vertexColor * _Color;
+    tint.rgb *= tint.a;
+    gl_Position = ToClip * (ToWorld * vec4(vertexPosition, 1));
 }
+@fragment
+void main() { result = texture(_MainTex, uv) * tint; }

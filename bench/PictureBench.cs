@@ -1,0 +1,185 @@
+using System.Diagnostics;
+using Raylib_cs;
+using Color = Engine.Color;
+using Image = Raylib_cs.Image;
+using Mesh = Engine.Mesh;
+using Shader = Engine.Shader;
+using Texture2D = Engine.Texture2D;
+using Transform = Engine.Transform;
+using Window = Engine.Window;
+
+/// <summary>5,000 moving sprites and 300 moving models at 1280 x 720, beside the same by plain Raylib calls.</summary>
+static unsafe class PictureBench
+{
+    const int sprites = 5000, models = 300, rounds = 90;
+
+    public static void Run()
+    {
+        if (string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")))
+        {
+            Console.Out.WriteLine("Picture: there is no display");
+            return;
+        }
+        Window.Open("Bench", hidden: true);
+        Console.Out.WriteLine($"Picture, best of {rounds} frames");
+        Compare($"{sprites} sprites", EngineSprites(), PlainSprites());
+        Compare($"{models} models", EngineModels(), PlainModels());
+        Window.Close();
+    }
+
+    static void Compare(string name, Action engine, Action plain)
+    {
+        double ours = Best(engine), theirs = Best(plain);
+        Console.Out.WriteLine($"  {name,-12} {ours,6:f2} ms   plain Raylib {theirs,6:f2} ms   ratio {ours / theirs:f2}");
+    }
+
+    static double Best(Action frame)
+    {
+        double best = double.MaxValue;
+        for (int i = 0; i < rounds; i++)
+        {
+            long start = Stopwatch.GetTimestamp();
+            frame();
+            Raylib.SwapScreenBuffer();
+            best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        }
+        return best;
+    }
+
+    // The same places for both, in pixels from the middle.
+    static Vector2 Place(int i, int frame) => new((i * 97 + frame) % 1240 - 620, i * 61 % 680 - 340);
+
+    static Action EngineSprites()
+    {
+        Clear();
+        var dot = new Sprite(Dot(), pixelsPerUnit: 1);
+        var all = new Transform[sprites];
+        for (int i = 0; i < sprites; i++)
+        {
+            var sprite = new SceneObject().Add<SpriteRenderer>();
+            sprite.Sprite = dot;
+            sprite.Color = new(1, i % 7 / 7f, i % 5 / 5f);
+            all[i] = sprite.Transform;
+        }
+        int frame = 0;
+        return () =>
+        {
+            frame++;
+            for (int i = 0; i < sprites; i++) all[i].LocalPosition = new(Place(i, frame), 0);
+            Game.Step();
+        };
+    }
+
+    static Action PlainSprites()
+    {
+        var dot = Dot();
+        Image image;
+        fixed (Pixel* pixels = dot.Pixels)
+            image = new() { Data = pixels, Width = 32, Height = 32, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
+        var texture = Raylib.LoadTextureFromImage(image);
+        int frame = 0;
+        return () =>
+        {
+            frame++;
+            Raylib.ClearBackground(Raylib_cs.Color.SkyBlue);
+            for (int i = 0; i < sprites; i++)
+            {
+                var place = Place(i, frame);
+                Raylib.DrawTexturePro(texture, new(0, 0, 32, 32), new(place.X + 640, place.Y + 360, 32, 32), new(16, 16), 0,
+                    new Raylib_cs.Color((byte)255, (byte)(i % 7 * 36), (byte)(i % 5 * 51), (byte)255));
+            }
+            Rlgl.DrawRenderBatchActive();
+        };
+    }
+
+    static Action EngineModels()
+    {
+        Clear();
+        var ball = Ball();
+        var all = new Transform[models];
+        for (int i = 0; i < models; i++)
+        {
+            var model = new SceneObject().Add<MeshRenderer>();
+            model.Mesh = ball;
+            all[i] = model.Transform;
+            all[i].LocalScale = new(24);
+        }
+        int frame = 0;
+        return () =>
+        {
+            frame++;
+            for (int i = 0; i < models; i++) all[i].LocalPosition = new(Place(i, frame), 0);
+            Game.Step();
+        };
+    }
+
+    static Action PlainModels()
+    {
+        var ball = Ball();
+        var mesh = new Raylib_cs.Mesh { VertexCount = ball.Positions.Length, TriangleCount = ball.Triangles.Length / 3 };
+        mesh.AllocVertices();
+        mesh.AllocNormals();
+        mesh.AllocColors();
+        mesh.AllocIndices();
+        ball.Positions.CopyTo(mesh.VerticesAs<Vector3>());
+        ball.Normals.CopyTo(mesh.NormalsAs<Vector3>());
+        mesh.ColorsAs<Pixel>().Fill(new(255, 140, 40));
+        for (int i = 0; i < ball.Triangles.Length; i++) mesh.IndicesAs<ushort>()[i] = (ushort)ball.Triangles[i];
+        Raylib.UploadMesh(ref mesh, false);
+        var material = Raylib.LoadMaterialDefault();
+        var clay = Shader.Find("Clay")!.Passes[0];
+        string vertex = clay.Vertex.Replace("ToWorld", "matModel", StringComparison.Ordinal).Replace("ToClip * world", "mvp * vec4(vertexPosition, 1)", StringComparison.Ordinal)
+            .Replace("uniform mat4 matModel, ToClip;", "uniform mat4 matModel, mvp;", StringComparison.Ordinal);
+        material.Shader = Raylib.LoadShaderFromMemory(vertex, clay.Fragment);
+        var camera = new Camera3D(new(0, 0, 500), default, Vector3.UnitY, 720, CameraProjection.Orthographic);
+        int frame = 0;
+        return () =>
+        {
+            frame++;
+            Raylib.ClearBackground(Raylib_cs.Color.SkyBlue);
+            Raylib.BeginMode3D(camera);
+            for (int i = 0; i < models; i++)
+                Raylib.DrawMesh(mesh, material, Matrix4x4.Transpose(Matrix4x4.CreateScale(24) * Matrix4x4.CreateTranslation(new(Place(i, frame), 0))));
+            Raylib.EndMode3D();
+        };
+    }
+
+    static void Clear()
+    {
+        foreach (var thing in SceneObject.Everything().ToArray()) thing.DestroyNow();
+        var camera = new SceneObject("Camera").Add<Camera>();
+        (camera.IsOrthographic, camera.OrthographicSize) = (true, 360);
+        camera.Transform.Position = new(0, 0, -500);
+    }
+
+    static Texture2D Dot()
+    {
+        var dot = new Texture2D(32, 32);
+        for (int i = 0; i < dot.Pixels.Length; i++)
+            if (new Vector2(i % 32 - 15.5f, i / 32 - 15.5f).Length() < 15) dot.Pixels[i] = Color.White;
+        return dot;
+    }
+
+    /// <summary>100 triangles.</summary>
+    static Mesh Ball()
+    {
+        const int sides = 10, rings = 6;
+        var (positions, triangles) = (new List<Vector3>(), new List<int>());
+        for (int ring = 0; ring <= rings; ring++)
+            for (int side = 0; side < sides; side++)
+            {
+                var (sin, cos) = MathF.SinCos(MathF.PI * ring / rings);
+                var (x, z) = MathF.SinCos(MathF.Tau * side / sides);
+                positions.Add(new(x * sin, -cos, z * sin));
+                if (ring == rings) continue;
+                int a = ring * sides + side, b = ring * sides + (side + 1) % sides;
+                if (ring > 0) triangles.AddRange([a, b, a + sides]);
+                if (ring < rings - 1) triangles.AddRange([a + sides, b, b + sides]);
+            }
+        return new()
+        {
+            Positions = [.. positions], Normals = [.. positions], Triangles = [.. triangles],
+            Colors = [.. positions.Select(static _ => new Vector4(1, 0.55f, 0.16f, 1))],
+        };
+    }
+}
