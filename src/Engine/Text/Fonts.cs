@@ -11,8 +11,8 @@ public static class Fonts
     // Soft shapes first; the last knows many signs. After these, every other family of the computer is asked.
     static readonly string[] preferred =
     [
-        "Noto Sans CJK SC", "Source Han Sans SC", "WenQuanYi Micro Hei", "Microsoft YaHei", "PingFang SC",
-        "Noto Kufi Arabic", "Noto Sans Arabic", "Noto Sans Hebrew", "Noto Sans Thai", "Noto Sans Devanagari", "DejaVu Sans",
+        "WenQuanYi Micro Hei", "Noto Sans CJK SC", "Source Han Sans SC", "Microsoft YaHei", "PingFang SC",
+        "Lemonada", "Noto Kufi Arabic", "Noto Sans Arabic", "Noto Sans Hebrew", "Noto Sans Thai", "Noto Sans Devanagari", "DejaVu Sans",
     ];
 
     static readonly List<FontFace>[] faces = [[], []]; // plain, bold

@@ -12,6 +12,7 @@ public sealed class Canvas : Component, ICanvasDrawer
 
     readonly List<CanvasItem> items = [];
     int itemsVersion = -1;
+    [Authored] bool overridesSorting;
     (float Width, float Scale, Vector3 Position, Quaternion Rotation) fitted;
     float unit = 1; // world units of a screen unit, where it stands
 
@@ -22,9 +23,10 @@ public sealed class Canvas : Component, ICanvasDrawer
     public float Distance = 10;
     public int SortingLayer, SortingOrder;
 
-    /// <summary>For a canvas inside another one: it has an order of its own instead of its place among the others.</summary>
-    public bool OverridesSorting;
     public bool TakesPointers = true;
+
+    /// <summary>For a canvas inside another one: it has an order of its own instead of its place among the others.</summary>
+    public bool OverridesSorting { get => overridesSorting; set { overridesSorting = value; MarkContent(); } }
 
     /// <summary>The outermost canvas around this one.</summary>
     public Canvas Root
@@ -151,7 +153,7 @@ public sealed class Canvas : Component, ICanvasDrawer
     {
         var thing = from.Object;
         if (!thing.ActiveInScene) return;
-        if (thing.Get<Canvas>() is { Enabled: true, OverridesSorting: true } inner && !ReferenceEquals(inner, this) ) return;
+        if (thing.Get<Canvas>() is { Enabled: true, OverridesSorting: true } inner && !ReferenceEquals(inner, this)) return;
         Graphic? own = null;
         Mask? ownMask = null;
         for (int i = 0; i < thing.Components.Count; i++)

@@ -52,7 +52,7 @@ sealed class DragAndDropScene : GalleryScene
         }
     }
 
-    /// <summary>Plays the first fruit, so that the picture shows something, and then leaves the rest to the player.</summary>
+    /// <summary>Shows the player how it goes: one fruit into the basket, another one half the way.</summary>
     sealed class Hand : Component
     {
         protected override void OnStarted() => StartRoutine(Play());
@@ -68,6 +68,8 @@ sealed class DragAndDropScene : GalleryScene
                 Touch(end, to);
                 yield return null;
             }
+            yield return Wait.Seconds(1);
+            Touch(PointerPhase.Cancel, new(0.5f, 0.6f));
         }
 
         static void Touch(PointerPhase phase, Vector2 share) =>

@@ -7,7 +7,7 @@ public abstract class Graphic : Component, ITweenTarget<Graphic>
     [Authored] Color color = Color.White;
     [Authored] Material? material;
     bool isStale = true;
-    Vector2 builtSize;
+    Rect built;
 
     /// <summary>Whether it holds pointers up. What is mere decoration lets them through.</summary>
     public bool TakesPointers = true;
@@ -53,11 +53,11 @@ public abstract class Graphic : Component, ITweenTarget<Graphic>
     /// <summary>Its quads in the world, up to date; none when nothing of it can be seen.</summary>
     internal FlatMesh? Prepare(Color tint, in Sight sight)
     {
-        var size = Box.Size;
-        if (isStale || size != builtSize || IsOutdated(sight))
+        var rect = Box.Rect;
+        if (isStale || rect != built || IsOutdated(sight))
         {
             // Before building: one that fails once would fail in each frame.
-            (isStale, builtSize) = (false, size);
+            (isStale, built) = (false, rect);
             mesh.Clear();
             try { Build(mesh, sight); }
             catch (Exception error) { Log.Exception(error); }

@@ -7,7 +7,7 @@ public sealed class Mask : Component
     static readonly int part = Shader.PropertyNumber("_Part"), edges = Shader.PropertyNumber("_Edges"), uvEdges = Shader.PropertyNumber("_UvEdges");
 
     Material? cutter;
-    int version = -1;
+    (int Version, Sprite? Sprite, ImageKind Kind) made;
 
     /// <summary>Whether the image itself is seen, too.</summary>
     public bool ShowsImage = true;
@@ -26,8 +26,8 @@ public sealed class Mask : Component
         {
             if (Object.Get<Image>() is not { Sprite: { } sprite } image) return null;
             cutter ??= new("Masked");
-            if (version == Transform.Version) return cutter;
-            version = Transform.Version;
+            if (made == (Transform.Version, sprite, image.Kind)) return cutter;
+            made = (Transform.Version, sprite, image.Kind);
             var rect = image.Box.Rect;
             Matrix4x4.Invert(Transform.World, out var m);
             // Two dot products take a place in the world to shares of the rectangle.

@@ -12,7 +12,7 @@ public static class Gui
     static Vector2 origin;
     static Rect? free; // what scroll views around leave to be seen
     static int movedWindow = -1;
-    static Vector2 grip;
+    static Vector2 grip, dragged;
 
     /// <summary>How everything is written unless a call brings a style of its own.</summary>
     public static GuiStyle Style { get; } = new();
@@ -82,8 +82,6 @@ public static class Gui
         origin += view.Min - position;
         return position;
     }
-
-    static Vector2 dragged;
 
     public static void EndScroll() => (origin, free) = outer.Pop();
 
