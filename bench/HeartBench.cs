@@ -9,11 +9,19 @@ static class HeartBench
     {
         Console.Out.WriteLine($"The heart, microseconds a frame, best of {Rounds} rounds of {Frames} frames");
         var plain = new List<Plain>();
-        for (int i = 0; i < 10_000; i++) plain.Add(i % 2 == 0 ? new Plain() : new OtherPlain());
+        for (int i = 0; i < 10_000; i += 5)
+            plain.AddRange([new Plain<byte>(), new Plain<short>(), new Plain<int>(), new Plain<long>(), new Plain<char>()]);
         double loop = Best(() => { foreach (var one in plain) one.Move(); });
         Compare("10,000 components", "virtual calls", loop, () =>
         {
-            for (int i = 0; i < 10_000; i++) _ = i % 2 == 0 ? (Component)new SceneObject().Add<Mover>() : new SceneObject().Add<OtherMover>();
+            for (int i = 0; i < 10_000; i += 5)
+            {
+                new SceneObject().Add<Mover<byte>>();
+                new SceneObject().Add<Mover<short>>();
+                new SceneObject().Add<Mover<int>>();
+                new SceneObject().Add<Mover<long>>();
+                new SceneObject().Add<Mover<char>>();
+            }
         });
 
         float time = 0;
@@ -115,24 +123,19 @@ static class HeartBench
         }
     }
 
-    class Plain
+    abstract class Plain { public abstract void Move(); }
+
+    // Five types, as a game has many: with two, the compiler would guess them and there would be no virtual call.
+    sealed class Plain<TKind> : Plain
     {
-        protected float place;
-        public virtual void Move() => place += 0.1f;
+        float place;
+        public override void Move() => place += 0.1f;
     }
 
-    sealed class OtherPlain : Plain { public override void Move() => place -= 0.1f; }
-
-    sealed class Mover : Component
+    sealed class Mover<TKind> : Component
     {
         float place;
         protected override void OnFrame() => place += 0.1f;
-    }
-
-    sealed class OtherMover : Component
-    {
-        float place;
-        protected override void OnFrame() => place -= 0.1f;
     }
 
     sealed class Sleeper : Component

@@ -35,22 +35,18 @@ public static class Tweens
     public static Tween Change(Color from, Color to, float seconds, Action<Color> set) => Change(() => from, to, seconds, set);
 
     /// <summary>The same from what the value is when the tween begins.</summary>
-    public static Tween Change(Func<float> get, float to, float seconds, Action<float> set) =>
-        Start(() => new(get()), new(to), seconds, value => set(value.X));
-    public static Tween Change(Func<Vector2> get, Vector2 to, float seconds, Action<Vector2> set) =>
-        Start(() => get().AsVector4(), to.AsVector4(), seconds, value => set(value.AsVector2()));
-    public static Tween Change(Func<Vector3> get, Vector3 to, float seconds, Action<Vector3> set) =>
-        Start(() => get().AsVector4(), to.AsVector4(), seconds, value => set(value.AsVector3()));
-    public static Tween Change(Func<Color> get, Color to, float seconds, Action<Color> set) =>
-        Start(() => get(), to, seconds, value => set(value));
+    public static Tween Change(Func<float> get, float to, float seconds, Action<float> set) => Start(get, to, seconds, set);
+    public static Tween Change(Func<Vector2> get, Vector2 to, float seconds, Action<Vector2> set) => Start(get, to, seconds, set);
+    public static Tween Change(Func<Vector3> get, Vector3 to, float seconds, Action<Vector3> set) => Start(get, to, seconds, set);
+    public static Tween Change(Func<Color> get, Color to, float seconds, Action<Color> set) => Start(get, to, seconds, set);
 
     internal static IReadOnlyList<Tween> Running => running;
 
     internal static void Add(Tween tween) => running.Add(tween);
 
-    static Tween Start(Func<Vector4> get, Vector4 to, float seconds, Action<Vector4> set)
+    static Tween Start<T>(Func<T> get, T to, float seconds, Action<T> set) where T : unmanaged
     {
-        var tween = new ValueTween<Action<Vector4>>(set, _ => get(), static (set, value) => set(value), to, seconds);
+        var tween = new ValueTween<Action<T>, T>(set, _ => get(), static (set, value) => set(value), to, seconds);
         tween.List();
         return tween;
     }

@@ -6,19 +6,18 @@ public static class TweenVerbs
     extension<T>(ITweenTarget<T> who) where T : class
     {
         public Tween<T> Change(Func<T, float> get, Action<T, float> set, float end, float seconds) =>
-            who.Start(new ValueTween<T>(who.Subject, it => new(get(it)), (it, value) => set(it, value.X), new(end), seconds));
+            who.Start(new ValueTween<T, float>(who.Subject, get, set, end, seconds));
         public Tween<T> Change(Func<T, Vector2> get, Action<T, Vector2> set, Vector2 end, float seconds) =>
-            who.Start(new ValueTween<T>(who.Subject, it => get(it).AsVector4(), (it, value) => set(it, value.AsVector2()), end.AsVector4(), seconds));
+            who.Start(new ValueTween<T, Vector2>(who.Subject, get, set, end, seconds));
         public Tween<T> Change(Func<T, Vector3> get, Action<T, Vector3> set, Vector3 end, float seconds) =>
-            who.Start(new ValueTween<T>(who.Subject, it => get(it).AsVector4(), (it, value) => set(it, value.AsVector3()), end.AsVector4(), seconds));
+            who.Start(new ValueTween<T, Vector3>(who.Subject, get, set, end, seconds));
         public Tween<T> Change(Func<T, Color> get, Action<T, Color> set, Color end, float seconds) =>
-            who.Start(new ValueTween<T>(who.Subject, it => get(it), (it, value) => set(it, value), end, seconds));
+            who.Start(new ValueTween<T, Color>(who.Subject, get, set, end, seconds));
 
         /// <summary>Comes from a value to what it is now.</summary>
         public Tween<T> ChangeFrom(Func<T, Vector3> get, Action<T, Vector3> set, Vector3 start, float seconds)
         {
-            var tween = who.Start(new ValueTween<T>(who.Subject, it => get(it).AsVector4(), (it, value) => set(it, value.AsVector3()),
-                start.AsVector4(), seconds, isFrom: true));
+            var tween = who.Start(new ValueTween<T, Vector3>(who.Subject, get, set, start, seconds, isFrom: true));
             // Nobody may see it at its end first. Later in a sentence it waits for its turn.
             if (tween.Parent is null) tween.BeginNow();
             return tween;
