@@ -6,6 +6,7 @@
     ("Heart", HeartBench.Run),
     ("Ui", UiBench.Run),
     ("Picture", PictureBench.Run),
+    ("Physics", PhysicsBench.Run),
 ];
 foreach (var (name, run) in benches)
     if (args.Length == 0 || args.Contains(name)) run();

@@ -56,6 +56,18 @@ public abstract class Component : EngineObject
     protected virtual void OnSceneLoaded(Scene scene) { }
     protected virtual void OnParentChanged() { }
 
+    /// <summary>A trigger of this object or of its body met another collider, or one of its colliders met a trigger.</summary>
+    protected virtual void OnTriggerEnter(Collider other) { }
+    /// <summary>Called in each further physics step as long as the two touch.</summary>
+    protected virtual void OnTriggerStay(Collider other) { }
+    /// <summary>The other one has left, or was switched off or destroyed.</summary>
+    protected virtual void OnTriggerExit(Collider other) { }
+
+    /// <summary>The same for solid colliders, at least one of them on a body that moves by itself.</summary>
+    protected virtual void OnCollisionEnter(Collision collision) { }
+    protected virtual void OnCollisionStay(Collision collision) { }
+    protected virtual void OnCollisionExit(Collision collision) { }
+
     /// <summary>A renderer of this object came into the view of a camera, or left the view of the last one.</summary>
     protected virtual void OnBecameVisible() { }
     protected virtual void OnBecameInvisible() { }
@@ -183,6 +195,18 @@ public abstract class Component : EngineObject
     internal void CallQuit() => OnQuit();
     internal void CallSceneLoaded(Scene scene) => OnSceneLoaded(scene);
     internal void CallVisible(bool visible) { if (visible) OnBecameVisible(); else OnBecameInvisible(); }
+    internal void CallTrigger(ContactMoment moment, Collider other)
+    {
+        if (moment == ContactMoment.Enter) OnTriggerEnter(other);
+        else if (moment == ContactMoment.Stay) OnTriggerStay(other);
+        else OnTriggerExit(other);
+    }
+    internal void CallCollision(ContactMoment moment, in Collision collision)
+    {
+        if (moment == ContactMoment.Enter) OnCollisionEnter(collision);
+        else if (moment == ContactMoment.Stay) OnCollisionStay(collision);
+        else OnCollisionExit(collision);
+    }
     internal void CallImage(RenderTexture from, RenderTexture? to) => OnImage(from, to);
     internal void CallParentChanged() { if (IsAwake) Guard(static component => component.OnParentChanged()); }
 

@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>Two colliders begin to touch, go on, or part.</summary>
+enum ContactMoment { Enter, Stay, Exit }

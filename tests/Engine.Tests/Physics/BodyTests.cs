@@ -1,0 +1,139 @@
+namespace Engine.Tests;
+
+public class BodyTests
+{
+    static T Thing<T>(string name, Vector3 position, Transform? parent = null) where T : Collider, new()
+    {
+        var thing = new SceneObject(name, parent);
+        thing.Transform.Position = position;
+        return thing.Add<T>();
+    }
+
+    static BoxCollider Ground()
+    {
+        var ground = Thing<BoxCollider>("ground", new(0, -0.5f, 0));
+        ground.Size = new(20, 1, 20);
+        return ground;
+    }
+
+    static MeshCollider MeshGround()
+    {
+        const int cells = 10;
+        var ground = Thing<MeshCollider>("ground", default);
+        ground.Mesh = new()
+        {
+            Positions = [.. Enumerable.Range(0, (cells + 1) * (cells + 1)).Select(i => new Vector3(i % (cells + 1) - 5, 0, i / (cells + 1) - 5))],
+            Triangles = [.. Enumerable.Range(0, cells * cells).SelectMany(i =>
+            {
+                int a = i / cells * (cells + 1) + i % cells, b = a + cells + 1;
+                return new[] { a, b, a + 1, a + 1, b, b + 1 };
+            })],
+        };
+        ground.Transform.LocalScale = new(2, 1, 2);
+        return ground;
+    }
+
+    [GameTheory]
+    [InlineData(typeof(SphereCollider), false, 0.5f)]
+    [InlineData(typeof(BoxCollider), false, 0.5f)]
+    [InlineData(typeof(CapsuleCollider), false, 1)]
+    [InlineData(typeof(SphereCollider), true, 0.5f)]
+    [InlineData(typeof(BoxCollider), true, 0.5f)]
+    public void ABodyFallsAndComesToRestOnTheGround(Type shape, bool onMesh, float expectedHeight)
+    {
+        Collider ground = onMesh ? MeshGround() : Ground();
+        var thing = new SceneObject("thing");
+        thing.Transform.Position = new(0.3f, 3, 0.3f);
+        thing.Add(shape);
+        var witness = thing.Add<Witness>();
+        thing.Add<Body>();
+        Play.Seconds(0.5f);
+        Assert.Equal(3 - 9.81f / 8, thing.Transform.Position.Y, 0.1f);
+        Play.Seconds(3);
+        Assert.Equal(expectedHeight, thing.Transform.Position.Y, 0.03f);
+        Assert.Equal("hit ground", witness.Seen[0]);
+        Assert.True(witness.Stays > 50);
+        Assert.Equal(1, witness.Last.Normal.Y, 0.01f);
+        Assert.Equal(0, witness.Last.Point.Y, 0.05f);
+
+        ground.Object.Destroy();
+        Play.Seconds(1);
+        Assert.Equal("left ground", witness.Seen[^1]);
+        Assert.True(thing.Transform.Position.Y < -2);
+    }
+
+    [GameFact]
+    public void ABallRollsOverTheSeamsOfAMesh()
+    {
+        MeshGround();
+        var ball = Thing<SphereCollider>("ball", new(-8, 0.5f, 0.3f));
+        var body = ball.Add<Body>();
+        body.Velocity = new(4, 0, 0);
+        float highest = 0;
+        for (int i = 0; i < 120; i++)
+        {
+            Play.Frames();
+            highest = MathF.Max(highest, ball.Transform.Position.Y);
+        }
+        Assert.InRange(highest, 0.45f, 0.52f);
+        Assert.Equal(0.3f, ball.Transform.Position.Z, 0.05f);
+        Assert.True(ball.Transform.Position.X > -3);
+    }
+
+    [GameFact]
+    public void SpeedIsExactAndFrozenAxesHold()
+    {
+        var body = Thing<BoxCollider>("car", default).Add<Body>();
+        body.Frozen = Freeze.PositionY | Freeze.Rotation;
+        body.Velocity = new(1, 5, 2);
+        Play.Seconds(1);
+        Assert.Equal(1, body.Transform.Position.X, 0.001f);
+        Assert.Equal(0, body.Transform.Position.Y);
+        Assert.Equal(2, body.Transform.Position.Z, 0.001f);
+
+        body.Transform.Position = new(10, 3, 0);
+        body.Velocity = default;
+        body.AddImpulse(new(3, 0, 0));
+        body.Mass = 2;
+        Play.Seconds(1);
+        Assert.Equal(new(11.5f, 3, 0), body.Transform.Position, Near(0.001f));
+        body.Drag = 2;
+        Play.Seconds(1);
+        Assert.Equal(1.5f * MathF.Exp(-2), body.Velocity.X, 0.02f);
+    }
+
+    [GameFact]
+    public void ItTurnsAboutTheMiddleOfItsColliders()
+    {
+        var thing = new SceneObject("club");
+        for (int i = 0; i < 2; i++) Thing<SphereCollider>($"end {i}", new(i * 4, 0, 0), thing.Transform);
+        var body = thing.Add<Body>();
+        body.UseGravity = false;
+        body.AngularDrag = 0;
+        body.AngularVelocity = new(0, MathF.PI, 0);
+        Play.Seconds(1);
+        Assert.Equal(new(2, 0, 0), body.CenterOfMass, Near(0.01f));
+        Assert.Equal(new(4, 0, 0), thing.Transform.Position, Near(0.05f));
+        Assert.Equal(new(0, 0, 0), thing.Transform.Children[1].Position, Near(0.05f));
+    }
+
+    [GameFact]
+    public void AKinematicBodyStaysWhereItIsPutAndShrinkingToNothingHarmsNobody()
+    {
+        Ground();
+        var shelf = Thing<BoxCollider>("shelf", new(0, 2, 0));
+        shelf.Add<Body>().IsKinematic = true;
+        var ball = Thing<SphereCollider>("ball", new(0, 4, 0));
+        ball.Add<Body>();
+        Play.Seconds(2);
+        Assert.Equal(2, shelf.Transform.Position.Y);
+        Assert.Equal(3, ball.Transform.Position.Y, 0.03f);
+        ball.Transform.LocalScale = shelf.Transform.LocalScale = default;
+        Play.Seconds(0.2f);
+        ball.Transform.LocalScale = Vector3.One;
+        Play.Seconds(2);
+        Assert.Equal(0.5f, ball.Transform.Position.Y, 0.03f);
+    }
+
+    static Func<Vector3, Vector3, bool> Near(float tolerance) => (a, b) => Vector3.Distance(a, b) <= tolerance;
+}
