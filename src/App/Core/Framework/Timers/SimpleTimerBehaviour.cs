@@ -1,0 +1,7 @@
+namespace Lumetto.Yiro;
+
+/// <summary>Carries a timer on a scene object. Whoever set it also moves it.</summary>
+public class SimpleTimerBehaviour : Component
+{
+    public SimpleTimer? Core { get; set; }
+}
