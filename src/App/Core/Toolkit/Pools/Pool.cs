@@ -1,0 +1,15 @@
+namespace Lumetto.CodingTools;
+
+/// <summary>Gives the object that came back last, or a new one from the factory.</summary>
+public abstract class Pool<T>(IObjectFactory<T> factory) : IPool<T>
+{
+    protected readonly IObjectFactory<T> Factory = factory;
+    protected readonly Stack<T> CacheStack = new();
+
+    /// <summary>How many wait to be lent again.</summary>
+    public int Count => CacheStack.Count;
+
+    public virtual T Get() => CacheStack.TryPop(out var parked) ? parked : Factory.Create();
+    public abstract void Return(T t);
+    public abstract void Clear();
+}
