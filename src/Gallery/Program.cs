@@ -1,5 +1,4 @@
 using Gallery;
-using Raylib_cs;
 
 // The left and right keys go through the scenes. Options:
 //   --scene NAME        begins with this one
@@ -24,7 +23,7 @@ else
     Enter(scenes[shown]);
     Window.Run(() =>
     {
-        int step = (Window.WasPressed(KeyboardKey.Right) ? 1 : 0) - (Window.WasPressed(KeyboardKey.Left) ? 1 : 0);
+        int step = (Input.WentDown(Key.Right) ? 1 : 0) - (Input.WentDown(Key.Left) ? 1 : 0);
         if (step != 0) Enter(scenes[shown = (shown + step + scenes.Length) % scenes.Length]);
         return true;
     });

@@ -100,8 +100,10 @@ public static class Physics
 
     static void Begin()
     {
-        if (!hasJoined) Game.During(FramePhase.Physics, Step);
+        if (hasJoined) return;
         hasJoined = true;
+        Game.During(FramePhase.Physics, Step);
+        Pointers.Raycasters.Add(new ColliderRaycaster());
     }
 
     static void Step()

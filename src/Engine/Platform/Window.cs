@@ -31,9 +31,6 @@ public static unsafe class Window
         FollowSize();
     }
 
-    /// <summary>A key went down since the last frame.</summary>
-    internal static bool WasPressed(KeyboardKey key) => IsOpen && Raylib.IsKeyPressed(key);
-
     /// <summary>Plays until the player closes the window, the game quits, or <paramref name="goesOn"/> says no after a frame.</summary>
     public static void Run(Func<bool>? goesOn = null)
     {
@@ -42,16 +39,14 @@ public static unsafe class Window
         {
             long before = start;
             start = Stopwatch.GetTimestamp();
-            Game.Pause(Raylib.IsWindowMinimized());
+            WindowInput.FollowFocus();
             if (!Game.IsPaused)
             {
                 Game.Step((float)Stopwatch.GetElapsedTime(before, start).TotalSeconds);
                 // Only now, so that routines at the end of the frame can still read the picture.
                 Raylib.SwapScreenBuffer();
             }
-            double rest = frameLength - Stopwatch.GetElapsedTime(start).TotalSeconds;
-            if (rest > 0) Raylib.WaitTime(rest);
-            Raylib.PollInputEvents();
+            WindowInput.Rest(frameLength - Stopwatch.GetElapsedTime(start).TotalSeconds);
             FollowSize();
             if (Raylib.WindowShouldClose()) Game.Quit();
         }
