@@ -1,5 +1,7 @@
 using Studio;
 
+Kiln.Folder = "build/clay";
+
 if (args is ["sheet", var path])
 {
     ContactSheet.Save(path);

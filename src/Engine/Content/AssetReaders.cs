@@ -13,6 +13,7 @@ public static class AssetReaders
         (".png", typeof(Sprite), static bytes => new Sprite(Texture2D.Read(bytes))),
         (".jpg", typeof(Sprite), static bytes => new Sprite(Texture2D.Read(bytes))),
         (".shader", typeof(Shader), static bytes => ShaderReader.Read("", System.Text.Encoding.UTF8.GetString(bytes))),
+        (".mesh", typeof(Mesh), static bytes => MeshFile.Read(bytes)),
         (".ogg", typeof(AudioClip), static bytes => AudioClip.Read(bytes)),
         (".wav", typeof(AudioClip), static bytes => AudioClip.Read(bytes)),
         (".clip", typeof(AnimationClip), ClipFile.Read),

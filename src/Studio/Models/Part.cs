@@ -7,7 +7,7 @@ public sealed class Part(Shape clay, int triangles, Vector3 origin, Shape? aroun
     const int least = 90;
 
     readonly Lazy<Mesh[]> meshes = new(() =>
-        Mesher.Build(clay, [triangles, Math.Max(triangles / 4, Math.Min(triangles, least))], origin, around, bones));
+        Kiln.Bake(clay, [triangles, Math.Max(triangles / 4, Math.Min(triangles, least))], origin, around, bones));
 
     public Shape Clay => clay;
     public Mesh Mesh => meshes.Value[0];
