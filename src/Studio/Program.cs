@@ -2,17 +2,22 @@ using Studio;
 
 Kiln.Folder = "build/clay";
 
-if (args is ["sheet", var path])
+switch (args)
 {
-    ContactSheet.Save(path);
-    return 0;
+    case ["sheet", var file]:
+        ContactSheet.Save(file);
+        return 0;
+    case ["try", var name, var file]:
+        using (var motions = ContactSheet.Motions(Cast.Models.Select(create => create()).First(model => model.Name == name))) ContactSheet.Save(motions, file);
+        return 0;
+    case ["picture", var name, var height, var file]:
+        using (var picture = Cast.Pictures.First(each => each.Name == name).Take(int.Parse(height))) ContactSheet.Save(picture, file);
+        return 0;
+    default:
+        Console.Error.WriteLine("""
+            studio sheet FILE.png                   all models and pictures at a glance
+            studio try MODEL FILE.png               one model from all sides, and its motions
+            studio picture NAME HEIGHT FILE.png     one flat picture
+            """);
+        return 1;
 }
-if (args is ["try", var name, var target])
-{
-    var model = Cast.Models.First(each => each().Name == name)();
-    using var picture = ContactSheet.Motions(model);
-    ContactSheet.Save(picture, target);
-    return 0;
-}
-Console.Error.WriteLine("studio sheet <file.png>          all models and pictures at a glance\nstudio try <model> <file.png>    one model from all sides, and its motions");
-return 1;

@@ -10,7 +10,7 @@ public static class Mesher
     public static Mesh[] Build(Shape shape, int[] triangles, Vector3 origin = default, Shape? around = null,
         IReadOnlyList<(string Name, Vector3 Place)>? bones = null)
     {
-        int fine = Math.Clamp(triangles[0] * 6, 4000, 24000);
+        int fine = Math.Clamp(triangles[0] * 4, 2500, 24000);
         var thinner = new Thinner(Wrap(shape, fine, out float cell));
         return Array.ConvertAll(triangles, count =>
         {
@@ -24,7 +24,7 @@ public static class Mesher
     public static Mesh BuildFine(Shape shape, int triangles)
     {
         var skin = Wrap(shape, triangles, out float cell);
-        return Finish(shape, [.. skin.Positions], [.. skin.Colors], [.. skin.Triangles], cell * 0.3f, default, null, null);
+        return Finish(shape, [.. skin.Positions], [.. skin.Colors], [.. skin.Triangles], cell, default, null, null);
     }
 
     static Skin Wrap(Shape shape, int triangles, out float cell)

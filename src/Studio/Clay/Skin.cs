@@ -49,7 +49,7 @@ sealed class Skin
     /// <summary>Evens out the triangles and lays every vertex exactly on the clay, for calm outlines.</summary>
     public void Relax(Shape shape)
     {
-        for (int round = 0; round < 3; round++)
+        for (int round = 0; round < 2; round++)
         {
             var sums = new Vector3[Positions.Count];
             var counts = new int[Positions.Count];
@@ -63,7 +63,7 @@ sealed class Skin
             Parallel.For(0, eased.Length, i =>
             {
                 var middle = counts[i] > 0 ? Vector3.Lerp(Positions[i], sums[i] / counts[i], 0.6f) : Positions[i];
-                eased[i] = Settled(shape, Settled(shape, middle));
+                eased[i] = Settled(shape, middle);
             });
             Positions = [.. eased];
         }

@@ -18,6 +18,8 @@ sealed class Thinner
     readonly int[] regions;
     readonly PriorityQueue<(int A, int B, int AgeA, int AgeB), double> edges = new();
 
+    readonly List<int> near = [], far = [];
+
     public int Count { get; private set; }
 
     public Thinner(Skin skin)
@@ -109,9 +111,7 @@ sealed class Thinner
 
     void Collapse(int a, int b)
     {
-        var around = Neighbours(a);
-        around.IntersectWith(Neighbours(b));
-        if (around.Count != 2) return;
+        if (SharedNeighbours(a, b) != 2) return;
 
         var error = errors[a] + errors[b];
         var place = Place(a, b, error);
@@ -140,7 +140,8 @@ sealed class Thinner
             fans[a].Add(triangle);
         }
         fans[b].Clear();
-        foreach (int other in Neighbours(a).Order()) Offer(a, other);
+        Gather(a, near);
+        foreach (int other in near) Offer(a, other);
     }
 
     static Vector3 Blend((int Region, Vector3 Color) color, (int Region, Vector3 Color)[] others, float share)
@@ -167,18 +168,23 @@ sealed class Thinner
         return false;
     }
 
-    HashSet<int> Neighbours(int vertex)
+    /// <summary>Two for an edge that can vanish without pinching the skin.</summary>
+    int SharedNeighbours(int a, int b)
     {
-        var all = new HashSet<int>();
+        Gather(a, near);
+        Gather(b, far);
+        int shared = 0;
+        foreach (int vertex in near)
+            if (far.Contains(vertex)) shared++;
+        return shared;
+    }
+
+    void Gather(int vertex, List<int> into)
+    {
+        into.Clear();
         foreach (int triangle in fans[vertex])
-        {
-            var (a, b, c) = Corners(triangle);
-            all.Add(a);
-            all.Add(b);
-            all.Add(c);
-        }
-        all.Remove(vertex);
-        return all;
+            for (int i = triangle * 3; i < triangle * 3 + 3; i++)
+                if (corners[i] != vertex && !into.Contains(corners[i])) into.Add(corners[i]);
     }
 
     (int, int, int) Corners(int triangle) => (corners[triangle * 3], corners[triangle * 3 + 1], corners[triangle * 3 + 2]);

@@ -8,4 +8,6 @@ public static class Cast
         Shrimp.Create, Crab.Create, Turtle.Create, Octopus.Create, Whale.Create,
         Cars.Roadster, Cars.Truck, Cars.Racer,
         .. Props.All, .. Reef.All, .. Home.All];
+
+    public static readonly PictureDesign[] Pictures = [.. Buttons.All, .. Logo.All];
 }

@@ -10,9 +10,9 @@ static class Home
     [
         () => Prop("Meadow", Meadow(), 1000),
         () => Prop("Hill", Ball(At(0, -0.6f, 0), At(3.4f, 2.2f, 2.2f), 0x8fdc5f)
-            .Tint(Ball(At(-1.2f, 1.35f, 0.8f), At(0.7f, 0.4f, 0.6f), 0).Add(Ball(At(1.3f, 0.9f, 1.3f), At(0.5f, 0.35f, 0.5f), 0), 0.001f), 0xa8e878).Flat(), 500),
+            .Tint(Ball(At(-1.2f, 1.35f, 0.8f), At(0.7f, 0.4f, 0.6f), 0).Add(Ball(At(1.3f, 0.9f, 1.3f), At(0.5f, 0.35f, 0.5f), 0), 0.001f), 0xa8e878).Flat(0.3f), 600),
         () => Prop("SeaFloor", Ball(At(0, -0.5f, 0), At(4, 0.75f, 2.6f), Paint.Sand).Add(Ball(At(1.6f, -0.05f, 0.4f), At(1.1f, 0.42f, 0.9f), 0xffe9bd), 0.3f)
-            .Add(Ball(At(-1.8f, -0.1f, -0.2f), At(1.2f, 0.5f, 1), Paint.Sand), 0.3f).Cut(Box(At(0, -5.3f, 0), At(9, 5, 9), 0.01f, 0), 0.03f), 600),
+            .Add(Ball(At(-1.8f, -0.1f, -0.2f), At(1.2f, 0.5f, 1), Paint.Sand), 0.3f).Cut(Box(At(0, -5.4f, 0), At(9, 5, 9), 0.01f, 0), 0.4f), 600),
         () => Prop("House", House(), 1800),
         () => Prop("Fence", Fence(), 600),
     ];
@@ -22,7 +22,7 @@ static class Home
             .Add(Ball(At(-2.6f, -0.25f, -1.2f), At(1.9f, 0.62f, 1.4f), 0x9be56b), 0.3f)
             .Add(Ball(At(2.8f, -0.25f, -1), At(1.7f, 0.55f, 1.4f), 0x9be56b), 0.3f)
             .Tint(Rope(0, Bead(0.2f, 0.1f, -2.4f, 0.32f), Bead(-0.5f, 0.1f, -0.8f, 0.42f), Bead(0.5f, 0.1f, 0.8f, 0.5f), Bead(0, 0, 3.6f, 0.7f)), 0xffdf9e)
-            .Cut(Box(At(0, -5.55f, 0), At(9, 5, 9), 0.01f, 0), 0.04f);
+            .Cut(Box(At(0, -5.6f, 0), At(9, 5, 9), 0.01f, 0), 0.4f);
 
     /// <summary>A cosy pot with a mushroom for a roof and a round door for a bird.</summary>
     static Shape House()
@@ -31,21 +31,22 @@ static class Home
         var dots = Ball(At(-0.5f, 2.2f, 0.75f), 0.23f, 0).Add(Ball(At(0.45f, 1.95f, 1.02f), 0.19f, 0), 0.001f).Add(Ball(At(1.05f, 2.05f, 0.3f), 0.2f, 0), 0.001f)
             .Add(Ball(At(0.15f, 2.5f, 0.3f), 0.19f, 0), 0.001f).Add(Ball(At(-1.1f, 1.85f, 0.5f), 0.15f, 0), 0.001f);
         var walls = Ball(At(0, 0.72f, 0), At(0.98f, 1, 0.94f), 0xffebc2);
+        var window = walls.Touch(At(0.58f, 0.92f, 4), -Vector3.UnitZ);
         return walls.Flat()
             .Add(roof.Tint(dots, Paint.White), 0.04f)
             .Add(Stick(At(0.62f, 2.1f, -0.2f), At(0.62f, 2.75f, -0.2f), 0.15f, 0.17f, 0xffb25e), 0.05f)
-            .Add(Ball(At(0, 0.58f, 0.88f), At(0.36f, 0.5f, 0.1f), 0xb06a35), 0.02f)
-            .Add(Ball(At(0, 0.56f, 0.94f), At(0.29f, 0.43f, 0.09f), Paint.Teal), 0.01f)
-            .Add(Ball(At(0.17f, 0.54f, 1.03f), 0.05f, Paint.Yellow), 0.01f)
-            .Add(Ring(default, 0.19f, 0.05f, 0xb06a35).Turn(default, 90, 0, 0).Turn(default, 0, 40, 0).Move(0.6f, 0.95f, 0.74f), 0.02f)
-            .Tint(Ball(At(0.62f, 0.95f, 0.76f), 0.18f, 0), Paint.Sky)
+            .Add(Ball(At(-0.12f, 0.58f, 0.88f), At(0.36f, 0.5f, 0.1f), 0xb06a35), 0.02f)
+            .Add(Ball(At(-0.12f, 0.56f, 0.94f), At(0.29f, 0.43f, 0.09f), Paint.Teal), 0.01f)
+            .Add(Ball(At(0.05f, 0.54f, 1.03f), 0.05f, Paint.Yellow), 0.01f)
+            .Add(Ball(window, At(0.25f, 0.25f, 0.09f), 0xb06a35).Turn(window, 0, 32, 0), 0.01f)
+            .Add(Ball(window + At(0.035f, 0, 0.055f), At(0.18f, 0.18f, 0.07f), Paint.Sky).Turn(window + At(0.035f, 0, 0.055f), 0, 32, 0), 0.005f)
             .Flat();
     }
 
     static Shape Fence()
     {
-        Shape fence = Stick(At(-0.9f, 0.3f, -0.05f), At(0.9f, 0.3f, -0.05f), 0.06f, 0.06f, Paint.White)
-            .Add(Stick(At(-0.9f, 0.55f, -0.05f), At(0.9f, 0.55f, -0.05f), 0.06f, 0.06f, Paint.White), 0.01f);
+        Shape fence = Stick(At(-0.9f, 0.3f, -0.05f), At(0.9f, 0.3f, -0.05f), 0.07f, 0.07f, 0xfff0c8)
+            .Add(Stick(At(-0.9f, 0.55f, -0.05f), At(0.9f, 0.55f, -0.05f), 0.07f, 0.07f, 0xfff0c8), 0.01f);
         for (int i = -2; i <= 2; i++)
             fence = fence.Add(Stick(At(i * 0.38f, 0.02f, 0.03f), At(i * 0.38f, 0.72f, 0.03f), 0.11f, 0.1f, i % 2 == 0 ? 0xffe9c4 : 0xffd9a0), 0.02f);
         return fence.Flat();

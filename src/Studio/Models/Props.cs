@@ -7,20 +7,20 @@ static class Props
 {
     public static readonly Func<ModelDesign>[] All =
     [
-        () => Prop("Cloud", Cloud((0, 0.05f, 0.5f), (-0.55f, -0.08f, 0.36f), (0.52f, -0.05f, 0.4f), (0.95f, -0.18f, 0.25f), (-0.98f, -0.2f, 0.22f)), 700),
-        () => Prop("CloudSmall", Cloud((0.1f, 0, 0.36f), (-0.34f, -0.08f, 0.27f), (0.5f, -0.1f, 0.24f)), 400),
+        () => Prop("Cloud", Cloud((-0.12f, 0.12f, 0.5f), (-0.68f, -0.08f, 0.36f), (0.5f, 0, 0.42f), (1, -0.16f, 0.28f), (-1.1f, -0.2f, 0.22f)), 700),
+        () => Prop("CloudSmall", Cloud((0.08f, 0.06f, 0.36f), (-0.36f, -0.1f, 0.25f), (0.5f, -0.1f, 0.26f)), 400),
         () => Prop("Sun", Sun(), 1000),
         () => Prop("Tree", Tree(), 1000),
         () => Prop("Pine", Pine(), 900),
         () => Prop("Bush", Bush(), 800),
         () => Prop("Flower", Flower(), 600),
         () => Prop("Mushroom", Mushroom(), 500),
-        () => Prop("Rock", Ball(At(0, 0.28f, 0), At(0.62f, 0.46f, 0.5f), Paint.Stone)
-            .Add(Ball(At(0.46f, 0.16f, 0.2f), At(0.34f, 0.27f, 0.32f), 0xc9cbe8), 0.06f)
+        () => Prop("Rock", Ball(At(0, 0.28f, 0), At(0.62f, 0.46f, 0.5f), 0xe8b184)
+            .Add(Ball(At(0.46f, 0.16f, 0.2f), At(0.34f, 0.27f, 0.32f), 0xf7cfa0), 0.06f)
             .Add(Ball(At(-0.2f, 0.66f, 0.08f), At(0.34f, 0.12f, 0.3f), Paint.Green), 0.04f).Flat(), 500),
-        () => Prop("Boulder", Ball(At(0, 0.5f, 0), At(0.5f, 0.75f, 0.46f), 0xa9a6d8)
-            .Add(Ball(At(-0.42f, 0.26f, 0.12f), At(0.4f, 0.4f, 0.36f), Paint.Stone), 0.08f)
-            .Add(Ball(At(0.42f, 0.14f, 0.22f), At(0.28f, 0.22f, 0.26f), 0xc9cbe8), 0.06f).Flat(), 500),
+        () => Prop("Boulder", Ball(At(0, 0.5f, 0), At(0.5f, 0.75f, 0.46f), 0x86a4f0)
+            .Add(Ball(At(-0.42f, 0.26f, 0.12f), At(0.4f, 0.4f, 0.36f), 0xa3bcff), 0.08f)
+            .Add(Ball(At(0.42f, 0.14f, 0.22f), At(0.28f, 0.22f, 0.26f), 0xc6d6ff), 0.06f).Flat(), 500),
         () => Prop("Coin", Coin(), 700),
         () => Prop("Star", Star(), 700),
         () => Prop("Crown", Crown(), 1000),
@@ -34,13 +34,13 @@ static class Props
     public static ModelDesign Prop(string name, Shape shape, int triangles) =>
         new ModelDesign(name) { BestSide = -20 }.Part("Body", "Root", default, shape, triangles);
 
-    /// <summary>Cuts off what would be in the ground.</summary>
-    public static Shape Flat(this Shape shape) => shape.Cut(Box(At(0, -5, 0), At(50, 5, 50), 0.01f, 0), 0.02f);
+    /// <summary>Cuts off what would be in the ground. A round rim needs some <paramref name="softness"/>.</summary>
+    public static Shape Flat(this Shape shape, float softness = 0.04f) => shape.Cut(Box(At(0, -5, 0), At(50, 5, 50), 0.01f, 0), softness);
 
     static Shape Cloud(params (float X, float Y, float Radius)[] puffs) => puffs
         .Select(puff => Ball(At(puff.X, puff.Y, 0), At(puff.Radius, puff.Radius, puff.Radius * 0.8f), 0xffffff))
-        .Aggregate((a, b) => a.Add(b, 0.1f))
-        .Cut(Box(At(0, -1.3f, 0), At(3, 1, 3), 0.02f, 0), 0.16f);
+        .Aggregate((a, b) => a.Add(b, 0.04f))
+        .Cut(Box(At(0, -1.36f, 0), At(3, 1, 3), 0.02f, 0), 0.14f);
 
     static Shape Sun()
     {
@@ -110,8 +110,8 @@ static class Props
         new Slab(Outline.Star(24, 0.42f, 0.42f), 0, 0.12f, 0.08f, Paint.Gold)
             .Cut(new Slab(Outline.Star(24, 0.36f, 0.36f), 0.13f, 0.06f, 0.02f, 0), 0.02f)
             .Cut(new Slab(Outline.Star(24, 0.36f, 0.36f), -0.13f, 0.06f, 0.02f, 0), 0.02f)
-            .Tint(Stick(At(0, 0, -1), At(0, 0, 1), 0.38f, 0.38f, 0), 0xffd45a)
-            .Add(Cookie(Outline.Star(5, 0.2f, 0.1f), 0.13f, 0xfff0a0), 0.02f);
+            .Tint(Stick(At(0, 0, -1), At(0, 0, 1), 0.38f, 0.38f, 0), 0xf79a1c)
+            .Add(Cookie(Outline.Star(5, 0.2f, 0.1f), 0.14f, 0xffe25a), 0.01f);
 
     static Shape Star() => Cookie(Outline.Star(5, 0.5f, 0.28f), 0.16f, 0xffd028).Add(Ball(default, At(0.34f, 0.34f, 0.24f), 0xffd028), 0.12f);
 

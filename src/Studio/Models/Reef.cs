@@ -48,10 +48,10 @@ static class Reef
         (float X, float Z, float Top, float Radius, int Color)[] tubes =
             [(0, -0.08f, 1.1f, 0.19f, 0xffa63d), (0.34f, 0.06f, 0.74f, 0.17f, 0xffc04a), (-0.34f, 0.04f, 0.86f, 0.18f, 0xff8f3d), (0.1f, 0.3f, 0.46f, 0.15f, 0xffd05e), (-0.2f, 0.32f, 0.32f, 0.13f, 0xffb04a)];
         foreach (var (x, z, top, radius, color) in tubes)
-            coral = coral.Add(Stick(At(x * 0.8f, 0, z * 0.8f), At(x * 1.15f, top, z * 1.15f), radius * 0.85f, radius, color)
-                .Add(Ring(At(x * 1.15f, top + radius * 0.75f, z * 1.15f), radius * 0.72f, 0.05f, color), 0.05f)
-                .Cut(Ball(At(x * 1.15f, top + radius * 0.9f, z * 1.15f), At(radius * 0.6f, radius * 1.3f, radius * 0.6f), 0), 0.03f)
-                .Tint(Ball(At(x * 1.15f, top + radius * 0.85f, z * 1.15f), At(radius * 0.64f, radius * 1.4f, radius * 0.64f), 0), 0xb8452f), 0.04f);
+        {
+            var mouth = Ball(At(x * 1.15f, top + radius * 1.05f, z * 1.15f), At(radius * 0.66f, radius * 0.8f, radius * 0.66f), 0);
+            coral = coral.Add(Stick(At(x * 0.8f, 0, z * 0.8f), At(x * 1.15f, top, z * 1.15f), radius * 0.8f, radius, color).Cut(mouth, 0.05f).Tint(Ball(At(x * 1.15f, top + radius * 1.05f, z * 1.15f), At(radius * 0.72f, radius * 0.87f, radius * 0.72f), 0), 0xc24a3a), 0.04f);
+        }
         return coral.Flat();
     }
 
@@ -60,14 +60,14 @@ static class Reef
         var dome = Ball(At(0, 0.1f, 0), At(0.62f, 0.55f, 0.56f), 0xa97bf0);
         for (int i = 0; i < 4; i++)
         {
-            float x = 0.07f + i * 0.15f, high = 0.62f - i * i * 0.035f;
-            dome = dome.Tint(Rope(0, Bead(x, high, -0.5f, 0.035f), Bead(x + 0.06f, high, -0.2f, 0.035f), Bead(x - 0.03f, high, 0.05f, 0.035f), Bead(x + 0.06f, high * 0.8f, 0.35f, 0.035f),
-                Bead(x, 0.1f, 0.62f, 0.04f)).Tall().Twin(), 0xd9b8ff);
+            float x = 0.06f + i * 0.16f;
+            dome = dome.Tint(Rope(0, Bead(x, 0, -0.6f, 0.035f), Bead(x + 0.06f, 0, -0.3f, 0.035f), Bead(x - 0.03f, 0, -0.05f, 0.035f), Bead(x + 0.06f, 0, 0.2f, 0.035f),
+                Bead(x - 0.02f, 0, 0.4f, 0.035f), Bead(x, 0, 0.7f, 0.035f)).Tall().Twin(), 0xe0c4ff);
         }
         return dome.Flat();
     }
 
-    /// <summary>Lines drawn from above, as deep as the clay.</summary>
+    /// <summary>Lines drawn on the ground, pushed up through all clay.</summary>
     static Shape Tall(this Shape lines) => new Through(lines.Turn(default, 0, 0, 90)).Turn(default, 0, 0, -90);
 
     static Shape Anemone()
