@@ -1,0 +1,16 @@
+namespace Lumetto.CodingTools;
+
+/// <summary>Carries this scene's routine tasks. They end with the scene, without a word.</summary>
+public class CoroutineManager : SceneService<CoroutineManager>
+{
+    public static CoroutineTask CreateTask(IEnumerator? routine) => new(routine);
+
+    /// <summary>Calls the action after so many game seconds.</summary>
+    public static CoroutineTask CreateTask(Action? action, float time) => new(DelayCall(action, time));
+
+    public static IEnumerator DelayCall(Action? action, float time)
+    {
+        yield return Wait.Seconds(time);
+        action?.Invoke();
+    }
+}

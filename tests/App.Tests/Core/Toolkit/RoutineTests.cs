@@ -1,0 +1,67 @@
+using Lumetto.CodingTools;
+
+namespace App.Tests.Core.Toolkit;
+
+public class RoutineTests
+{
+    readonly List<object> told = [];
+
+    IEnumerator Count(int to, object? wait = null)
+    {
+        for (int i = 1; i <= to; i++)
+        {
+            told.Add(i);
+            yield return wait;
+        }
+    }
+
+    [GameFact]
+    public void ATaskPausesGoesOnAndTellsThatItCameToItsEnd()
+    {
+        var task = CoroutineManager.CreateTask(Count(3));
+        task.OnComplete(isEnd => told.Add(isEnd));
+        task.Pause();
+        Play.Frames(5);
+        Assert.Equal([1], told);
+        task.Unpause();
+        Play.Frames(5);
+        Assert.Equal([1, 2, 3, true], told);
+    }
+
+    [GameFact]
+    public void AStoppedTaskTellsItWhenItsWaitIsOver()
+    {
+        var task = CoroutineManager.CreateTask(Count(3, Wait.Seconds(1)));
+        task.OnComplete(isEnd => told.Add(isEnd));
+        task.Stop();
+        Play.Seconds(0.9f);
+        Assert.Equal([1], told);
+        Play.Seconds(0.2f);
+        Assert.Equal([1, false], told);
+    }
+
+    [GameFact]
+    public void TasksEndWithTheirSceneAndSingleRoutinesDoNot()
+    {
+        Scenes.Build.Add(SceneSource.InCode("next", static () => { }));
+        CoroutineManager.CreateTask(() => told.Add("late"), 0.5f).OnComplete(isEnd => told.Add(isEnd));
+        MyCoroutine.OnceCoroutine(Count(3, Yielders.GetWaitForSeconds(0.2f)));
+        var shared = Yielders.GetWaitForSeconds(0.3f);
+        Assert.Same(shared, Yielders.GetWaitForSeconds(0.3f));
+
+        Scenes.Load("next");
+        Play.Seconds(1);
+        Assert.Equal([1, 2, 3], told);
+        Assert.Null(SceneObject.Find("[OnceCoroutine]"));
+        Assert.NotSame(shared, Yielders.GetWaitForSeconds(0.3f));
+    }
+
+    [GameFact]
+    public void TheAppsWaitsAreSharedByNearlyEqualDurations()
+    {
+        var half = global::Yielders.GetWaitForSeconds(0.5f);
+        Assert.Same(half, global::Yielders.GetWaitForSeconds(0.500001f));
+        global::Yielders.Enabled = false;
+        Assert.NotSame(half, global::Yielders.GetWaitForSeconds(0.5f));
+    }
+}
