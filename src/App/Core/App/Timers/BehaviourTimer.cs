@@ -1,0 +1,35 @@
+namespace Lumetto.zorblyV2;
+
+/// <summary>Feeds a timer with game time. After a freeze it makes up for the real time that went by.</summary>
+public class BehaviourTimer : Component
+{
+    bool _isFrozen;
+    float _startFreezeTime;
+
+    public DvekTimer? timer { get; private set; }
+
+    /// <summary>The new timer still waits to be started.</summary>
+    public void InitTimer(float targetTime, Action? action, bool loop = false, float originTime = 0)
+    {
+        timer = new();
+        timer.Init(targetTime, action, loop, originTime);
+    }
+
+    public void FreezeTimer()
+    {
+        if (_isFrozen || timer is not { IsTimerWorking: true }) return;
+        _isFrozen = true;
+        _startFreezeTime = Time.RealNow;
+        timer.Pause();
+    }
+
+    public void UnFreezeTimer()
+    {
+        if (!_isFrozen) return;
+        _isFrozen = false;
+        timer!.UnPause();
+        timer.Run(Time.RealNow - _startFreezeTime);
+    }
+
+    protected override void OnFrame() => timer?.Run(Time.Delta);
+}

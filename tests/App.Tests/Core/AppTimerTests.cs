@@ -1,0 +1,78 @@
+using Lumetto.zorblyV2;
+
+namespace App.Tests.Core;
+
+public class AppTimerTests
+{
+    [GameFact]
+    public void CountdownsEndByThemselvesOneByOne()
+    {
+        var ended = new List<string>();
+        new SceneObject().Add<TimeManage>();
+        var manager = TimeManage.Instance!;
+        manager.AddTimeItem(2, "twin", () => ended.Add("slow"));
+        manager.AddTimeItem(1, "twin", () => ended.Add("quick"));
+        manager.AddTimeItemIsHave(1, "twin", () => ended.Add("never"));
+        Play.Seconds(0.9f);
+        Assert.Empty(ended);
+        Play.Seconds(0.5f);
+        Assert.Equal(["quick"], ended);
+        Assert.True(manager.IsHaveTimeItem("twin")); // the slow one goes on
+        Play.Seconds(1.5f);
+        Assert.Equal(["quick", "slow"], ended);
+        Assert.True(manager.HaveIsStopTimeItemForName("twin"));
+        Assert.Null(SceneObject.Find("twin"));
+
+        manager.AddTimeItem(1, "", () => ended.Add("never"));
+        manager.StopTimeItemForName("TimeItem0", isDirectFinish: false);
+        manager.AddTimeItem(1, "", () => ended.Add("early"));
+        manager.StopTimeItemForName("TimeItem0", isDirectFinish: true);
+        Play.Seconds(2);
+        Assert.Equal(["quick", "slow", "early"], ended);
+    }
+
+    [Fact]
+    public void ATimerReportsProgressAndStopsPastItsTarget()
+    {
+        var reports = new List<float>();
+        int reminders = 0;
+        var timer = new DvekTimer();
+        timer.Init(1, () => reminders++);
+        timer.SetProgressCallback(reports.Add);
+        timer.Run(5); // not started
+        timer.Start();
+        for (int i = 0; i < 5; i++) timer.Run(0.5f);
+        Assert.Equal([0.5f, 1, 1.5f], reports); // reaching the target exactly isn't passing it
+        Assert.Equal((1, false, 0f), (reminders, timer.IsTimerWorking, timer.Timer));
+        timer.UnPause();
+        Assert.False(timer.IsTimerWorking);
+    }
+
+    [GameFact]
+    public void AFrozenTimerMakesUpForRealTimeOnce()
+    {
+        int reminders = 0;
+        var owner = new SceneObject().Add<BehaviourTimer>();
+        owner.InitTimer(5, () => reminders++, loop: true);
+        owner.timer!.Start();
+        owner.FreezeTimer();
+        Play.Seconds(11);
+        Assert.Equal(0, reminders);
+        owner.UnFreezeTimer();
+        Play.Seconds(1);
+        Assert.Equal(1, reminders);
+        Assert.InRange(owner.timer.Timer, 0.9f, 1.1f);
+    }
+
+    [GameFact]
+    public void APoolDrawsEverythingOnceInEachCycle()
+    {
+        var pool = new RandomPool<string>();
+        pool.InitPool(["a", "b", "c"]);
+        for (int cycle = 0; cycle < 5; cycle++)
+            Assert.Equal(["a", "b", "c"], Enumerable.Range(0, 3).Select(_ => pool.GetRandom()).Order());
+        string? last = null;
+        for (int i = 0; i < 50; i++) Assert.NotEqual(last, last = pool.GetRandom(["a", "b"]));
+        Assert.Null(pool.GetRandom(["d"]));
+    }
+}
