@@ -9,12 +9,12 @@ public static class XmlUtility
     // A document type could name files of this device or grow without end.
     static readonly XmlReaderSettings safely = new() { DtdProcessing = DtdProcessing.Prohibit, XmlResolver = null, CloseInput = true };
 
-    public static T? DeserializeXml<T>(byte[] bytes) => Read<T>(() => XmlReader.Create(new StreamReader(new MemoryStream(bytes)), safely));
-    public static T? DeserializeXml<T>(string text) => Read<T>(() => XmlReader.Create(new StringReader(text), safely));
+    public static T? DeserializeXml<T>(byte[] bytes) => Read<T>(() => Open(new StreamReader(new MemoryStream(bytes))));
+    public static T? DeserializeXml<T>(string text) => Read<T>(() => Open(new StringReader(text)));
     public static T? DeserializeXml<T>(XmlNode node) => Read<T>(() => new XmlNodeReader(node));
 
     public static T? DeserializeXmlFromFile<T>(string path) =>
-        File.Exists(path) ? Read<T>(() => XmlReader.Create(new StreamReader(path), safely)) : default;
+        File.Exists(path) ? Read<T>(() => Open(new StreamReader(path))) : default;
 
     public static string? SerializeXml(object o)
     {
@@ -37,6 +37,8 @@ public static class XmlUtility
     }
 
     public static void CreateParentDirectory(string path) => LmFileUtil.CreateParentDirectory(path);
+
+    internal static XmlReader Open(TextReader text) => XmlReader.Create(text, safely);
 
     static T? Read<T>(Func<XmlReader> open)
     {

@@ -1,0 +1,7 @@
+namespace Lumetto.Yiro;
+
+/// <summary>Finds the text of the app's configuration.</summary>
+public interface IYiroCfgLoader
+{
+    string? Load();
+}

@@ -1,0 +1,40 @@
+using System.Globalization;
+
+namespace Lumetto.Yiro;
+
+/// <summary>
+/// What the app is told about its device. The desktop counts as an Android device, so that everything made for one
+/// works here; tests choose others.
+/// </summary>
+public static class Device
+{
+    public static DeviceKind Kind { get; set; } = DeviceKind.Android;
+
+    /// <summary>The package name under which a store would list the app.</summary>
+    public static string Identifier { get; set; } = "com.tavrin.lumetto.zorbly";
+
+    /// <summary>Development builds log more and show test tools.</summary>
+    public static bool IsDevelopment { get; set; } = Environment.GetEnvironmentVariable("ZORBLY_DEVELOPMENT") == "1";
+
+    /// <summary>The system's language, unless ZORBLY_LANGUAGE names another ("en", "zh-TW").</summary>
+    public static SystemLanguage Language { get; set; } = Of(Environment.GetEnvironmentVariable("ZORBLY_LANGUAGE") is { Length: > 0 } chosen
+        ? CultureInfo.GetCultureInfo(chosen)
+        : CultureInfo.CurrentUICulture);
+
+    internal static SystemLanguage Of(CultureInfo culture)
+    {
+        // A system without a language speaks English.
+        if (culture.Name.Length == 0) return SystemLanguage.English;
+        for (; culture.Parent.Name.Length > 0; culture = culture.Parent)
+        {
+            if (culture.Name == "zh-Hant") return SystemLanguage.ChineseTraditional;
+        }
+        return culture.Name switch
+        {
+            "zh" => SystemLanguage.ChineseSimplified,
+            "nb" or "nn" or "no" => SystemLanguage.Norwegian,
+            "sr" or "hr" or "bs" => SystemLanguage.SerboCroatian,
+            _ => Enum.TryParse(culture.EnglishName, out SystemLanguage language) ? language : SystemLanguage.Unknown,
+        };
+    }
+}

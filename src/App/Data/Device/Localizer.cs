@@ -1,0 +1,15 @@
+namespace Lumetto.Yiro;
+
+/// <summary>Holds whoever decides the app's language.</summary>
+public static class Localizer
+{
+    static ILocalization? current;
+
+    public static ILocalization Current => current ??= new DefaultLocalization();
+
+    public static void SetLocalier(ILocalization l)
+    {
+        ArgumentNullException.ThrowIfNull(l);
+        current = l;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Lumetto.Yiro;
+
+/// <summary>Decides where the bytes of a store lie, and keeps a backup beside them.</summary>
+public class AppSettingsPersistantProvider
+{
+    /// <summary>Tells whether bytes are a whole store. Set by the store that saves.</summary>
+    public Func<byte[], bool> ReadsWell { get; internal set; } = static _ => true;
+
+    /// <summary>The candidate files, the preferred one first.</summary>
+    public virtual string[] FilePaths => [PathUtil.Build(Folders.Persistent, ".appsettings")];
+
+    public virtual bool Save(string filePath, byte[] bytes) => StoreFile.Save(filePath, bytes, ReadsWell);
+
+    public virtual byte[]? Load(string filePath, bool fromBackUp) => StoreFile.Load(filePath, fromBackUp);
+}

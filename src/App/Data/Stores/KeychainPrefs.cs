@@ -1,0 +1,175 @@
+using Lumetto.Product;
+using Lumetto.Yiro;
+
+namespace Lumetto.Framework.Extension;
+
+/// <summary>
+/// A store that outlives a reinstall: beside the app's own file it keeps a copy on the device's shared storage, and the
+/// later of the two counts. It is loaded on the main thread, by this component or by the first use of the map.
+/// </summary>
+public partial class KeychainPrefs : Component
+{
+    const string lastSaveTimeKey = "keychain-lastSaveTime";
+
+    static Dictionary<string, object?>? _dictionary;
+    static string? key;
+    static string keyTemp = "";
+    static string sdcardPath = "";
+    static bool isHaveSDCardPermission;
+
+    /// <summary>What was set before the first load. The load puts it on top of what it reads.</summary>
+    static readonly Dictionary<string, object?> early = [];
+
+    public static Dictionary<string, object?>? dictionary
+    {
+        get
+        {
+            if (_dictionary is null && ThreadHelper.IsMainThread) LoadNew();
+            return _dictionary;
+        }
+        set => _dictionary = value;
+    }
+
+    public static bool _isHasDic => _dictionary is not null;
+    public static List<string> Keys => [.. dictionary?.Keys ?? Enumerable.Empty<string>()];
+
+    static string path => LocalPath(key!);
+
+    /// <summary>The map as far as it is known without loading it.</summary>
+    static Dictionary<string, object?> Known => _dictionary ?? early;
+
+    static string LocalPath(string name) => Folders.Persistent + "/" + name;
+
+    public static int GetKeyCount() => dictionary?.Count ?? 0;
+    public static bool HasKey(string key) => Known.ContainsKey(key);
+
+    /// <summary>In memory; the next save makes it last.</summary>
+    public static void DeleteKey(string key) => Known.Remove(key);
+    public static void DeleteAll() => Known.Clear();
+
+    /// <summary>Empties all copies; the next load reads them again.</summary>
+    public static void ClearData()
+    {
+        dictionary?.Clear();
+        Save();
+        key = "";
+    }
+
+    public static T? GetObject<T>(string key, T? defaultValue) =>
+        Known.TryGetValue(key, out object? value) ? (value is null ? default : (T)value) : defaultValue;
+
+    public static void SetObject(string key, object? value) => Known[key] = value;
+
+    public static void ReplaceKey<T>(string oldKey, string newKey)
+    {
+        if (!HasKey(oldKey)) return;
+        SetObject(newKey, GetObject<T>(oldKey, default));
+        DeleteKey(oldKey);
+    }
+
+    /// <summary>Hands a value over to the host's keychain.</summary>
+    public static void ReplaceStringData(string oldKey, string oldValue)
+    {
+        DebugBuild.LogError(oldKey + "----映射到新的数据----" + oldValue);
+        KeyChainPrefs.SetKeyChain(oldKey, oldValue);
+        DeleteKey(oldKey);
+    }
+
+    public static void LoadNew()
+    {
+        keyTemp = "keychain-" + BasicEntry.Ins.Identifier;
+        if (!isHaveSDCardPermission)
+        {
+            DebugBuild.Log("----加载Keychain内置数据--加载数据新接口--有存储权限--- ");
+            isHaveSDCardPermission = true;
+        }
+        GetSDCardPathAndLoad();
+    }
+
+    public static void GetSDCardPathAndLoad() => GetSDCardPath(() => Load(false));
+
+    /// <summary>Finds the copy on shared storage. The action runs in any case: without an answer the local file has to do.</summary>
+    public static void GetSDCardPath(Action action)
+    {
+        if (sdcardPath.Length == 0 && BasicEntry.Ins.IsAndroidPlatform && OpenProtocol.Invoke("base/getSDCardPath", null, out var data))
+        {
+            string root = data?.ToString() ?? "";
+            DebugBuild.Log("----GetSDCardPath---获取sd卡路径--------" + root);
+            if (root.Length > 0) sdcardPath = root + "/com.tavrin.lumetto/" + keyTemp;
+        }
+        action();
+    }
+
+    public static void Load(bool reload)
+    {
+        if (!isHaveSDCardPermission || (key == keyTemp && !reload)) return;
+        DebugBuild.Log("-------加载Keychain内置数据--Load--start--- " + sdcardPath);
+        key = keyTemp;
+        _dictionary = Later(Read(path), sdcardPath.Length > 0 ? Read(sdcardPath) : null) ?? [];
+        foreach (var (name, value) in early) _dictionary[name] = value;
+        early.Clear();
+        foreach (var (name, value) in _dictionary) DebugBuild.Log($"{name}-------加载Keychain内置数据-------- {value}");
+    }
+
+    /// <summary>Writes all copies. False when one of them couldn't be written.</summary>
+    public static bool Save()
+    {
+        try
+        {
+            if (dictionary is not { } map) return false;
+            map[lastSaveTimeKey] = DateTime.SpecifyKind(Time.Date, DateTimeKind.Local);
+            if (!Write(map, path, sdcardPath)) return false;
+            DebugBuild.LogError($"{path}----#####----存储Keychain内置数据----#####----- {map.Count}");
+            foreach (var (name, value) in map) DebugBuild.Log($"{name}-------存储Keychain内置数据-------- {value}");
+            return true;
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+            return false;
+        }
+    }
+
+    /// <summary>Writes the texts alone under a test name, beside the real copies.</summary>
+    public static void SaveTest2()
+    {
+        var texts = new Dictionary<string, object?>();
+        foreach (var (name, value) in Known)
+        {
+            if (value is not string text) continue;
+            DebugBuild.Log($"{name}-------数据存储测试SaveTest2---string----{text}");
+            texts.Add(name, text);
+        }
+        string test = "keychain-" + BasicEntry.Ins.Identifier + "-Test";
+        Write(texts, LocalPath(test), sdcardPath.Length > 0 ? Path.GetDirectoryName(sdcardPath) + "/" + test : "");
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Keep();
+        if (!isHaveSDCardPermission) LoadNew();
+    }
+
+    protected override void OnQuit() => Save();
+
+    static T? Get<T>(string key, T? defaultValue) => Known.TryGetValue(key, out object? value) ? StoredValue.As<T>(value) : defaultValue;
+
+    static Dictionary<string, object?>? Read(string file) => BinaryUtility.DeserializeBinary<Dictionary<string, object?>>(file);
+
+    static bool Write(Dictionary<string, object?> map, string local, string mirror)
+    {
+        if (BinaryUtility.SerializeBinary(map) is not { } bytes) return false;
+        bool isWritten = FileUtility.WriteAllBytes(local, bytes);
+        return (mirror.Length == 0 || FileUtility.WriteAllBytes(mirror, bytes)) && isWritten;
+    }
+
+    /// <summary>A copy without a time is older than any other; of equally old ones the mirror counts.</summary>
+    static Dictionary<string, object?>? Later(Dictionary<string, object?>? local, Dictionary<string, object?>? mirror)
+    {
+        DebugBuild.LogError($"{path}----#####----加载Keychain内置数据----#####-----1:{local?.Count ?? 0}-----2:{mirror?.Count ?? 0}");
+        if (local is null || mirror is null) return local ?? mirror;
+        return SaveTime(local) > SaveTime(mirror) ? local : mirror;
+    }
+
+    static long SaveTime(Dictionary<string, object?> map) => map.GetValueOrDefault(lastSaveTimeKey) is DateTime time ? time.Ticks : -1;
+}

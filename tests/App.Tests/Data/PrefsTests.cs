@@ -1,0 +1,97 @@
+using Lumetto.Framework.Extension;
+using Lumetto.Yiro;
+
+namespace App.Tests.Data;
+
+public sealed class PrefsTests : IDisposable
+{
+    readonly string folder = Folders.Persistent = Directory.CreateTempSubdirectory("prefs").FullName;
+    readonly LogRecorder log = new();
+
+    public void Dispose()
+    {
+        log.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    static Dictionary<string, object?> Stored(string path) => BinaryUtility.DeserializeBinary<Dictionary<string, object?>>(path)!;
+
+    [GameFact]
+    public void TheOlderFileIsReadAndTheCurrentOneWritten()
+    {
+        string older = folder + "/StreamPrefs";
+        BinaryUtility.SerializeBinary(older, new Dictionary<string, object?> { ["stars"] = 3, ["x.assetInfos"] = "junk", ["none"] = null });
+        Assert.Equal(3, StreamPrefs.GetInt32("stars"));
+        StreamPrefs.SetObject("day", DayOfWeek.Tuesday);
+        StreamPrefs.SetString("name", "Tuesday");
+        Assert.Equal(DayOfWeek.Tuesday, StreamPrefs.GetEnum("name", DayOfWeek.Sunday));
+        Assert.True(StreamPrefs.Save());
+        Assert.Equal(["stars", "name"], Stored(DataPrefs.PrefPath).Keys);
+        Assert.Equal(3, Stored(older).Count);
+    }
+
+    [GameFact]
+    public void DeletingEverythingLasts()
+    {
+        StreamPrefs.SetInt32("stars", 3);
+        StreamPrefs.Save();
+        StreamPrefs.DeleteAll();
+        Assert.True(StreamPrefs.Save());
+        StreamPrefs.Load(DataPrefs.PrefPath, reload: true);
+        Assert.Empty(StreamPrefs.Keys);
+    }
+
+    [GameFact]
+    public void ABackupStandsInForADamagedFile()
+    {
+        StreamPrefs.SetInt32("stars", 3);
+        StreamPrefs.Save();
+        StreamPrefs.Save();
+        File.WriteAllText(DataPrefs.PrefPath, "half a fi");
+        StreamPrefs.Load(DataPrefs.PrefPath, reload: true);
+        Assert.Equal(3, StreamPrefs.GetInt32("stars"));
+    }
+
+    [GameFact]
+    public void DatesAndMovedKeys()
+    {
+        var date = new DateTime(2024, 1, 15, 10, 20, 30);
+        StreamPrefs.SetDateTime("old", date);
+        StreamPrefs.ReplaceKey("old", "new", "", isKeepData: true);
+        Assert.Equal((date, false), (StreamPrefs.GetDateTime("new"), StreamPrefs.HasKey("old")));
+        StreamPrefs.SetString("new", "someday");
+        Assert.Equal(date, StreamPrefs.GetDateTime("new", date));
+    }
+
+    /// <summary>Hours at which each copy was saved: 0 for a copy without a time, -1 for none.</summary>
+    [GameTheory]
+    [InlineData(-1, 5, "mirror")]
+    [InlineData(5, -1, "local")]
+    [InlineData(6, 5, "local")]
+    [InlineData(5, 5, "mirror")]
+    [InlineData(0, 5, "mirror")]
+    [InlineData(5, 0, "local")]
+    public void TheLaterKeychainCopyCounts(int local, int mirror, string expected)
+    {
+        AndroidHost.Handler = (_, _, arguments) => (string?)arguments[0] == "lumetto://base/getSDCardPath"
+            ? LmJson.Serialize(new { Status = 1, Data = LmJson.Serialize(folder + "/shared") })
+            : null;
+        string name = "keychain-" + BasicEntry.Ins.Identifier, shared = folder + "/shared/com.tavrin.lumetto/" + name;
+        Write(folder + "/" + name, "local", local);
+        Write(shared, "mirror", mirror);
+
+        KeychainPrefs.SetInt32("early", 7); // before anything is loaded
+        KeychainPrefs.LoadNew();
+        Assert.Equal((expected, 7), (KeychainPrefs.GetString("from"), KeychainPrefs.GetInt32("early")));
+        Assert.True(KeychainPrefs.Save());
+        Assert.Equal((7, 7), (Stored(folder + "/" + name)["early"], Stored(shared)["early"]));
+
+        static void Write(string path, string from, int hour)
+        {
+            if (hour < 0) return;
+            var map = new Dictionary<string, object?> { ["from"] = from };
+            if (hour > 0) map["keychain-lastSaveTime"] = new DateTime(2024, 1, 1, hour, 0, 0);
+            BinaryUtility.SerializeBinary(path, map);
+        }
+    }
+}

@@ -1,0 +1,105 @@
+using Lumetto.Yiro;
+
+namespace App.Tests.Data;
+
+public sealed class StoreTests : IDisposable
+{
+    readonly string folder = Folders.Persistent = Directory.CreateTempSubdirectory("store").FullName;
+    readonly LogRecorder log = new();
+
+    public void Dispose()
+    {
+        log.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    string File(string name) => Path.Combine(folder, name);
+
+    static DictionaryBasedDataStorageProvider Open(bool json, AppSettingsPersistantProvider provider) =>
+        json ? new JsonDataStorage(provider) : new BinaryDataStorage(provider);
+
+    [GameTheory, InlineData(false), InlineData(true)]
+    public void ADamagedFileNeverReplacesTheGoodBackup(bool json)
+    {
+        var provider = new AppSettingsPersistantProvider();
+        var store = Open(json, provider);
+        store.SetValue("stars", 1);
+        Assert.True(store.Save());
+        store.SetValue("stars", 2);
+        Assert.True(store.Save());
+        System.IO.File.WriteAllText(File(".appsettings"), "half a fi");
+
+        store = Open(json, provider);
+        Assert.Equal(1, store.GetInt("stars", 0));
+        store.SetValue("stars", 3);
+        Assert.True(store.Save());
+        System.IO.File.WriteAllText(File(".appsettings"), "");
+        Assert.Equal(1, Open(json, provider).GetInt("stars", 0));
+    }
+
+    [GameFact]
+    public void ValuesKeepTheirKinds()
+    {
+        var store = new BinaryDataStorage();
+        store.SetValue("text", "1");
+        store.SetValue("day", DayOfWeek.Tuesday);
+        store.SetValue<string>("none", null);
+        Assert.Throws<InvalidCastException>(() => store.GetInt("text", 0));
+        Assert.Throws<InvalidCastException>(() => store.GetInt("none", 0));
+        Assert.Equal((2, null, 7), (store.GetInt("day", 0), store.GetString("none", "x"), store.GetInt("absent", 7)));
+    }
+
+    [GameFact]
+    public void SettingsAreWrittenBeforeTheChangeReturns()
+    {
+        AppSettingsQuapi.Set("name", (object)"bear");
+        Assert.Equal("bear", new BinaryDataStorage(new()).GetString("name", null));
+        AppSettingsQuapi.DeleteKey("name");
+        Assert.False(new BinaryDataStorage(new()).HasKey("name"));
+
+        var open = AppSettings.Current;
+        AppSettingsQuapi.ChangeProvider(typeof(JsonDataStorage));
+        AppSettingsQuapi.ChangePersistantProvider(typeof(string));
+        Assert.Same(open, AppSettings.Current);
+        Assert.Equal(["providerType不是有效的AppSettingsPersistantProvider"], log.Errors);
+    }
+
+    [GameFact]
+    public void AFailedSaveIsToldAndTheValueIsKept()
+    {
+        Directory.CreateDirectory(File(".appsettings"));
+        AppSettings.Current.SetValue("stars", 5);
+        Assert.NotEmpty(log.Errors);
+        Directory.Delete(File(".appsettings"));
+        AppSettings.Current.SetValue("moons", 1);
+        Assert.Equal(5, new BinaryDataStorage(new()).GetInt("stars", 0));
+    }
+
+    [GameTheory, InlineData(typeof(BinaryDataStorage)), InlineData(typeof(PlayerPrefsDataStorage))]
+    public void ChangesAreAnnouncedUnlessSilenced(Type type)
+    {
+        var store = (IAppSettingsProvider)Activator.CreateInstance(Type.GetType(type.FullName + ", App")!)!;
+        int saves = 0;
+        store.OnSave += (_, _) => saves++;
+        store.SetValue("a", true);
+        store.DeleteKey("absent");
+        store.SetAutoSave(true);
+        store.SetValue("a", false);
+        Assert.Equal(2, saves);
+    }
+
+    [GameFact]
+    public void PlayerPrefsHoldFourKinds()
+    {
+        var store = new PlayerPrefsDataStorage();
+        store.SetValue("flag", true);
+        store.SetValue("number", 3);
+        store.SetValue("real", 1.5f);
+        store.SetValue("text", "x");
+        Assert.Equal("True", Prefs.GetText("flag"));
+        Assert.Equal((true, 3, 1.5f, "x", "y"),
+            (store.GetBool("flag", false), store.GetInt("number", 0), store.GetFloat("real", 0), store.GetString("text", null), store.GetString("none", "y")));
+        Assert.Throws<NotSupportedException>(() => store.SetValue<object>("number", 4));
+        Assert.Throws<NotSupportedException>(() => store.GetObject("number", 4L));
+    }
+}
