@@ -43,7 +43,7 @@ public sealed class DataSaveTests : IDisposable
         else if (moment == "quit") Game.Quit();
         else
         {
-            Scenes.Build.Add(new SceneSource("Next") { Build = () => { } });
+            Scenes.Build.Add(new SceneSource("Next", "Next", () => []));
             Scenes.Load("Next");
             Play.Frames(2);
         }

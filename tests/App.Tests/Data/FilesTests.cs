@@ -1,3 +1,4 @@
+using Lumetto.Framework.Extension;
 using Lumetto.Yiro;
 
 namespace App.Tests.Data;
@@ -111,6 +112,18 @@ public sealed class FilesTests : IDisposable
         };
         Assert.Equal([7], AndroidStreamingAssetSyncLoader.LoadFile("/app.apk!assets/a")!);
         Assert.Null(AndroidStreamingAssetSyncLoader.LoadFile("b"));
+    }
+
+    [GameTheory, InlineData("new/file", true), InlineData("", false)]
+    public void TheMainThreadHearsOfABackgroundWrite(string name, bool isWritten)
+    {
+        using var log = new LogRecorder();
+        new SceneObject("{ThreadHelper}").Add<ThreadHelper>();
+        int thread = 0;
+        FileUtility.WriteAllBytesAsync(root + "/" + name, [1], () => thread = Environment.CurrentManagedThreadId);
+        Play.Until(() => thread != 0, "the write is over");
+        Assert.Equal((Environment.CurrentManagedThreadId, isWritten), (thread, File.Exists(root + "/" + name)));
+        Assert.Equal(isWritten, !log.Errors.Any());
     }
 
     public class Entry

@@ -32,7 +32,7 @@ public class JsonReaderTests
     [InlineData("[1,2 ")]
     public void MalformedTextIsNone(string? text) => Assert.Null(LmJson.Deserialize(text));
 
-    [Theory]
+    [GameTheory]
     [InlineData("[1,2")]
     [InlineData("{\"a\":\"b")]
     [InlineData("\"\\u12\"")]

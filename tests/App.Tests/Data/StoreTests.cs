@@ -75,10 +75,10 @@ public sealed class StoreTests : IDisposable
         Assert.Equal(5, new BinaryDataStorage(new()).GetInt("stars", 0));
     }
 
-    [GameTheory, InlineData(typeof(BinaryDataStorage)), InlineData(typeof(PlayerPrefsDataStorage))]
-    public void ChangesAreAnnouncedUnlessSilenced(Type type)
+    [GameTheory, InlineData(false), InlineData(true)]
+    public void ChangesAreAnnouncedUnlessSilenced(bool inPrefs)
     {
-        var store = (IAppSettingsProvider)Activator.CreateInstance(Type.GetType(type.FullName + ", App")!)!;
+        IAppSettingsProvider store = inPrefs ? new PlayerPrefsDataStorage() : new BinaryDataStorage();
         int saves = 0;
         store.OnSave += (_, _) => saves++;
         store.SetValue("a", true);

@@ -226,8 +226,8 @@ public sealed class LmJsonParser
     static FormatException BrokenOff()
     {
         var error = new FormatException("The JSON text breaks off.");
-        Log.Info("Wrong char index: -1");
-        Log.Exception(error);
+        YLog.Info("Wrong char index:", -1);
+        YLog.Exception(error);
         return error;
     }
 }
