@@ -52,7 +52,7 @@ static class Cars
     static ModelDesign Build(string name, Shape body, float wheel, float track, float front, float back, float seat, int lining)
     {
         var hole = Ball(At(0, 1.3f, seat), At(0.56f, 0.72f, 0.56f), 0);
-        body = body.Cut(hole, 0.08f).Tint(Ball(At(0, 1.3f, seat), At(0.575f, 0.735f, 0.575f), 0), lining);
+        body = body.Cut(hole, 0.08f).Tint(Ball(At(0, 1.3f, seat), At(0.62f, 0.78f, 0.62f), 0), lining);
         foreach (float z in (float[])[front, back])
             body = body.Cut(Stick(At(track - 0.18f, wheel, z), At(track + 0.6f, wheel, z), wheel * 1.16f, wheel * 1.16f, 0).Twin(), 0.04f);
 
@@ -69,8 +69,8 @@ static class Cars
         {
             var place = body.Touch(At(side * (name == "Racer" ? 0.22f : 0.46f), 0.78f, 4), -Vector3.UnitZ);
             var lamp = Ball(place, At(0.17f, 0.19f, 0.1f), Paint.White)
-                .Tint(Ball(place + At(0, -0.02f, 0.09f), At(0.105f, 0.125f, 0.1f), 0), Paint.Ink)
-                .Tint(Ball(place + At(-0.035f, 0.035f, 0.09f), 0.036f, 0), Paint.White);
+                .Tint(Ball(place + At(0, -0.02f, 0), At(0.1f, 0.12f, 1), 0), Paint.Ink)
+                .Tint(Ball(place + At(-0.035f, 0.035f, 0), At(0.036f, 0.036f, 1), 0), Paint.White);
             model.Part(side > 0 ? "EyeR" : "EyeL", "Body", place, lamp, 260, body);
         }
         float wide = name == "Racer" ? 0.16f : 0.3f;

@@ -53,7 +53,7 @@ static class Face
         // Its lower rim falls towards the outside: the look of somebody who lost a balloon.
         float slant = side == "R" ? -20 : 20;
         var lid = Ball(default, At(size * 1.14f, size * 1.4f, size * 0.66f), color)
-            .Cut(Box(At(0, -size * 1.75f, 0), At(size * 3, size * 2, size * 2), size * 0.1f, 0).Turn(default, 0, 0, slant), size * 0.12f);
+            .Cut(Box(At(0, -size * 1.5f, 0), At(size * 3, size * 2, size * 2), size * 0.1f, 0).Turn(default, 0, 0, slant), size * 0.12f);
 
         return model.Part("Eye" + side, joint, place, Laid(eye, pitch, yaw, place), 400)
             .Part("Laugh" + side, joint, inside, Laid(arc, pitch, yaw, inside), 130)

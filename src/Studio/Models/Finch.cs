@@ -28,8 +28,8 @@ static class Finch
             .AddArms(At(0.43f, 0.84f, 0.03f), Ball(At(0.6f, 0.65f, 0.03f), At(0.13f, 0.33f, 0.2f), wing).Turn(At(0.6f, 0.65f, 0), 0, 0, 34), skin)
             .AddEyes("Head", head, 0.27f, 1.47f, 0.115f)
             .AddBeak(head, beak)
-            .Part("Scarf", "Body", At(0, 0.99f, 0), scarf, 600, skin)
-            .Part("ScarfTail", "Scarf", At(0.24f, 0.94f, 0.5f), tail, 260, skin)
+            .Part("Scarf", "Body", At(0, 0.99f, 0), scarf, 480, skin)
+            .Part("ScarfTail", "Scarf", At(0.24f, 0.94f, 0.5f), tail, 220, skin)
             .AddMotions()
             .AddDriving();
     }

@@ -20,7 +20,7 @@ static class Hedgehog
             .Add(Ball(At(0.47f, 1.68f, 0.2f), At(0.16f, 0.16f, 0.09f), coat).Tint(Ball(At(0.47f, 1.67f, 0.32f), 0.105f, 0), Paint.Pink).On("Head").Twin(), 0.04f)
             .Add(Ball(At(0.24f, 0.12f, 0.16f), At(0.17f, 0.12f, 0.25f), tip).On("LegR").Twin(), 0.06f);
 
-        return model.Skin(skin, 4000)
+        return model.Skin(skin, 3700)
             .AddArms(At(0.42f, 0.78f, 0.14f), Stick(At(0.42f, 0.78f, 0.14f), At(0.61f, 0.5f, 0.3f), 0.12f, 0.125f, face), skin)
             .AddEyes("Head", head, 0.25f, 1.36f, 0.1f)
             .AddMouth("Head", head, 1.06f, 0.13f)

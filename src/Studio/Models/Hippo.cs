@@ -24,7 +24,7 @@ static class Hippo
                 .Tint(Ball(At(0.22f, 0.06f, 0.24f), 0.08f, 0), light).Tint(Ball(At(0.33f, 0.06f, 0.26f), 0.08f, 0), light).Tint(Ball(At(0.44f, 0.06f, 0.22f), 0.08f, 0), light)
                 .On("LegR").Twin(), 0.08f);
 
-        return model.Skin(skin, 3600)
+        return model.Skin(skin, 3550)
             .AddArms(At(0.56f, 0.92f, 0.04f), Stick(At(0.56f, 0.92f, 0.04f), At(0.85f, 0.56f, 0.18f), 0.17f, 0.18f, hide), skin)
             .AddEyes("Head", head, 0.23f, 1.74f, 0.095f)
             .Part("Nose", "Head", At(0, 1.47f, 0.74f), Ball(At(0.22f, 1.48f, 0.72f), At(0.055f, 0.075f, 0.05f), 0x7a4fb5).Twin(), 160, head)

@@ -13,7 +13,7 @@ static class Home
             .Tint(Ball(At(-1.2f, 1.35f, 0.8f), At(0.7f, 0.4f, 0.6f), 0).Add(Ball(At(1.3f, 0.9f, 1.3f), At(0.5f, 0.35f, 0.5f), 0), 0.001f), 0xa8e878).Flat(0.3f), 600),
         () => Prop("SeaFloor", Ball(At(0, -0.5f, 0), At(4, 0.75f, 2.6f), Paint.Sand).Add(Ball(At(1.6f, -0.05f, 0.4f), At(1.1f, 0.42f, 0.9f), 0xffe9bd), 0.3f)
             .Add(Ball(At(-1.8f, -0.1f, -0.2f), At(1.2f, 0.5f, 1), Paint.Sand), 0.3f).Cut(Box(At(0, -5.4f, 0), At(9, 5, 9), 0.01f, 0), 0.4f), 600),
-        () => Prop("House", House(), 1800),
+        () => Prop("House", House(), 1900),
         () => Prop("Fence", Fence(), 600),
     ];
 

@@ -30,7 +30,7 @@ static class School
             Size = At(0.26f, 0.72f, 0.66f), Tail = [.. Fork.Select(point => point * 0.85f)], Back = Sail, Keel = Under(Sail), Waterline = -2, Eye = 0.15f,
             Finish = fish => fish.Band(0.1f, 0.07f, 0xff6fa0).Band(-0.26f, 0.07f, 0xff6fa0),
         },
-        new("Shark", 0x38b6c9, 0xf2fbff, 0x2a9fb8)
+        new("Shark", 0x38b6c9, 0xfff8e4, 0x2a9fb8)
         {
             Size = At(0.42f, 0.46f, 1.2f), Tail = Moon, Back = Blade, Wings = 0.42f, Eye = 0.155f, Waterline = -0.1f,
             Finish = fish => fish.Tint(Gill(0.3f).Add(Gill(0.2f), 0).Add(Gill(0.1f), 0), 0x1f7f9c),

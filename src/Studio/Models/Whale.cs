@@ -7,7 +7,7 @@ static class Whale
 {
     public static ModelDesign Create()
     {
-        const int back = 0x3f8ef5, belly = 0xe9f6ff;
+        const int back = 0x3f8ef5, belly = 0xfff8e4;
         var model = new ModelDesign("Whale") { BestSide = -58 }
             .Joint("Body", "Root", 0, 0, 0).Joint("Tail", "Body", 0, 0.1f, -1.1f).Joint("TailFin", "Tail", 0, 0.65f, -2.3f);
 
