@@ -1,4 +1,5 @@
 using Lumetto.CodingTools;
+using ToolkitYielders = Lumetto.CodingTools.Yielders; // the app's own has the same name
 
 namespace App.Tests.Core.Toolkit;
 
@@ -45,23 +46,23 @@ public class RoutineTests
     {
         Scenes.Build.Add(SceneSource.InCode("next", static () => { }));
         CoroutineManager.CreateTask(() => told.Add("late"), 0.5f).OnComplete(isEnd => told.Add(isEnd));
-        MyCoroutine.OnceCoroutine(Count(3, Yielders.GetWaitForSeconds(0.2f)));
-        var shared = Yielders.GetWaitForSeconds(0.3f);
-        Assert.Same(shared, Yielders.GetWaitForSeconds(0.3f));
+        MyCoroutine.OnceCoroutine(Count(3, ToolkitYielders.GetWaitForSeconds(0.2f)));
+        var shared = ToolkitYielders.GetWaitForSeconds(0.3f);
+        Assert.Same(shared, ToolkitYielders.GetWaitForSeconds(0.3f));
 
         Scenes.Load("next");
         Play.Seconds(1);
         Assert.Equal([1, 2, 3], told);
         Assert.Null(SceneObject.Find("[OnceCoroutine]"));
-        Assert.NotSame(shared, Yielders.GetWaitForSeconds(0.3f));
+        Assert.NotSame(shared, ToolkitYielders.GetWaitForSeconds(0.3f));
     }
 
     [GameFact]
     public void TheAppsWaitsAreSharedByNearlyEqualDurations()
     {
-        var half = global::Yielders.GetWaitForSeconds(0.5f);
-        Assert.Same(half, global::Yielders.GetWaitForSeconds(0.500001f));
-        global::Yielders.Enabled = false;
-        Assert.NotSame(half, global::Yielders.GetWaitForSeconds(0.5f));
+        var half = Yielders.GetWaitForSeconds(0.5f);
+        Assert.Same(half, Yielders.GetWaitForSeconds(0.500001f));
+        Yielders.Enabled = false;
+        Assert.NotSame(half, Yielders.GetWaitForSeconds(0.5f));
     }
 }
