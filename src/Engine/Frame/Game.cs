@@ -11,6 +11,9 @@ public static class Game
     /// <summary>For parts of the engine that go on by themselves while no frames run.</summary>
     internal static event Action? PauseChanged;
 
+    /// <summary>How far game time is on its way to the next physics step, from 0 to 1.</summary>
+    internal static float StepShare => Math.Clamp((float)(physicsDebt / Time.PhysicsStep), 0, 1);
+
     public static bool HasFocus { get; private set; } = true;
     public static bool IsQuitting { get; private set; }
 

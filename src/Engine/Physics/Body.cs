@@ -18,6 +18,12 @@ public sealed class Body : Component
     public bool IsKinematic;
     public Freeze Frozen;
 
+    /// <summary>
+    /// Between physics steps, its object is shown on its way from the last place to the newest. For what the player
+    /// looks at while it moves fast; its object is then up to a step behind.
+    /// </summary>
+    public bool IsSmooth;
+
     /// <summary>In units a second.</summary>
     [NotAuthored] public Vector3 Velocity;
 
@@ -36,7 +42,8 @@ public sealed class Body : Component
     /// <summary>From its object to the middle of its mass, in its own turned space.</summary>
     internal Vector3 Center;
 
-    Vector3 push;
+    Vector3 push, lastPosition;
+    Quaternion lastRotation;
     int seenVersion = -1;
     float seenMass;
 
@@ -76,6 +83,7 @@ public sealed class Body : Component
         rigid.Velocity = ((Velocity + push / seenMass) * MathF.Max(0, 1 - Drag * seconds)).ToJitter();
         rigid.AngularVelocity = (AngularVelocity * MathF.Max(0, 1 - AngularDrag * seconds)).ToJitter();
         (push, IsStale) = (default, false);
+        (lastPosition, lastRotation) = (rigid.Position.ToNumerics(), rigid.Orientation.ToNumerics());
     }
 
     internal void Place(RigidBody rigid)
@@ -89,9 +97,21 @@ public sealed class Body : Component
     {
         Velocity = rigid.Velocity.ToNumerics();
         AngularVelocity = rigid.AngularVelocity.ToNumerics();
-        var rotation = rigid.Orientation.ToNumerics();
+        Put(rigid.Position.ToNumerics(), rigid.Orientation.ToNumerics());
+    }
+
+    /// <summary>Shows its object between its last two places.</summary>
+    internal void Show(float share)
+    {
+        // Who was put elsewhere since is shown there.
+        if (Rigid is not { } rigid || seenVersion != Transform.Version) return;
+        Put(Vector3.Lerp(lastPosition, rigid.Position.ToNumerics(), share), Quaternion.Slerp(lastRotation, rigid.Orientation.ToNumerics(), share));
+    }
+
+    void Put(Vector3 center, Quaternion rotation)
+    {
         Transform.Rotation = rotation;
-        Transform.Position = rigid.Position.ToNumerics() - Vector3.Transform(Center, rotation);
+        Transform.Position = center - Vector3.Transform(Center, rotation);
         seenVersion = Transform.Version;
     }
 }

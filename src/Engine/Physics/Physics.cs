@@ -103,6 +103,7 @@ public static class Physics
         if (hasJoined) return;
         hasJoined = true;
         Game.During(FramePhase.Physics, Step);
+        Game.During(FramePhase.Input, Smooth);
         Pointers.Raycasters.Add(new ColliderRaycaster());
     }
 
@@ -116,6 +117,13 @@ public static class Physics
         }
         collisions.Tell();
         triggers.Tell();
+    }
+
+    /// <summary>Steps and frames don't keep the same time; without this, what a camera follows would tremble.</summary>
+    static void Smooth()
+    {
+        foreach (var body in bodies)
+            if (body.IsSmooth) body.Show(Game.StepShare);
     }
 
     /// <summary>Goes through the colliders from one end of the scene to the other; only neighbours are compared.</summary>

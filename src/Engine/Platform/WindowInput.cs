@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Text;
 using Raylib_cs;
 
@@ -6,26 +7,28 @@ namespace Engine;
 /// <summary>Brings what the window hears of mouse and keys to the game.</summary>
 static class WindowInput
 {
-    // Raylib only tells how things are at each look, so a press shorter than the time between two is lost.
     const double TimeBetweenLooks = 0.004;
 
     static readonly List<Key> held = [];
     static Vector2 mouse;
     static bool hasSecondFinger, hasJoined;
+    static int clicksSeen, clicksHeard;
 
     /// <summary>Waits for the next frame and listens meanwhile.</summary>
     public static void Rest(double seconds)
     {
         if (!hasJoined)
         {
-            // A frame may take longer than a quick tap.
+            hasJoined = true;
+            // Raylib only tells how things are at each look, and a frame may take long.
             Game.During(FramePhase.Tweens, Look);
             Game.During(FramePhase.Present, Look);
+            QuickClicks.Begin();
         }
-        hasJoined = true;
-        for (; seconds > 0; seconds -= TimeBetweenLooks)
+        long start = Stopwatch.GetTimestamp();
+        while (seconds - Stopwatch.GetElapsedTime(start).TotalSeconds is > 0 and var rest)
         {
-            Raylib.WaitTime(Math.Min(seconds, TimeBetweenLooks));
+            Raylib.WaitTime(Math.Min(rest, TimeBetweenLooks));
             Look();
         }
         Look();
@@ -41,6 +44,7 @@ static class WindowInput
 
     static void Look()
     {
+        QuickClicks.Listen();
         Raylib.PollInputEvents();
         LookAtMouse();
         LookAtKeys();
@@ -60,9 +64,23 @@ static class WindowInput
             if (Raylib.IsMouseButtonPressed((MouseButton)button)) InputFeed.TurnButton(button, true, point);
             if (Raylib.IsMouseButtonReleased((MouseButton)button)) InputFeed.TurnButton(button, false, point);
         }
+        MakeUpForMissedClicks(point);
         MoveSecondFinger(point, hasMoved);
         var scroll = Raylib.GetMouseWheelMoveV();
         if (scroll != Vector2.Zero) InputFeed.Scroll(scroll);
+    }
+
+    static void MakeUpForMissedClicks(Vector2 point)
+    {
+        if (Raylib.IsMouseButtonPressed(MouseButton.Left)) clicksSeen++;
+        // Those heard at the last look, as Raylib may learn of the newest a moment later.
+        int missed = clicksHeard - clicksSeen;
+        clicksHeard = QuickClicks.Count;
+        if (missed <= 0 || Raylib.IsMouseButtonDown(MouseButton.Left)) return;
+        clicksSeen += missed;
+        if (!Raylib.IsCursorOnScreen() || !Raylib.IsWindowFocused()) return; // it was for another window
+        InputFeed.TurnButton(0, true, point);
+        InputFeed.TurnButton(0, false, point);
     }
 
     /// <summary>With the control key, the mouse plays two fingers: the second one mirrors it about the middle of the screen.</summary>

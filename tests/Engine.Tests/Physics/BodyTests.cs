@@ -103,6 +103,23 @@ public class BodyTests
     }
 
     [GameFact]
+    public void ASmoothBodyMovesEvenlyInEachFrame()
+    {
+        var body = Thing<BoxCollider>("car", default).Add<Body>();
+        (body.IsSmooth, body.UseGravity, body.Velocity) = (true, false, new(6, 0, 0));
+        Play.Frames(3);
+        for (int i = 0; i < 20; i++)
+        {
+            float before = body.Transform.Position.X;
+            Play.Frames();
+            Assert.Equal(0.1f, body.Transform.Position.X - before, 0.001f);
+        }
+        body.Transform.Position = new(-5, 0, 0);
+        Play.Seconds(1);
+        Assert.Equal(1, body.Transform.Position.X, 0.13f);
+    }
+
+    [GameFact]
     public void ItTurnsAboutTheMiddleOfItsColliders()
     {
         var thing = new SceneObject("club");
