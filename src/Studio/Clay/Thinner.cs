@@ -7,7 +7,7 @@ namespace Studio;
 sealed class Thinner
 {
     /// <summary>How much more a shifted rim hurts than a shifted surface.</summary>
-    const double rimWeight = 60;
+    const double rimWeight = 300;
 
     readonly Vector3[] positions;
     readonly Quadric[] errors;

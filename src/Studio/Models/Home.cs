@@ -13,7 +13,7 @@ static class Home
             .Tint(Ball(At(-1.2f, 1.35f, 0.8f), At(0.7f, 0.4f, 0.6f), 0).Add(Ball(At(1.3f, 0.9f, 1.3f), At(0.5f, 0.35f, 0.5f), 0), 0.001f), 0xa8e878).Flat(0.3f), 600),
         () => Prop("SeaFloor", Ball(At(0, -0.5f, 0), At(4, 0.75f, 2.6f), Paint.Sand).Add(Ball(At(1.6f, -0.05f, 0.4f), At(1.1f, 0.42f, 0.9f), 0xffe9bd), 0.3f)
             .Add(Ball(At(-1.8f, -0.1f, -0.2f), At(1.2f, 0.5f, 1), Paint.Sand), 0.3f).Cut(Box(At(0, -5.4f, 0), At(9, 5, 9), 0.01f, 0), 0.4f), 600),
-        () => Prop("House", House(), 1900),
+        House,
         () => Prop("Fence", Fence(), 600),
     ];
 
@@ -25,22 +25,41 @@ static class Home
             .Cut(Box(At(0, -5.6f, 0), At(9, 5, 9), 0.01f, 0), 0.4f);
 
     /// <summary>A cosy pot with a mushroom for a roof and a round door for a bird.</summary>
-    static Shape House()
+    static ModelDesign House()
     {
+        const int wood = 0xb06a35;
         var roof = Ball(At(0, 1.5f, 0), At(1.32f, 1.02f, 1.25f), 0xff5f55).Cut(Box(At(0, 0.5f, 0), At(3, 1, 3), 0.02f, 0), 0.14f);
         var dots = Ball(At(-0.5f, 2.2f, 0.75f), 0.23f, 0).Add(Ball(At(0.45f, 1.95f, 1.02f), 0.19f, 0), 0.001f).Add(Ball(At(1.05f, 2.05f, 0.3f), 0.2f, 0), 0.001f)
             .Add(Ball(At(0.15f, 2.5f, 0.3f), 0.19f, 0), 0.001f).Add(Ball(At(-1.1f, 1.85f, 0.5f), 0.15f, 0), 0.001f);
-        var walls = Ball(At(0, 0.72f, 0), At(0.98f, 1, 0.94f), 0xffebc2);
-        var window = walls.Touch(At(0.58f, 0.92f, 4), -Vector3.UnitZ);
-        return walls.Flat()
-            .Add(roof.Tint(dots, Paint.White), 0.04f)
-            .Add(Stick(At(0.62f, 2.1f, -0.2f), At(0.62f, 2.75f, -0.2f), 0.15f, 0.17f, 0xffb25e), 0.05f)
-            .Add(Ball(At(-0.12f, 0.58f, 0.88f), At(0.36f, 0.5f, 0.1f), 0xb06a35), 0.02f)
-            .Add(Ball(At(-0.12f, 0.56f, 0.94f), At(0.29f, 0.43f, 0.09f), Paint.Teal), 0.01f)
-            .Add(Ball(At(0.05f, 0.54f, 1.03f), 0.05f, Paint.Yellow), 0.01f)
-            .Add(Ball(window, At(0.25f, 0.25f, 0.09f), 0xb06a35).Turn(window, 0, 32, 0), 0.01f)
-            .Add(Ball(window + At(0.035f, 0, 0.055f), At(0.18f, 0.18f, 0.07f), Paint.Sky).Turn(window + At(0.035f, 0, 0.055f), 0, 32, 0), 0.005f)
-            .Flat();
+        var walls = Ball(At(0, 0.72f, 0), At(0.98f, 1, 0.94f), 0xffebc2).Flat();
+        var house = walls.Add(roof.Tint(dots, Paint.White), 0.04f)
+            .Add(Stick(At(0.62f, 2.1f, -0.2f), At(0.62f, 2.75f, -0.2f), 0.15f, 0.17f, 0xffb25e), 0.05f);
+
+        // Coats on the wall follow its curve.
+        var frame = walls.Layer(new Slab(Arch(0.36f, 1.02f), 0.8f, 0.8f, 0.01f, 0), 0.05f, wood);
+        var door = walls.Layer(new Slab(Arch(0.28f, 0.92f), 0.8f, 0.8f, 0.01f, 0), 0.085f, Paint.Teal)
+            .Add(Ball(At(0.18f, 0.5f, 1.01f), 0.055f, Paint.Yellow), 0.01f);
+        var window = walls.Layer(Stick(At(0, 0, 0), At(0, 0, 2), 0.22f, 0.22f, 0).Turn(default, 0, 42, 0).Move(0, 0.95f, 0), 0.06f, wood)
+            .Tint(Stick(At(0, 0, 0), At(0, 0, 2), 0.15f, 0.15f, 0).Turn(default, 0, 42, 0).Move(0, 0.95f, 0), Paint.Sky);
+
+        return new ModelDesign("House") { BestSide = -20 }
+            .Part("Body", "Root", default, house, 1000)
+            .Part("Frame", "Root", At(0, 0.5f, 0.9f), frame, 200, house)
+            .Part("Door", "Root", At(-0.28f, 0.5f, 0.92f), door, 300, house)
+            .Part("Window", "Root", At(0.6f, 0.95f, 0.68f), window, 300, house);
+    }
+
+    /// <summary>Round above, straight below.</summary>
+    static Vector2[] Arch(float half, float top)
+    {
+        var arch = new List<Vector2> { new(half, 0.02f) };
+        for (int i = 0; i <= 12; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 12);
+            arch.Add(new(cos * half, top - half + sin * half));
+        }
+        arch.Add(new(-half, 0.02f));
+        return [.. arch];
     }
 
     static Shape Fence()

@@ -25,8 +25,7 @@ static class Props
         () => Prop("Star", Star(), 700),
         () => Prop("Crown", Crown(), 1000),
         () => Prop("Heart", Cookie(Outline.Heart(0.45f), 0.2f, Paint.Red).Tint(Ball(At(-0.3f, 0.32f, 0), At(0.09f, 0.13f, 1), 0).Turn(At(-0.3f, 0.32f, 0), 0, 0, -35), 0xffb0b0), 500),
-        () => Prop("Bubble", Ball(default, 0.5f, 0xb8ecff).Tint(Ball(At(-0.2f, 0.24f, 0.42f), At(0.13f, 0.09f, 0.2f), 0).Turn(At(-0.2f, 0.24f, 0.42f), 0, 0, 35), Paint.White)
-            .Tint(Ball(At(0.24f, -0.22f, 0.4f), 0.05f, 0), Paint.White), 500),
+        () => Prop("Bubble", Ball(default, 0.5f, 0xb8ecff).Tint(Ball(At(-0.2f, 0.24f, 0.42f), At(0.13f, 0.09f, 0.2f), 0).Turn(At(-0.2f, 0.24f, 0.42f), 0, 0, 35), Paint.White), 500),
         () => Prop("Rocket", Rocket(), 900),
         () => Prop("Firework", Firework(), 1000),
     ];
@@ -107,11 +106,9 @@ static class Props
     }
 
     static Shape Coin() =>
-        new Slab(Outline.Star(24, 0.42f, 0.42f), 0, 0.12f, 0.08f, Paint.Gold)
-            .Cut(new Slab(Outline.Star(24, 0.36f, 0.36f), 0.13f, 0.06f, 0.02f, 0), 0.02f)
-            .Cut(new Slab(Outline.Star(24, 0.36f, 0.36f), -0.13f, 0.06f, 0.02f, 0), 0.02f)
-            .Tint(Stick(At(0, 0, -1), At(0, 0, 1), 0.38f, 0.38f, 0), 0xf79a1c)
-            .Add(Cookie(Outline.Star(5, 0.2f, 0.1f), 0.14f, 0xffe25a), 0.01f);
+        Ring(default, 0.4f, 0.085f, Paint.Gold).Turn(default, 90, 0, 0)
+            .Add(Ball(default, At(0.4f, 0.4f, 0.075f), 0xf79a1c), 0.01f)
+            .Add(Cookie(Outline.Star(5, 0.2f, 0.1f), 0.12f, 0xffe25a), 0.01f);
 
     static Shape Star() => Cookie(Outline.Star(5, 0.5f, 0.28f), 0.16f, 0xffd028).Add(Ball(default, At(0.34f, 0.34f, 0.24f), 0xffd028), 0.12f);
 
