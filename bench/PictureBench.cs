@@ -24,7 +24,6 @@ static unsafe class PictureBench
         Console.Out.WriteLine($"Picture, best of {rounds} frames");
         Compare($"{sprites} sprites", EngineSprites(), PlainSprites());
         Compare($"{models} models", EngineModels(), PlainModels());
-        Window.Close();
     }
 
     static void Compare(string name, Action engine, Action plain)

@@ -48,7 +48,6 @@ static class UiBench
         Console.Out.WriteLine($"  resting  {resting,6:f2} ms   Raylib {plain,6:f2} ms   ratio {resting / plain:f2}   {garbage} bytes of garbage a frame");
         Console.Out.WriteLine($"  moving   {moving,6:f2} ms   ratio {moving / plain:f2}");
         Console.Out.WriteLine($"  changing {changing,6:f2} ms   ratio {changing / plain:f2}");
-        Engine.Window.Close();
     }
 
     static string Text(int i) => $"Label no. {i}";

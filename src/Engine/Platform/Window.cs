@@ -18,6 +18,7 @@ public static unsafe class Window
     /// <summary>Opens the window. On a machine that can't show one, the program ends with a line that says why.</summary>
     public static void Open(string title, int width = 1280, int height = 720, bool hidden = false)
     {
+        if (IsOpen) return; // there is one for the whole run: what was drawn with lives on its graphics card
         if (OperatingSystem.IsLinux() && IsUnset("DISPLAY") && IsUnset("WAYLAND_DISPLAY"))
             Fail("There is no display: neither DISPLAY nor WAYLAND_DISPLAY is set.");
         Raylib.SetTraceLogCallback(&WhileOpening);
