@@ -1,9 +1,11 @@
+using System.Diagnostics;
 using Gallery;
 
 // The left and right keys go through the scenes. Options:
 //   --scene NAME        begins with this one
 //   --picture FILE      takes its picture without showing a window, and ends
-//   --pictures FOLDER   takes the pictures of all scenes
+//   --pictures FOLDER   takes small pictures of all scenes, as the tests compare them
+//   --measure           tells how long the scene's frames take, and ends
 //   --size 900x800      the window in pixels
 var scenes = GalleryScene.All;
 int shown = Option("--scene") is { } name ? Array.FindIndex(scenes, scene => scene.Name == name) : 0;
@@ -13,11 +15,21 @@ if (shown < 0)
     Console.Error.WriteLine($"There are these scenes: {string.Join(", ", scenes.Select(static scene => scene.Name))}");
     return 1;
 }
-int[] size = [.. (Option("--size") ?? "1280x720").Split('x').Select(int.Parse)];
-Window.Open("Gallery", size[0], size[1], hidden: file is not null || folder is not null);
+int[] size = [.. (Option("--size") ?? (folder is null ? "1280x720" : "640x360")).Split('x').Select(int.Parse)];
+Window.Open("Gallery", size[0], size[1], hidden: file is not null || folder is not null || args.Contains("--measure"));
 if (folder is not null)
-    foreach (var scene in scenes) Take(scene, Path.Combine(folder, scene.Name + ".png"));
+{
+    string scene = "";
+    Log.ToConsole = false;
+    Log.Written += line => { if (line.Level >= LogLevel.Error) Console.Error.WriteLine($"{scene}: {line.Text}"); };
+    foreach (var next in scenes)
+    {
+        scene = next.Name;
+        Take(next, Path.Combine(folder, scene + ".png"));
+    }
+}
 else if (file is not null) Take(scenes[shown], file);
+else if (args.Contains("--measure")) Measure(scenes[shown]);
 else
 {
     Enter(scenes[shown]);
@@ -39,13 +51,32 @@ static void Enter(GalleryScene scene)
     Window.Title = $"{scene.Name}: {scene.Title}";
 }
 
-// By fixed frames and fixed chance, so that the picture is the same each time.
+// By fixed frames, clock and chance, so that the picture is the same each time.
 static void Take(GalleryScene scene, string file)
 {
     Chance.Seed = 1;
+    Time.GameSeconds = Time.RealSeconds = 0;
     Enter(scene);
     for (int frame = 0; frame <= scene.PictureAt * 60; frame++) Game.Step();
     File.WriteAllBytes(file, Screen.Capture()!.ToPng());
+}
+
+static void Measure(GalleryScene scene)
+{
+    Enter(scene);
+    var times = new List<double>();
+    var work = Process.GetCurrentProcess().TotalProcessorTime;
+    for (int frame = 0; frame < 300; frame++)
+    {
+        if (frame == 100) work = Process.GetCurrentProcess().TotalProcessorTime;
+        long start = Stopwatch.GetTimestamp();
+        Game.Step();
+        Raylib.SwapScreenBuffer();
+        if (frame >= 100) times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+    }
+    work = Process.GetCurrentProcess().TotalProcessorTime - work;
+    times.Sort();
+    Console.Out.WriteLine($"{scene.Name}: best {times[0]:f1} ms, half below {times[100]:f1} ms, {work.TotalMilliseconds / 200:f1} ms of all processors");
 }
 
 string? Option(string name) => Array.IndexOf(args, name) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;

@@ -15,6 +15,7 @@ public static class Picture
     static readonly View view = new();
     static bool hasJoined;
     static bool isFlat; // nothing seen writes into the depth buffer
+    static bool showsSolid; // the last picture on the screen had models in it
     static int drawnIn = -1;
     static Camera? finishing; // whose finished picture is being changed
 
@@ -77,8 +78,14 @@ public static class Picture
         cameras.Clear();
         foreach (var camera in Camera.Looking) cameras.Add(camera);
         cameras.Sort(static (a, b) => a.Depth != b.Depth ? a.Depth.CompareTo(b.Depth) : a.Id.CompareTo(b.Id));
-        if (Gpu.IsReady && !IsCovered()) Gpu.ClearWindow();
+        if (Gpu.IsReady)
+        {
+            if (showsSolid) SmoothScreen.Begin();
+            showsSolid = false;
+            if (!IsCovered()) Gpu.ClearWindow();
+        }
         foreach (var camera in cameras) Draw(camera);
+        SmoothScreen.End();
         DrawScreenCanvases();
         TellSeen();
     }
@@ -105,6 +112,7 @@ public static class Picture
         view.ToClip = camera.ToClip;
         Collect(camera);
         if (!Gpu.IsReady) return;
+        showsSolid |= !isFlat && camera.Target == null;
         Batch.Flush();
         effects.Clear();
         var beside = camera.Object.Components;

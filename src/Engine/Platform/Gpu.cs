@@ -31,7 +31,7 @@ static unsafe class Gpu
     /// <summary>Draws into a texture, or onto the screen.</summary>
     public static void SetTarget(RenderTexture? target)
     {
-        uint wanted = target?.Framebuffer ?? 0;
+        uint wanted = target?.Framebuffer ?? SmoothScreen.Framebuffer;
         if (framebuffer != wanted)
         {
             if (wanted == 0) Rlgl.DisableFramebuffer();

@@ -10,6 +10,7 @@ namespace Engine;
 public static unsafe class Window
 {
     const double frameLength = 1 / 60.0;
+    static int slowFrames;
 
     public static bool IsOpen => Gpu.IsReady;
 
@@ -47,6 +48,7 @@ public static unsafe class Window
                 // Only now, so that routines at the end of the frame can still read the picture.
                 Raylib.SwapScreenBuffer();
             }
+            SparePower(Stopwatch.GetElapsedTime(start).TotalSeconds);
             WindowInput.Rest(frameLength - Stopwatch.GetElapsedTime(start).TotalSeconds);
             FollowSize();
             if (Raylib.WindowShouldClose()) Game.Quit();
@@ -95,6 +97,13 @@ public static unsafe class Window
     {
         Console.Error.WriteLine(reason);
         Environment.Exit(1);
+    }
+
+    /// <summary>A machine that can't keep up for some seconds gives up smooth rims for fluid motion.</summary>
+    static void SparePower(double seconds)
+    {
+        slowFrames = Math.Max(0, slowFrames + (seconds > 1.5 * frameLength ? 1 : -1));
+        if (slowFrames > 60) SmoothScreen.IsWanted = false;
     }
 
     static void FollowSize() => Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());

@@ -13,7 +13,7 @@ sealed class ClayScene : GalleryScene
             var lump = new SceneObject($"Lump {i}").Add<MeshRenderer>();
             lump.Mesh = ball;
             lump.Transform.Position = new(i * 2.3f - 2.3f, i == 1 ? 0.6f : 0, i);
-            if (i == 2) lump.Material.Color = Color.Hex(0x60b0ff);
+            if (i == 2) lump.Material.Color = Color.Hex(0xff9ab0);
         }
     }
 }

@@ -14,13 +14,14 @@ public sealed class Shader : Asset
     static readonly ConcurrentDictionary<string, Shader?> found = new();
     static readonly ConcurrentDictionary<string, int> numbers = new();
 
-    internal Shader(string name, int queue, ShaderPass[] passes, ShaderProperty[] properties)
+    /// <param name="name">What materials and <see cref="Find"/> know it by.</param>
+    /// <param name="text">The file's text.</param>
+    public Shader(string name, string text)
     {
         Name = name;
-        Queue = queue;
+        (Queue, var passes, Properties) = ShaderReader.Read(text);
         Passes = passes;
         WritesDepth = Array.Exists(passes, static pass => pass.Depth == DepthMode.Write);
-        Properties = properties;
     }
 
     /// <summary>Materials in a lower queue are drawn first: 1000 backgrounds, 2000 solid things, 3000 see-through ones.</summary>
@@ -42,7 +43,7 @@ public sealed class Shader : Asset
             return ofApp;
         }
         using var text = new StreamReader(own);
-        return ShaderReader.Read(name, text.ReadToEnd());
+        return new Shader(name, text.ReadToEnd());
     });
 
     /// <summary>The number by which materials also know a property: quicker than its name.</summary>

@@ -7,7 +7,7 @@ namespace Engine;
 /// <summary>Reads shader files.</summary>
 static partial class ShaderReader
 {
-    public static Shader Read(string name, string text)
+    public static (int Queue, ShaderPass[] Passes, ShaderProperty[] Properties) Read(string text)
     {
         var passes = new List<ShaderPass>();
         StringBuilder vertex = new(), fragment = new(), shared = new(), part = shared;
@@ -29,7 +29,7 @@ static partial class ShaderReader
             }
         }
         EndPass();
-        return new(name, queue, [.. passes], Properties(text));
+        return (queue, [.. passes], Properties(text));
 
         void EndPass()
         {
