@@ -8,7 +8,8 @@ int result = 0;
 if (Scenes.Build.Count > 0) Scenes.Load(0);
 if (args.Contains("--until-scene"))
 {
-    Window.Run(static () => Scenes.Active.BuildIndex < 0 && Time.RealNow < 30);
+    long start = Environment.TickCount64; // the game's own clock stands still while its window is left
+    Window.Run(() => Scenes.Active.BuildIndex < 0 && Environment.TickCount64 - start < 30_000);
     if (Scenes.Active.BuildIndex < 0) result = 1;
 }
 else if (Option("--picture") is { } file)

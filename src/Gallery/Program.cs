@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Gallery;
+using Raylib_cs;
 
 // The left and right keys go through the scenes. Options:
 //   --scene NAME        begins with this one

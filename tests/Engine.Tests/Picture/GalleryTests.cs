@@ -51,7 +51,7 @@ public class GalleryTests
     /// <summary>In a process of its own, since a window belongs to one thread and lasts as long as its process.</summary>
     static (string, string[]) Take()
     {
-        string folder = Directory.CreateTempSubdirectory("gallery").FullName;
+        string folder = Directory.CreateDirectory(Path.Combine(AppContext.BaseDirectory, "pictures")).FullName;
         string[] command = ["dotnet", Path.Combine(AppContext.BaseDirectory, "Gallery.dll"), "--pictures", folder];
         if (string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"))) command = ["xvfb-run", "-a", "-s", "-screen 0 1280x720x24", .. command];
         using var gallery = Process.Start(new ProcessStartInfo(command[0], command[1..]) { RedirectStandardError = true })!;
