@@ -23,27 +23,33 @@ public class KilledStoresTests
             var errors = app.StandardError.ReadToEndAsync();
             try
             {
-                string? line;
-                while ((line = await app.StandardOutput.ReadLineAsync()) is not null and not "loaded")
+                // What it found, then one round of saving; the kill comes at any moment after that.
+                foreach (bool isFound in new[] { true, false })
                 {
-                    string[] found = line.Split(' ');
-                    Assert.InRange(int.Parse(found[1]), saved[found[0]], int.MaxValue);
+                    for (int store = 0; store < saved.Count; store++)
+                    {
+                        if (await app.StandardOutput.ReadLineAsync() is not { } line) throw new InvalidOperationException(await errors);
+                        var (name, number) = Parse(line);
+                        Assert.InRange(number, saved[name] + (isFound ? 0 : 1), int.MaxValue);
+                        saved[name] = number;
+                    }
                 }
-                if (line is null) Assert.Fail(await errors);
                 await Task.Delay(random.Next(100));
             }
             finally
             {
                 app.Kill();
             }
-            foreach (string line in (await app.StandardOutput.ReadToEndAsync()).Split('\n', StringSplitOptions.RemoveEmptyEntries))
+            string rest = await app.StandardOutput.ReadToEndAsync();
+            foreach (string line in rest[..(rest.LastIndexOf('\n') + 1)].Split('\n', StringSplitOptions.RemoveEmptyEntries))
             {
-                string[] written = line.Split(' ');
-                if (written is [var name, { Length: > 0 } number]) saved[name] = int.Parse(number);
+                var (name, number) = Parse(line);
+                saved[name] = number;
             }
             await app.WaitForExitAsync();
         }
-        Assert.All(saved.Values, count => Assert.InRange(count, Kills, int.MaxValue));
         Directory.Delete(folder, recursive: true);
     }
+
+    static (string Store, int Number) Parse(string line) => line.Split(' ') is [var store, var number] ? (store, int.Parse(number)) : throw new FormatException(line);
 }

@@ -51,7 +51,6 @@ static class StoreWriter
             Console.Out.WriteLine($"{name} {number}");
             next = Math.Max(next, number);
         }
-        Console.Out.WriteLine("loaded");
         while (true)
         {
             string value = Value(++next);

@@ -140,15 +140,15 @@ public sealed class LmJsonSerializer
             case int number: builder.Append(CultureInfo.InvariantCulture, $"{number}"); break;
             case long number: builder.Append(CultureInfo.InvariantCulture, $"{number}"); break;
             case byte or sbyte or short or ushort or uint or ulong: builder.Append(CultureInfo.InvariantCulture, $"{value}"); break;
-            case float number: SerializeFloat(number, "G7", "G9"); break;
-            case double number: SerializeFloat(number, "G15", "G17"); break;
-            case decimal number: SerializeFloat((double)number, "G15", "G17"); break;
+            case float number: SerializeFloat(number, 7, "G7", "G9"); break;
+            case double number: SerializeFloat(number, 15, "G15", "G17"); break;
+            case decimal number: SerializeFloat((double)number, 15, "G15", "G17"); break;
             default: TrySerializeObject(value); break;
         }
     }
 
     /// <summary>Readers know a floating number by its point, so there is always one.</summary>
-    void SerializeFloat<T>(T number, string briefFormat, string exactFormat) where T : IBinaryFloatingPointIeee754<T>
+    void SerializeFloat<T>(T number, int briefDigits, string briefFormat, string exactFormat) where T : IBinaryFloatingPointIeee754<T>
     {
         if (T.IsNaN(number))
         {
@@ -162,9 +162,14 @@ public sealed class LmJsonSerializer
             return;
         }
         Span<char> text = stackalloc char[32];
-        number.TryFormat(text, out int length, briefFormat, CultureInfo.InvariantCulture);
-        if (T.Parse(text[..length], NumberStyles.Float, CultureInfo.InvariantCulture) != number)
-            number.TryFormat(text, out length, exactFormat, CultureInfo.InvariantCulture);
+        // The shortest exact text is quick to get. When it is brief, it is also what the brief format says.
+        number.TryFormat(text, out int length, default, CultureInfo.InvariantCulture);
+        if (length > briefDigits || text[..length].Contains('E'))
+        {
+            number.TryFormat(text, out length, briefFormat, CultureInfo.InvariantCulture);
+            if (T.Parse(text[..length], NumberStyles.Float, CultureInfo.InvariantCulture) != number)
+                number.TryFormat(text, out length, exactFormat, CultureInfo.InvariantCulture);
+        }
 
         ReadOnlySpan<char> digits = text[..length];
         if (digits.Contains('.'))

@@ -8,18 +8,24 @@ static class StoreFile
 {
     public const string BackupEnding = ".bak";
 
-    /// <summary>False, and logged, when the new bytes aren't safe; the old file is then still there.</summary>
+    /// <summary>False, and logged, when the new bytes aren't safe; the old state is then still there.</summary>
     public static bool Save(string path, byte[] bytes, Func<byte[], bool> readsWell)
     {
+        // The old file becomes the backup by its name alone: the disk is waited for only once. Between the two moves
+        // there is no file, and the backup is read.
+        string complete = path + ".new";
+        if (!LmFileUtil.TryWriteAllBytes(complete, bytes)) return false;
         try
         {
-            if (File.Exists(path) && File.ReadAllBytes(path) is var old && readsWell(old)) SafeFile.Write(path + BackupEnding, old);
+            if (File.Exists(path) && readsWell(File.ReadAllBytes(path))) File.Move(path, path + BackupEnding, overwrite: true);
+            File.Move(complete, path, overwrite: true);
+            return true;
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error)
         {
-            Log.Warning($"{path} goes on without a new backup: {error.Message}");
+            Log.Exception(error);
+            return false;
         }
-        return LmFileUtil.TryWriteAllBytes(path, bytes);
     }
 
     public static byte[]? Load(string path, bool fromBackUp)
