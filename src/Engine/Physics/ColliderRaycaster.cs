@@ -6,14 +6,27 @@ sealed class ColliderRaycaster : IPointerRaycaster
     public PointerHit Cast(Vector2 point)
     {
         var nearest = default(PointerHit);
-        var share = point / new Vector2(Screen.Width, Screen.Height);
         foreach (var camera in Camera.Looking)
         {
-            if (camera.Target != null || !camera.View.Contains(share)) continue;
-            if (!Physics.Raycast(camera.ScreenRay(point), out var met, camera.Far - camera.Near, camera.CullingMask & Layers.RayMask)) continue;
-            var hit = new PointerHit(met.Object, met.Point) { Camera = camera, Distance = met.Distance };
+            if (!Sees(camera, point) || !Physics.Raycast(camera.ScreenRay(point), out var met, camera.Far - camera.Near, MaskOf(camera))) continue;
+            var hit = HitOf(met, camera);
             if (hit.IsBefore(nearest)) nearest = hit;
         }
         return nearest;
     }
+
+    public void CastAll(Vector2 point, List<PointerHit> hits)
+    {
+        foreach (var camera in Camera.Looking)
+        {
+            if (!Sees(camera, point)) continue;
+            foreach (var met in Physics.RaycastAll(camera.ScreenRay(point), camera.Far - camera.Near, MaskOf(camera))) hits.Add(HitOf(met, camera));
+        }
+    }
+
+    static bool Sees(Camera camera, Vector2 point) =>
+        camera.Target == null && camera.View.Contains(point / new Vector2(Screen.Width, Screen.Height));
+
+    static int MaskOf(Camera camera) => camera.CullingMask & Layers.RayMask;
+    static PointerHit HitOf(in RayHit met, Camera camera) => new(met.Object, met.Point) { Camera = camera, Distance = met.Distance };
 }

@@ -174,8 +174,10 @@ public sealed class Canvas : Component, ICanvasDrawer
 
     // ---- under the pointer ----
 
-    PointerHit Hit(Vector2 point)
+    /// <summary>The topmost graphic at that point; with a list, all of them go there.</summary>
+    PointerHit Hit(Vector2 point, List<PointerHit>? all = null)
     {
+        var above = default(PointerHit);
         if (!TakesPointers) return default;
         CollectItems();
         var viewer = Viewer;
@@ -185,12 +187,15 @@ public sealed class Canvas : Component, ICanvasDrawer
             var (graphic, group, clip, _) = items[i];
             if (!graphic.TakesPointers || !ray.Meets(graphic.Box, out var place, out float distance)) continue;
             if (group is { LetsPointersIn: false } || clip is not null && !clip.Lets(ray)) continue;
-            return new(graphic.Object, place)
+            var hit = new PointerHit(graphic.Object, place)
             {
-                Camera = viewer, Distance = viewer is null ? 0 : distance, SortingLayer = SortingLayer, SortingOrder = SortingOrder,
+                // Those below count as no nearer than the topmost: a canvas is drawn in its own order.
+                Camera = viewer, Distance = viewer is null ? 0 : MathF.Max(distance, above.Distance), SortingLayer = SortingLayer, SortingOrder = SortingOrder,
             };
+            if (all is null) return hit;
+            all.Add(above = hit);
         }
-        return default;
+        return above;
     }
 
     sealed class Raycaster : IPointerRaycaster
@@ -203,6 +208,12 @@ public sealed class Canvas : Component, ICanvasDrawer
             for (int i = running.Count - 1; i >= 0; i--)
                 if (running[i].Hit(point) is { Object: not null } hit && hit.IsBefore(nearest)) nearest = hit;
             return nearest;
+        }
+
+        public void CastAll(Vector2 point, List<PointerHit> hits)
+        {
+            SettleAll();
+            for (int i = running.Count - 1; i >= 0; i--) running[i].Hit(point, hits);
         }
     }
 

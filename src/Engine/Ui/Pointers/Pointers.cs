@@ -23,6 +23,15 @@ public static class Pointers
         return nearest;
     }
 
+    /// <summary>Everything under a point of the screen, the topmost first.</summary>
+    public static List<PointerHit> CastAll(Vector2 point)
+    {
+        var hits = new List<PointerHit>();
+        foreach (var raycaster in Raycasters) raycaster.CastAll(point, hits);
+        // A sort that keeps equals in their order: they come with the topmost first.
+        return [.. hits.Order(Comparer<PointerHit>.Create(static (a, b) => a.IsBefore(b) ? -1 : b.IsBefore(a) ? 1 : 0))];
+    }
+
     /// <summary>Whether the pointer is above something, so that a game may leave the press to it.</summary>
     public static bool IsOverObject(int pointer = 0) => pointers.Find(one => one.Pointer == pointer) is { } known && known.Hit.Object != null;
 

@@ -1,0 +1,43 @@
+using Lumetto.Yiro;
+
+namespace App.Tests.Bridge;
+
+public class QuapiTests
+{
+    static object? Call(string method, Type[] types, params object?[] args) =>
+        Quapi.ReflectInvoke("lm-yiro", "Lumetto.Yiro.UtilQuapi", method, args, types, null, "default");
+
+    [GameFact]
+    public void TheDeclaredTypesChooseTheForm()
+    {
+        Assert.Equal("a/b", Call("BuildPath", [typeof(string), typeof(string[])], "a", new[] { "b" }));
+        var date = TimeUtil.FromTimeStamp(12);
+        Assert.Equal(date, Call("DateTimeFromTimestamp", [typeof(uint)], 12u));
+        Assert.Equal(date, Call("DateTimeFromTimestamp", [typeof(string)], "12"));
+        Assert.Equal("12000", Call("DateTimeToTimeStampMS", [typeof(DateTime)], date));
+        Assert.Equal(date, Call("DateTimeFromTimestampMS", [typeof(string)], "12000"));
+    }
+
+    [GameFact]
+    public void WhatIsMissingOrFailsGivesTheDefault()
+    {
+        using var log = new LogRecorder();
+        Assert.Equal("default", Call("BuildPath", [typeof(int)], 1));
+        Assert.Equal("default", Call("NoSuchMethod", []));
+        Assert.Null(Quapi.ReflectInvoke("no-such-library", "X", "Y"));
+        Assert.Empty(log.Lines);
+
+        Assert.Equal("default", Call("DateTimeFromTimestamp", [typeof(string)], "12a"));
+        Assert.Single(log.Errors, error => error.Contains("无法转换的timestamp"));
+    }
+
+    [GameFact]
+    public void GenericAndPlainFormsOfOneNameAreApart()
+    {
+        object? Read(params Type[]? generic) =>
+            Quapi.ReflectInvoke("lm-yiro", "Lumetto.Yiro.GlobalModule", "FromJson", ["[1]"], [typeof(string)], generic);
+
+        Assert.IsType<LmJsonObject>(Read());
+        Assert.Equal([1], Assert.IsType<List<int>>(Read(typeof(List<int>))));
+    }
+}
