@@ -19,6 +19,24 @@ public class QuapiTests
     }
 
     [GameFact]
+    public void ToolsReachTimersAndRoutinesOfOneOwner()
+    {
+        int runs = 0;
+        var owner = new SceneObject();
+        Tool("TimerFrameLoop", [typeof(Action), typeof(EngineObject)], () => { runs++; }, owner);
+        object? timer = Tool("TimerTimeout", [typeof(float), typeof(Action)], 0f, () => { runs += 100; });
+        Tool("TimerRemove", [typeof(SimpleTimer)], timer);
+        Play.Frames();
+        Tool("TimerRemove", [typeof(object)], owner);
+        Play.Frames();
+        Assert.Equal(1, runs);
+        Assert.Equal(ChineseHoliday.国庆节, Tool("GetHoliday", [typeof(DateTime)], new DateTime(2024, 10, 1)));
+
+        static object? Tool(string method, Type[] types, params object?[] args) =>
+            Quapi.ReflectInvoke("lm-yiro", "Lumetto.Yiro.ToolsQuapi", method, args, types);
+    }
+
+    [GameFact]
     public void WhatIsMissingOrFailsGivesTheDefault()
     {
         using var log = new LogRecorder();
