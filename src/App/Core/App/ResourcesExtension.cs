@@ -1,0 +1,6 @@
+/// <summary>Loads built-in content in the background.</summary>
+public static class ResourcesExtension
+{
+    public static void LoadAssetAsync<T>(string path, Action<AssetLoad<T>?> action) where T : EngineObject =>
+        GlobalSceneObject.Instance!.InvokeWaitForYieldInstruction(action, Resources.LoadInBackground<T>(path));
+}
