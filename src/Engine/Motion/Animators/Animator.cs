@@ -57,6 +57,9 @@ public sealed class Animator : Component
     /// <summary>The state that is fading in, if one is.</summary>
     public StateInfo? NextState(int layer = 0) => Layer(layer)?.Next;
 
+    /// <summary>Seconds that a state takes at its own speed, 0 when there is none of that name.</summary>
+    public float LengthOf(NameId state, int layer = 0) => Layer(layer)?.Layer.Find(state)?.Length ?? 0;
+
     /// <summary>The clips that can be seen on a layer, with their share of the pose.</summary>
     public List<(AnimationClip Clip, float Weight)> PlayingClips(int layer = 0)
     {
