@@ -62,5 +62,5 @@ static class StoreWriter
     }
 
     /// <summary>Of many lengths, so that a half-written file can't pass for a whole one.</summary>
-    static string Value(int number) => $"{number}:{new string((char)('a' + number % 26), number * 7919 % 30000)}";
+    static string Value(int number) => $"{number}:{new string((char)('a' + number % 26), number * 7919 % 900000)}";
 }
