@@ -18,7 +18,7 @@ static class Dynamics
         SubstepCount = 2,
         SolveMode = SolveMode.Deterministic,
         AllowDeactivation = false, // few bodies, and what the game does to them needs no waking
-        NarrowPhaseFilter = new TriangleEdgeCollisionFilter(),
+        NarrowPhaseFilter = new SeamFilter(),
     };
 
     public static void Step(List<Body> bodies, List<Collider> colliders, float seconds, Touches touches)

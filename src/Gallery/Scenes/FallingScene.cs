@@ -3,7 +3,7 @@ namespace Gallery;
 sealed class FallingScene : GalleryScene
 {
     public override string Title => "Balls fall, roll and change colour in the ring; tap one and it jumps";
-    public override float PictureAt => 6;
+    public override float PictureAt => 7;
 
     public override void Build()
     {
@@ -19,12 +19,14 @@ sealed class FallingScene : GalleryScene
         var ring = new SceneObject("Ring").Add<SphereCollider>();
         (ring.IsTrigger, ring.Radius) = (true, 1.2f);
         ring.Transform.Position = new(1.6f, -3.2f, 0);
-        ring.Add<Painter>();
+        var painter = ring.Add<Painter>();
+        painter.Inside = Shapes.Ball(new(0.35f), 0x7a4fd0, 0xff8ac0);
         var rim = ring.Add<LineRenderer>();
         (rim.StartWidth, rim.EndWidth, rim.IsClosed, rim.InWorld) = (0.08f, 0.08f, true, false);
         for (int i = 0; i < 40; i++) rim.Positions.Add(new(MathF.Cos(MathF.Tau * i / 40) * 1.2f, MathF.Sin(MathF.Tau * i / 40) * 1.2f, 0));
 
         var ball = Shapes.Ball(new(0.35f), 0xff8a2a, 0xffc93c);
+        painter.Outside = ball;
         for (int i = 0; i < 16; i++)
         {
             var toy = new SceneObject($"Ball {i}").Add<Toy>();
@@ -50,7 +52,9 @@ sealed class FallingScene : GalleryScene
 
     sealed class Painter : Component
     {
-        protected override void OnTriggerEnter(Collider other) => other.Get<MeshRenderer>()!.Material.Color = Color.Hex(0x60b0ff);
-        protected override void OnTriggerExit(Collider other) => other.Get<MeshRenderer>()!.Material.Color = Color.White;
+        public Mesh? Outside, Inside;
+
+        protected override void OnTriggerEnter(Collider other) => other.Get<MeshRenderer>()!.Mesh = Inside;
+        protected override void OnTriggerExit(Collider other) => other.Get<MeshRenderer>()!.Mesh = Outside;
     }
 }

@@ -18,17 +18,8 @@ public class BodyTests
 
     static MeshCollider MeshGround()
     {
-        const int cells = 10;
         var ground = Thing<MeshCollider>("ground", default);
-        ground.Mesh = new()
-        {
-            Positions = [.. Enumerable.Range(0, (cells + 1) * (cells + 1)).Select(i => new Vector3(i % (cells + 1) - 5, 0, i / (cells + 1) - 5))],
-            Triangles = [.. Enumerable.Range(0, cells * cells).SelectMany(i =>
-            {
-                int a = i / cells * (cells + 1) + i % cells, b = a + cells + 1;
-                return new[] { a, b, a + 1, a + 1, b, b + 1 };
-            })],
-        };
+        ground.Mesh = Meshes.Grid(10, 5, static (_, _) => 0);
         ground.Transform.LocalScale = new(2, 1, 2);
         return ground;
     }
@@ -78,6 +69,35 @@ public class BodyTests
         Assert.InRange(highest, 0.45f, 0.52f);
         Assert.Equal(0.3f, ball.Transform.Position.Z, 0.05f);
         Assert.True(ball.Transform.Position.X > -3);
+    }
+
+    /// <summary>Several triangles meet under the ball; together they must not become a plate on which it stands.</summary>
+    [GameFact]
+    public void ABallRollsOffARoundedMesh()
+    {
+        var hill = Thing<MeshCollider>("hill", default);
+        hill.Mesh = Meshes.Ball(new(2.8f, 0.25f, 0.8f), 24);
+        hill.Transform.LocalEuler = new(0, 0, 18);
+        var ball = Thing<SphereCollider>("ball", new(1.58f, 1.065f, 0));
+        ball.Radius = 0.35f;
+        ball.Add<Body>().Frozen = Freeze.PositionZ;
+        Play.Seconds(3);
+        Assert.True(ball.Transform.Position.Y < -1);
+    }
+
+    [GameTheory]
+    [InlineData(typeof(SphereCollider))]
+    [InlineData(typeof(BoxCollider))]
+    public void ACornerOfAMeshHoldsWhatSlidesIntoIt(Type shape)
+    {
+        Thing<MeshCollider>("corner", default).Mesh = Meshes.Grid(20, 10, (x, _) => MathF.Max(0, x - 3) * 4);
+        var thing = new SceneObject("thing");
+        thing.Transform.Position = new(0, 0.5f, 0.2f);
+        thing.Add(shape);
+        thing.Add<Body>().Velocity = new(6, 0, 0);
+        Play.Seconds(4);
+        Assert.InRange(thing.Transform.Position.Y, 0.45f, 0.6f);
+        Assert.InRange(thing.Transform.Position.X, -10, 3);
     }
 
     [GameFact]

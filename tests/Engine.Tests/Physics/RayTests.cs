@@ -75,28 +75,15 @@ public class RayTests
     [GameFact]
     public void NoRaySlipsBetweenTriangles()
     {
-        const int rings = 16, sides = 32;
-        var ball = Thing<MeshCollider>(default);
-        ball.Mesh = new()
-        {
-            Positions = [.. from ring in Enumerable.Range(0, rings + 1) from side in Enumerable.Range(0, sides + 1) select Point(ring, side)],
-            Triangles = [.. from ring in Enumerable.Range(0, rings) from side in Enumerable.Range(0, sides)
-                let a = ring * (sides + 1) + side let b = a + sides + 1 from corner in new[] { a, a + 1, b, b, a + 1, b + 1 } select corner],
-        };
+        const int rings = 16;
+        Thing<MeshCollider>(default).Mesh = Meshes.Ball(Vector3.One, rings);
         for (int ring = 1; ring < rings * 2; ring++)
-            for (int side = 0; side < sides * 2; side++)
+            for (int side = 0; side < rings * 4; side++)
             {
-                var outside = Point(ring / 2f, side / 2f) * 10;
+                var outside = Meshes.OnBall(ring / 2f, side / 2f, rings) * 10;
                 Assert.True(Physics.Raycast(outside, -outside, out var hit), $"{ring}, {side}");
                 Assert.InRange(hit.Distance, 9 - 0.001f, 9.03f);
             }
-
-        static Vector3 Point(float ring, float side)
-        {
-            var (sin, cos) = MathF.SinCos(MathF.PI * ring / rings);
-            var (x, z) = MathF.SinCos(MathF.Tau * side / sides);
-            return new(x * sin, -cos, z * sin);
-        }
     }
 
     [GameFact]
