@@ -86,7 +86,8 @@ public static class SceneWriter
             case ulong number: json.WriteNumberValue(number); break;
             case IConvertible number: json.WriteNumberValue(Convert.ToInt64(number)); break;
             case EngineObject reference: WriteReference(json, reference, numbers, where); break;
-            case IEnumerable list:
+            // A record that can also be walked through is written by its fields.
+            case IList list when list is Array || AuthoredFields.IsList(list.GetType()):
                 json.WriteStartArray();
                 foreach (object? item in list) WriteValue(json, item, numbers, where);
                 json.WriteEndArray();
