@@ -65,19 +65,20 @@ static void Take(GalleryScene scene, string file)
 static void Measure(GalleryScene scene)
 {
     Enter(scene);
-    var times = new List<double>();
-    var work = Process.GetCurrentProcess().TotalProcessorTime;
+    var times = new List<double>(200);
+    var (work, garbage) = (TimeSpan.Zero, 0L);
     for (int frame = 0; frame < 300; frame++)
     {
-        if (frame == 100) work = Process.GetCurrentProcess().TotalProcessorTime;
+        if (frame == 100) (work, garbage) = (Process.GetCurrentProcess().TotalProcessorTime, GC.GetAllocatedBytesForCurrentThread());
         long start = Stopwatch.GetTimestamp();
         Game.Step();
         Raylib.SwapScreenBuffer();
         if (frame >= 100) times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
     }
     work = Process.GetCurrentProcess().TotalProcessorTime - work;
+    garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
     times.Sort();
-    Console.Out.WriteLine($"{scene.Name}: best {times[0]:f1} ms, half below {times[100]:f1} ms, {work.TotalMilliseconds / 200:f1} ms of all processors");
+    Console.Out.WriteLine($"{scene.Name}: best {times[0]:f1} ms, half below {times[100]:f1} ms, {work.TotalMilliseconds / 200:f1} ms of all processors, {garbage / 200} bytes of garbage");
 }
 
 string? Option(string name) => Array.IndexOf(args, name) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;

@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace Engine;
 
 /// <summary>
@@ -8,16 +6,12 @@ namespace Engine;
 /// </summary>
 public static class Picture
 {
-    static readonly List<DrawItem> seen = [];
     static readonly List<Camera> cameras = [];
     static readonly List<ICanvasDrawer> onScreen = [];
-    static readonly List<Component> effects = [];
-    static readonly View view = new();
     static bool hasJoined;
-    static bool isFlat; // nothing seen writes into the depth buffer
-    static bool showsSolid; // the last picture on the screen had models in it
     static int drawnIn = -1;
-    static Camera? finishing; // whose finished picture is being changed
+    static QuadBatch aside => field ??= new();
+    static Material copying => field ??= new("Copy");
 
     /// <summary>Draws flat things. Begun for whoever is asked to draw; others begin it themselves.</summary>
     public static QuadBatch Batch { get; } = new();
@@ -36,29 +30,43 @@ public static class Picture
     public static void Copy(Texture from, RenderTexture? to, Material? material = null, int pass = -1)
     {
         if (!Gpu.IsReady) return;
-        Batch.Flush();
-        Gpu.SetTarget(to);
-        if (finishing != null && ReferenceEquals(to, finishing.Target)) Gpu.SetView(finishing.View);
-        CopyHere(from, material, pass);
+        var before = Turn(to);
+        if (CameraDrawing.Finishing is { } camera && ReferenceEquals(to, camera.Target)) Gpu.SetView(camera.View);
+        aside.Material = material ?? copying;
+        aside.Pass = pass;
+        aside.Quad(from, default, new(0, 1, 0), new(1, 1, 0), new(1, 0, 0), new(0, 0, 1, 1), Color.White);
+        TurnBack(before);
     }
 
-    /// <summary>Draws quads into a texture, in a space that runs from (0, 0) at its bottom left to (1, 1).</summary>
+    /// <summary>Draws quads into a texture, in a space that runs from (0, 0) at its bottom left to (1, 1). It keeps what is there unless cleared.</summary>
     public static void DrawInto(RenderTexture? target, Action<QuadBatch> draw, Color? clear = null)
     {
         if (!Gpu.IsReady) return;
-        Batch.Flush();
-        Gpu.SetTarget(target);
+        var before = Turn(target);
         if (clear is not null) Gpu.Clear(clear);
-        Gpu.IgnoresDepth = true;
-        Batch.Begin(UnitSquare);
-        draw(Batch);
+        draw(aside);
+        TurnBack(before);
+    }
+
+    /// <summary>Whoever draws on the screen may copy something meanwhile, and goes on as if nothing had happened.</summary>
+    static GpuPlace Turn(RenderTexture? target)
+    {
         Batch.Flush();
-        Gpu.IgnoresDepth = false;
+        var before = Gpu.Place;
+        Gpu.SetTarget(target);
+        Gpu.IgnoresDepth = true;
+        aside.Begin(Flat(1, 1));
+        return before;
+    }
+
+    static void TurnBack(GpuPlace before)
+    {
+        aside.Flush();
+        Gpu.Place = before;
     }
 
     /// <summary>From (0, 0) at the bottom left to (width, height).</summary>
     internal static Matrix4x4 Flat(float width, float height) => new(2 / width, 0, 0, 0, 0, 2 / height, 0, 0, 0, 0, 0, 0, -1, -1, 0, 1);
-    static Matrix4x4 UnitSquare => Flat(1, 1);
 
     /// <summary>What the last frame drew on the screen.</summary>
     internal static Texture2D? Read()
@@ -80,11 +88,11 @@ public static class Picture
         cameras.Sort(static (a, b) => a.Depth != b.Depth ? a.Depth.CompareTo(b.Depth) : a.Id.CompareTo(b.Id));
         if (Gpu.IsReady)
         {
-            if (showsSolid) SmoothScreen.Begin();
-            showsSolid = false;
+            if (CameraDrawing.ShowsSolid) SmoothScreen.Begin(); // so had the last picture, and models rarely come and go
+            CameraDrawing.ShowsSolid = false;
             if (!IsCovered()) Gpu.ClearWindow();
         }
-        foreach (var camera in cameras) Draw(camera);
+        foreach (var camera in cameras) CameraDrawing.Draw(camera);
         SmoothScreen.End();
         DrawScreenCanvases();
         TellSeen();
@@ -103,106 +111,6 @@ public static class Picture
     {
         Batch.Flush();
         Gpu.IgnoresDepth = false;
-    }
-
-    internal static void Draw(Camera camera)
-    {
-        view.Camera = camera;
-        view.Batch = Batch;
-        view.ToClip = camera.ToClip;
-        Collect(camera);
-        if (!Gpu.IsReady) return;
-        showsSolid |= !isFlat && camera.Target == null;
-        Batch.Flush();
-        effects.Clear();
-        var beside = camera.Object.Components;
-        for (int i = 0; i < beside.Count; i++)
-            if (beside[i].IsRunning && beside[i].Overrides(Callback.Image)) effects.Add(beside[i]);
-        if (effects.Count == 0)
-        {
-            Gpu.SetTarget(camera.Target);
-            Gpu.SetView(camera.View);
-            DrawSeen(camera);
-        }
-        else DrawWithEffects(camera);
-    }
-
-    static void DrawSeen(Camera camera)
-    {
-        Gpu.Eye = camera.Transform.Position;
-        if (camera.Clear != CameraClear.Nothing) Gpu.Clear(camera.Clear == CameraClear.Color ? camera.Background : null);
-        // Where nothing can hide anything, comparing distances would be wasted on every pixel.
-        Gpu.IgnoresDepth = isFlat && camera.Clear != CameraClear.Nothing;
-        Batch.Begin(view.ToClip);
-        foreach (ref readonly var item in CollectionsMarshal.AsSpan(seen)) Draw(item.What, camera);
-        Batch.Flush();
-        Gpu.IgnoresDepth = false;
-    }
-
-    /// <summary>Draws aside, then hands the picture from one effect to the next; the last one puts it where it belongs.</summary>
-    static void DrawWithEffects(Camera camera)
-    {
-        var (width, height) = camera.PixelSize;
-        var from = RenderTexture.Borrow(width, height);
-        Gpu.SetTarget(from);
-        DrawSeen(camera);
-        var all = effects.ToArray(); // an effect may draw with another camera
-        for (int i = 0; i < all.Length; i++)
-        {
-            bool isLast = i == all.Length - 1;
-            var to = isLast ? camera.Target : RenderTexture.Borrow(width, height);
-            finishing = isLast ? camera : null;
-            try { all[i].CallImage(from, to); }
-            catch (Exception error) { Log.Exception(error); }
-            finishing = null;
-            from.Return();
-            if (!isLast) from = to!;
-        }
-    }
-
-    static void Draw(object what, Camera camera)
-    {
-        try
-        {
-            if (what is Renderer renderer) renderer.Draw(view);
-            else
-            {
-                Batch.Begin(view.ToClip);
-                ((ICanvasDrawer)what).Draw(Batch, camera);
-                Batch.Begin(view.ToClip);
-            }
-        }
-        catch (Exception error) { Log.Exception(error); }
-    }
-
-    /// <summary>Finds what a camera sees, in the order in which it is to be drawn.</summary>
-    static void Collect(Camera camera)
-    {
-        seen.Clear();
-        isFlat = true;
-        var frustum = new Frustum(view.ToClip);
-        var (eye, forward) = (camera.Transform.Position, camera.Transform.Forward);
-        foreach (var renderer in Renderer.Shown)
-        {
-            if (!Layers.Has(camera.CullingMask, renderer.Object.Layer)) continue;
-            var bounds = renderer.Bounds;
-            if (!frustum.Sees(bounds)) continue;
-            renderer.SeenIn = Time.Frame;
-            var material = renderer.SharedMaterial;
-            isFlat &= !material.Shader.WritesDepth;
-            seen.Add(DrawItem.Of(renderer, renderer.Id, material.Queue, renderer.SortingLayer, renderer.SortingOrder,
-                Vector3.Dot(bounds.Center - eye, forward)));
-        }
-        for (int i = 0; i < Canvases.All.Count; i++)
-        {
-            var canvas = Canvases.All[i];
-            if (canvas.Place == CanvasPlace.Screen || !Layers.Has(camera.CullingMask, canvas.Layer)) continue;
-            if (canvas.Place == CanvasPlace.Camera && canvas.Camera != camera) continue;
-            var bounds = canvas.Bounds;
-            if (frustum.Sees(bounds))
-                seen.Add(DrawItem.Of(canvas, i, 3000, canvas.SortingLayer, canvas.SortingOrder, Vector3.Dot(bounds.Center - eye, forward)));
-        }
-        seen.Sort();
     }
 
     static void DrawScreenCanvases()
@@ -239,18 +147,4 @@ public static class Picture
             renderer.See(renderer.SeenIn == Time.Frame);
         }
     }
-
-    static void CopyHere(Texture from, Material? material, int pass)
-    {
-        Gpu.IgnoresDepth = true;
-        Batch.Begin(UnitSquare);
-        Batch.Material = material ?? copying;
-        Batch.Pass = pass;
-        Batch.Quad(from, default, new(0, 1, 0), new(1, 1, 0), new(1, 0, 0), new(0, 0, 1, 1), Color.White);
-        Batch.Flush();
-        Batch.Pass = -1;
-        Gpu.IgnoresDepth = false;
-    }
-
-    static Material copying => field ??= new("Copy");
 }

@@ -13,6 +13,8 @@ static unsafe class Gpu
     static readonly Texture2D white = new(1, 1, [new(255, 255, 255)]);
     static uint framebuffer = uint.MaxValue, program;
     static (BlendMode, CullMode, DepthMode, bool IsMirrored)? state;
+    static RenderTexture? target;
+    static Rect part;
     static float pixelsPerUnit = 1;
     static (int X, int Y, int Width, int Height) area, view;
     static (int, int, int, int)? scissor;
@@ -28,9 +30,21 @@ static unsafe class Gpu
 
     // ---- where drawing goes ----
 
-    /// <summary>Draws into a texture, or onto the screen.</summary>
-    public static void SetTarget(RenderTexture? target)
+    public static GpuPlace Place
     {
+        get => new(target, part, IgnoresDepth);
+        set
+        {
+            SetTarget(value.Target);
+            SetView(value.View);
+            IgnoresDepth = value.IgnoresDepth;
+        }
+    }
+
+    /// <summary>Draws into a texture, or onto the screen.</summary>
+    public static void SetTarget(RenderTexture? texture)
+    {
+        target = texture == null ? null : texture; // a destroyed one is none
         uint wanted = target?.Framebuffer ?? SmoothScreen.Framebuffer;
         if (framebuffer != wanted)
         {
@@ -44,8 +58,9 @@ static unsafe class Gpu
     }
 
     /// <summary>Draws into a part of the target, given in shares of its size.</summary>
-    public static void SetView(Rect part)
+    public static void SetView(Rect shares)
     {
+        part = shares;
         int left = (int)MathF.Round(part.X * area.Width), bottom = (int)MathF.Round(part.Y * area.Height);
         int right = (int)MathF.Round((part.X + part.Width) * area.Width), top = (int)MathF.Round((part.Y + part.Height) * area.Height);
         view = (area.X + left, area.Y + bottom, right - left, top - bottom);

@@ -110,7 +110,7 @@ public sealed class Camera : Component, ITweenTarget<Camera>
     }
 
     /// <summary>Draws once, now, also while it is switched off.</summary>
-    public void Render() => Picture.Draw(this);
+    public void Render() => CameraDrawing.Draw(this);
 
     /// <summary>What it fills, in screen units or pixels of its target.</summary>
     Rect ViewArea

@@ -13,7 +13,7 @@ public sealed class QuadBatch
 {
     const int capacity = GpuQuads.Capacity * 4;
 
-    readonly QuadVertex[] vertices = new QuadVertex[capacity];
+    QuadVertex[] vertices = new QuadVertex[1024];
     Run[] runs = new Run[64];
     int used, runCount;
     Matrix4x4 toClip;
@@ -22,8 +22,8 @@ public sealed class QuadBatch
     /// <summary>What the next quads are drawn with; none is the usual look of sprites. Its values are read when the batch is flushed.</summary>
     public Material? Material { get; set; }
 
-    /// <summary>The only pass of the materials to draw, -1 for all. Holds for everything until the flush.</summary>
-    internal int Pass { get; set; } = -1;
+    /// <summary>The only pass of the material that draws the next quads, -1 for all.</summary>
+    public int Pass { get; set; } = -1;
 
     /// <summary>Cuts the next quads off at this rectangle, in screen units from the bottom left (in pixels when a texture is the target).</summary>
     public Rect? Clip { get; set; }
@@ -36,6 +36,7 @@ public sealed class QuadBatch
         toClip = worldToClip;
         Material = null;
         Clip = null;
+        Pass = -1;
     }
 
     /// <summary>Corners in order around the quad: bottom left, top left, top right, bottom right of the picture part <paramref name="uv"/>.</summary>
@@ -54,13 +55,14 @@ public sealed class QuadBatch
     public Span<QuadVertex> Next(Texture? texture, int quads)
     {
         if (used + quads * 4 > capacity) Flush();
+        if (used + quads * 4 > vertices.Length) Array.Resize(ref vertices, Math.Min(capacity, Math.Max(vertices.Length * 2, used + quads * 4)));
         int first = used;
         used += quads * 4;
         ref var last = ref runs[Math.Max(0, runCount - 1)];
-        if (runCount == 0 || !ReferenceEquals(last.Texture, texture) || !ReferenceEquals(last.Material, Material) || last.Clip != Clip)
+        if (runCount == 0 || !ReferenceEquals(last.Texture, texture) || !ReferenceEquals(last.Material, Material) || last.Clip != Clip || last.Pass != Pass)
         {
             if (runCount == runs.Length) Array.Resize(ref runs, runCount * 2);
-            runs[runCount++] = new() { Texture = texture, Material = Material, Clip = Clip, First = first };
+            runs[runCount++] = new() { Texture = texture, Material = Material, Clip = Clip, Pass = Pass, First = first };
         }
         return vertices.AsSpan(first, quads * 4);
     }
@@ -102,7 +104,7 @@ public sealed class QuadBatch
         var material = run.Material ?? usual;
         for (int pass = 0; pass < material.Shader.Passes.Count; pass++)
         {
-            if (Pass >= 0 && pass != Pass) continue;
+            if (run.Pass >= 0 && pass != run.Pass) continue;
             Gpu.Use(material, pass, toClip, Matrix4x4.Identity, run.Texture);
             Gpu.Quads.Draw(first, count);
         }
@@ -113,6 +115,6 @@ public sealed class QuadBatch
         public Texture? Texture;
         public Material? Material;
         public Rect? Clip;
-        public int First;
+        public int Pass, First;
     }
 }

@@ -14,11 +14,14 @@ public sealed class RenderTexture(int width, int height) : Texture
     /// <summary>One from the pool, with whatever was left in it. Give it back with <see cref="Return"/>.</summary>
     public static RenderTexture Borrow(int width, int height)
     {
-        int found = pool.FindIndex(texture => texture.Width == width && texture.Height == height);
-        if (found < 0) return new(width, height);
-        var texture = pool[found];
-        pool.RemoveAt(found);
-        return texture;
+        for (int i = 0; i < pool.Count; i++)
+        {
+            var texture = pool[i];
+            if (texture.Width != width || texture.Height != height) continue;
+            pool.RemoveAt(i);
+            return texture;
+        }
+        return new(width, height);
     }
 
     public void Return()

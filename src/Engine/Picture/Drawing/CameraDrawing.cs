@@ -1,0 +1,121 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>Draws the scene as one camera sees it: what is in view, in its order, then the effects beside the camera.</summary>
+static class CameraDrawing
+{
+    static readonly List<DrawItem> seen = [];
+    static readonly View view = new() { Batch = Picture.Batch };
+    static bool isFlat; // nothing seen writes into the depth buffer
+
+    /// <summary>There were models on the screen since this was last set to false.</summary>
+    public static bool ShowsSolid { get; set; }
+
+    /// <summary>The camera whose finished picture is on its last way.</summary>
+    public static Camera? Finishing { get; private set; }
+
+    /// <summary>Draws what a camera sees into its target.</summary>
+    public static void Draw(Camera camera)
+    {
+        view.Camera = camera;
+        view.ToClip = camera.ToClip;
+        Collect(camera);
+        if (!Gpu.IsReady) return;
+        ShowsSolid |= !isFlat && camera.Target == null;
+        Picture.Batch.Flush();
+        if (NextEffect(camera, -1) < 0)
+        {
+            Gpu.SetTarget(camera.Target);
+            Gpu.SetView(camera.View);
+            DrawSeen(camera);
+        }
+        else DrawWithEffects(camera);
+    }
+
+    static void DrawSeen(Camera camera)
+    {
+        Gpu.Eye = camera.Transform.Position;
+        if (camera.Clear != CameraClear.Nothing) Gpu.Clear(camera.Clear == CameraClear.Color ? camera.Background : null);
+        // Where nothing can hide anything, comparing distances would be wasted on every pixel.
+        Gpu.IgnoresDepth = isFlat && camera.Clear != CameraClear.Nothing;
+        Picture.Batch.Begin(view.ToClip);
+        foreach (ref readonly var item in CollectionsMarshal.AsSpan(seen)) Draw(item.What, camera);
+        Picture.Batch.Flush();
+        Gpu.IgnoresDepth = false;
+    }
+
+    /// <summary>Draws aside, then hands the picture from one effect to the next; the last one puts it where it belongs.</summary>
+    static void DrawWithEffects(Camera camera)
+    {
+        var (width, height) = camera.PixelSize;
+        var from = RenderTexture.Borrow(width, height);
+        Gpu.SetTarget(from);
+        DrawSeen(camera);
+        for (int place = NextEffect(camera, -1), next; place >= 0; place = next)
+        {
+            next = NextEffect(camera, place);
+            var to = next < 0 ? camera.Target : RenderTexture.Borrow(width, height);
+            Finishing = next < 0 ? camera : null;
+            try { camera.Object.Components[place].CallImage(from, to); }
+            catch (Exception error) { Log.Exception(error); }
+            Finishing = null;
+            from.Return();
+            if (next >= 0) from = to!;
+        }
+    }
+
+    /// <summary>The place of the next component beside a camera that changes its picture, or -1.</summary>
+    static int NextEffect(Camera camera, int after)
+    {
+        var components = camera.Object.Components;
+        for (int i = after + 1; i < components.Count; i++)
+            if (components[i].IsRunning && components[i].Overrides(Callback.Image)) return i;
+        return -1;
+    }
+
+    static void Draw(object what, Camera camera)
+    {
+        try
+        {
+            if (what is Renderer renderer) renderer.Draw(view);
+            else
+            {
+                Picture.Batch.Begin(view.ToClip);
+                ((ICanvasDrawer)what).Draw(Picture.Batch, camera);
+                Picture.Batch.Begin(view.ToClip);
+            }
+        }
+        catch (Exception error) { Log.Exception(error); }
+    }
+
+    /// <summary>Finds what a camera sees, in the order in which it is to be drawn.</summary>
+    static void Collect(Camera camera)
+    {
+        seen.Clear();
+        isFlat = true;
+        var frustum = new Frustum(view.ToClip);
+        var (eye, forward) = (camera.Transform.Position, camera.Transform.Forward);
+        foreach (var renderer in Renderer.Shown)
+        {
+            if (!Layers.Has(camera.CullingMask, renderer.Object.Layer)) continue;
+            var bounds = renderer.Bounds;
+            if (!frustum.Sees(bounds)) continue;
+            renderer.SeenIn = Time.Frame;
+            var material = renderer.SharedMaterial;
+            isFlat &= !material.Shader.WritesDepth;
+            seen.Add(DrawItem.Of(renderer, renderer.Id, material.Queue, renderer.SortingLayer, renderer.SortingOrder,
+                Vector3.Dot(bounds.Center - eye, forward)));
+        }
+        for (int i = 0; i < Canvases.All.Count; i++)
+        {
+            var canvas = Canvases.All[i];
+            if (canvas.Place == CanvasPlace.Screen || !Layers.Has(camera.CullingMask, canvas.Layer)) continue;
+            if (canvas.Place == CanvasPlace.Camera && canvas.Camera != camera) continue;
+            var bounds = canvas.Bounds;
+            if (frustum.Sees(bounds))
+                seen.Add(DrawItem.Of(canvas, i, 3000, canvas.SortingLayer, canvas.SortingOrder, Vector3.Dot(bounds.Center - eye, forward)));
+        }
+        seen.Sort();
+    }
+}
