@@ -75,10 +75,9 @@ public static class OpenProtocol
 
     static string? Send(string request)
     {
-        if (Device.Kind != DeviceKind.Android) return null;
         try
         {
-            return AndroidHost.Call<string>(AndroidHost.PlatformSystem, "openProtocol", request);
+            return LumoAndroid.OpenProtocol(request);
         }
         catch (Exception error)
         {

@@ -1,0 +1,26 @@
+using Lumetto.Yiro;
+
+namespace Lumetto.Product;
+
+/// <summary>Texts that the device's host keeps beyond a reinstall. An editor has the app's settings instead.</summary>
+public static class KeyChainPrefs
+{
+    public static void SetKeyChain(string key, string value)
+    {
+        if (Yiro.Device.Kind == DeviceKind.Editor) AppSettings.Current.SetValue(key, value);
+        else if (Yiro.Device.Kind == DeviceKind.Android) LumoAndroid.SetKeyChain(key, value);
+    }
+
+    public static string? GetKeyChain(string key) => Yiro.Device.Kind switch
+    {
+        DeviceKind.Editor => AppSettings.Current.GetString(key, null),
+        DeviceKind.Android => LumoAndroid.GetKeyChain(key),
+        _ => null,
+    };
+
+    public static void DeleteKeyChain(string key)
+    {
+        if (Yiro.Device.Kind == DeviceKind.Editor) AppSettings.Current.DeleteKey(key);
+        else if (Yiro.Device.Kind == DeviceKind.Android) LumoAndroid.DeleteKeyChain(key);
+    }
+}

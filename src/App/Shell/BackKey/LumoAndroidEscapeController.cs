@@ -1,0 +1,17 @@
+using Lumetto.Yiro;
+
+namespace Lumetto.Product;
+
+/// <summary>Chooses what the back key does in this edition.</summary>
+public class LumoAndroidEscapeController : Component
+{
+    /// <summary>None before the first frame.</summary>
+    public static LumoEscapeModuleBase? CurrentInstance { get; private set; }
+
+    protected override void OnStarted()
+    {
+        if (BasicEntry.Ins.IsIOSPlatform) return;
+        CurrentInstance = Object.Add<LumoEscapeAndroid>();
+        CurrentInstance.InitEscape();
+    }
+}

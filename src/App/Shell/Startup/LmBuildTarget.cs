@@ -1,0 +1,4 @@
+namespace Lumetto.Yiro.Internal;
+
+/// <summary>For whom a build is made.</summary>
+public enum LmBuildTarget { Lumetto, Personal, Pure }

@@ -1,0 +1,76 @@
+using Lumetto.Yiro;
+
+namespace Lumetto.Product;
+
+/// <summary>Tells the host where the child is: behind its splash, on the home scene, or in a game.</summary>
+public class LmProductAppControl : LazyEasyAccess<LmProductAppControl>
+{
+    /// <summary>The host hasn't yet been told of the first arrival.</summary>
+    static bool firstTimeAccess = true;
+    static bool splashScreenClosed;
+
+    uint? entering;
+
+    /// <summary>The child is on the home scene, or the host is about to hear of it.</summary>
+    public bool WelcomeSceneStarted { get; private set; }
+
+    public void CloseSplashScreen()
+    {
+        if (!firstTimeAccess) return;
+        LumoAndroid.CallStatic("intoGame");
+        splashScreenClosed = true;
+    }
+
+    public void StartWelcomeScene() => StartWelcomeScene(Enter());
+    public void Show() => StartWelcomeScene();
+    public void Skip() => StartWelcomeScene(EnterAndLeave());
+    public void Hide() => EndWelcomeScene();
+
+    public void EndWelcomeScene()
+    {
+        if (!WelcomeSceneStarted) return;
+        WelcomeSceneStarted = false;
+        if (entering is { } routine) EasyCoroutine.Ins.StopCoroutine(routine);
+        entering = null;
+        LumoAndroid.CallStatic("intoGame");
+        OpenProtocol.InvokeDirectly("business/removeWelcomeUI", null);
+        Log.Info("EndWelcomeScene");
+    }
+
+    void StartWelcomeScene(IEnumerator steps)
+    {
+        if (WelcomeSceneStarted) return;
+        WelcomeSceneStarted = true;
+        entering = EasyCoroutine.Ins.StartCoroutine(steps);
+    }
+
+    IEnumerator Enter()
+    {
+        Log.Info("StartWelcomeSceneCoroutine");
+        bool isClosed;
+        do
+        {
+            isClosed = splashScreenClosed;
+            yield return null;
+        }
+        while (!isClosed);
+        if (firstTimeAccess)
+        {
+            LumoAndroid.CallStatic("initHomePage");
+            firstTimeAccess = false;
+        }
+        else
+        {
+            LumoAndroid.CallStatic("goBackToHomePage");
+            OpenProtocol.InvokeDirectly("business/addWelcomeUI", null);
+        }
+        entering = null; // its number may pass to another routine now
+    }
+
+    IEnumerator EnterAndLeave()
+    {
+        yield return Enter();
+        yield return null;
+        EndWelcomeScene();
+    }
+}
