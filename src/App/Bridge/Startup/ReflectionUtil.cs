@@ -13,9 +13,6 @@ public static class ReflectionUtil
         "^System", "^Microsoft", "^netstandard", "^mscorlib", "^Engine", "^Host$", "Skia|HarfBuzz", "^(Raylib|Jitter2|NVorbis|INIFileParser)", "^(xunit|testhost)",
     ];
 
-    /// <summary>The names under which scripts know parts of the app, which is one library here.</summary>
-    static readonly string[] ownNames = ["Assembly-Main", "lm-yiro", "lm-yiro-internal"];
-
     /// <summary>Those whose types couldn't be listed. They are told of once.</summary>
     static readonly HashSet<string> skipAsms = [];
 
@@ -83,8 +80,7 @@ public static class ReflectionUtil
     public static Type? FindType(IEnumerable<Assembly> assemblies, string fullName) => FindTypes(assemblies, [fullName]).FirstOrDefault();
     public static Type? SearchType(string fullName, string[]? exceptions) => FindType(GetAssemblies(exceptions), fullName);
 
-    static IEnumerable<Assembly> Named(IEnumerable<string> names) => Loaded.Where(assembly =>
-        names.Contains(assembly.GetName().Name) || assembly == typeof(ReflectionUtil).Assembly && names.Intersect(ownNames).Any());
+    static IEnumerable<Assembly> Named(IEnumerable<string> names) => names.Select(AppAssemblies.Find).OfType<Assembly>().Distinct();
 
     static bool IsExcluded(Assembly assembly, string[]? exceptions) =>
         exceptions is not null && exceptions.Any(pattern => Regex.IsMatch(assembly.GetName().Name!, pattern));
