@@ -11,7 +11,7 @@ from pathlib import Path
 import numpy as np
 from scipy import ndimage, signal
 
-from audio import HOME, RATE, level, read_wave, room, shelf, trim, write_ogg
+from audio import HOME, RATE, band, level, read_wave, room, shelf, trim, write_ogg
 
 ENGLISH_VOICE = "/usr/share/festival/voices/us/cmu_us_slt_arctic_hts/hts/cmu_us_slt_arctic_hts.htsvoice"
 ESPEAK_DATA = next(Path("/usr/lib").glob("*/espeak-ng-data"))
@@ -25,9 +25,8 @@ def speak_english(lines, folder):
     script += [f"(hts_dump_feats (SynthText {quoted(line['English'])}) hts_feats_list {quoted(folder / (line['key'] + '.sounds'))})" for line in lines]
     subprocess.run(["festival", "--pipe"], input="\n".join(script), text=True, check=True)
     for line in lines:
-        # Full spectral contrast (-jm 1) makes vowels boom where they meet an s.
-        subprocess.run(["hts_engine", "-m", ENGLISH_VOICE, "-r", "0.57", "-fm", "2", "-jf", "1.6", "-jm", "0.6", "-b", "0.1", "-u", "0.7",
-                        "-g", "6", "-ow", folder / line["key"], folder / (line["key"] + ".sounds")], check=True)
+        subprocess.run(["hts_engine", "-m", ENGLISH_VOICE, "-r", "0.65", "-fm", "1", "-jf", "1.3", "-g", "6", "-ow", folder / line["key"],
+                        folder / (line["key"] + ".sounds")], check=True)
 
 
 def speak_chinese(lines, folder):
@@ -55,11 +54,12 @@ def soften(x):
     return x * gain
 
 
-def even(x):
-    """Holds back the loudest syllables, so that the soft ones are heard on a small loudspeaker too."""
-    strength = np.sqrt(ndimage.gaussian_filter1d(x ** 2, 0.012 * RATE))
+def without_booms(x):
+    """Holds back the low tones where they swell, as they do when a vowel meets an s; everything else stays clear."""
+    low = band(x, high=400, order=1)
+    strength = np.sqrt(ndimage.gaussian_filter1d(low ** 2, 0.008 * RATE))
     usual = np.percentile(strength[strength > 0.1 * strength.max()], 60)
-    return x * np.minimum(1, usual / np.maximum(strength, 1e-6)) ** 0.7
+    return x - low + low * np.minimum(1, usual / np.maximum(strength, 1e-6))
 
 
 def make(language, speak, lines, up, down, bright):
@@ -68,12 +68,12 @@ def make(language, speak, lines, up, down, bright):
         speak(lines, folder)
         for line in lines:
             spoken, _ = read_wave(folder / line["key"])
-            child = even(soften(signal.resample_poly(spoken, up, down)))
-            child = shelf(shelf(child, 260, 2.5, high=False), 4500, bright)
-            write_ogg(f"voice/{language}/{line['key']}.ogg", level(trim(room(child, 0.12), threshold=0.012), -17), 2)
+            child = without_booms(soften(signal.resample_poly(spoken, up, down)))
+            child = shelf(child, 4500, bright)
+            write_ogg(f"voice/{language}/{line['key']}.ogg", level(trim(room(child, 0.05), threshold=0.012), -17), 2)
 
 
 with open(HOME / "lines.tsv", encoding="utf-8") as table:
     lines = list(csv.DictReader(table, delimiter="\t", quoting=csv.QUOTE_NONE))
-make("en", speak_english, lines, 35, 32, -1)
+make("en", speak_english, lines, 35, 32, 0)
 make("zh", speak_chinese, lines, 9, 5, 3)
