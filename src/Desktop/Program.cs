@@ -5,7 +5,8 @@
 //   --hidden            plays without showing the window
 Window.Open("Zorbly", hidden: args.Contains("--hidden"));
 int result = 0;
-if (Scenes.Build.Count > 0) Scenes.Load(0);
+Scenes.ReadBuild();
+Scenes.Load(0);
 if (args.Contains("--until-scene"))
 {
     long start = Environment.TickCount64; // the game's own clock stands still while its window is left

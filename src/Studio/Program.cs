@@ -4,6 +4,11 @@ Kiln.Folder = "build/clay";
 
 switch (args)
 {
+    case []:
+        var clock = System.Diagnostics.Stopwatch.StartNew();
+        int changed = ContentBuild.Run("content", "build/content");
+        Console.WriteLine($"Content: {changed} new files in {clock.Elapsed.TotalSeconds:0.0} s");
+        return 0;
     case ["sheet", var file]:
         ContactSheet.Save(file);
         return 0;
@@ -15,6 +20,7 @@ switch (args)
         return 0;
     default:
         Console.Error.WriteLine("""
+            studio                                  all that the app loads, into build/content
             studio sheet FILE.png                   all models and pictures at a glance
             studio try MODEL FILE.png               one model from all sides, and its motions
             studio picture NAME HEIGHT FILE.png     one flat picture

@@ -4,9 +4,10 @@ namespace Engine;
 public static class Folders
 {
     /// <summary>The packed content of the app: built-in resources, streaming files, bundles.</summary>
-    public static string Content { get; set; } = Environment.GetEnvironmentVariable("ZORBLY_CONTENT") ?? Path.Combine(AppContext.BaseDirectory, "content");
+    public static string Content { get => field ??= Environment.GetEnvironmentVariable("ZORBLY_CONTENT") ?? FindContent(); set; }
 
     public static string Resources => Path.Combine(Content, "resources");
+    public static string Scenes => Path.Combine(Content, "scenes");
     public static string Streaming => Path.Combine(Content, "streaming");
 
     /// <summary>What the app keeps between runs. Made when first asked for.</summary>
@@ -19,6 +20,16 @@ public static class Folders
 
     /// <summary>Files that may vanish between runs.</summary>
     public static string Cache => Made(Path.Combine(Persistent, "cache"));
+
+    /// <summary>Beside a published program; or where the studio leaves it, above any program that was built in its own folder.</summary>
+    static string FindContent()
+    {
+        string published = Path.Combine(AppContext.BaseDirectory, "content");
+        if (Directory.Exists(published)) return published;
+        for (string? folder = AppContext.BaseDirectory; folder is not null; folder = Path.GetDirectoryName(folder))
+            if (Path.Combine(folder, "build", "content") is var built && Directory.Exists(built)) return built;
+        return published;
+    }
 
     static string Made(string folder)
     {

@@ -20,6 +20,9 @@ public sealed class SceneObject : EngineObject
         else if (!asTemplate) Scenes.Active.Take(this);
     }
 
+    /// <summary>Makes an object outside of every scene, to be authored and saved: nothing on it or below it ever wakes.</summary>
+    public static SceneObject NewTemplate(string name, bool isRect = false) => new(name, isRect, null, asTemplate: true);
+
     public Transform Transform { get; private set; }
     public string Tag { get; set; } = "";
 

@@ -22,6 +22,19 @@ public static class Scenes
     /// <summary>The scenes of the build: 0 is the first scene, 1 the home scene.</summary>
     public static List<SceneSource> Build { get; } = [];
 
+    /// <summary>Fills <see cref="Build"/> with what the packed content lists, one name in each line.</summary>
+    public static void ReadBuild()
+    {
+        string list = Path.Combine(Folders.Scenes, "build.txt");
+        if (!File.Exists(list))
+        {
+            Log.Error($"There is no content in {Folders.Content}");
+            return;
+        }
+        var files = new FolderSource(Folders.Scenes);
+        Build.AddRange(File.ReadLines(list).Select(name => SceneSource.In(files, name + ".scene")));
+    }
+
     /// <summary>The place of objects that survive scene changes.</summary>
     public static Scene Kept { get; } = new("Kept") { IsLoaded = true };
 

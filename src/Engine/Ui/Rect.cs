@@ -3,6 +3,8 @@ namespace Engine;
 /// <summary>A rectangle by its lower corner and its size.</summary>
 public record struct Rect(float X, float Y, float Width, float Height)
 {
+    public float X = X, Y = Y, Width = Width, Height = Height;
+
     public readonly Vector2 Min => new(X, Y);
     public readonly Vector2 Max => new(X + Width, Y + Height);
     public readonly Vector2 Center => new(X + Width / 2, Y + Height / 2);

@@ -1,0 +1,70 @@
+namespace Engine;
+
+/// <summary>A loaded bundle: its assets by path, and its scenes, which can be loaded by name as long as it is open.</summary>
+public sealed class Bundle : EngineObject
+{
+    static readonly HashSet<string> open = [];
+
+    readonly AssetStore store;
+    readonly SceneSource[] scenes;
+
+    Bundle(BundleFile file)
+    {
+        Name = file.Name;
+        store = new(Name, file);
+        scenes = [.. file.Paths.Where(static path => path.EndsWith(".scene", StringComparison.Ordinal)).Select(path => SceneSource.In(file, path))];
+        foreach (var scene in scenes) Scenes.Offer(scene);
+    }
+
+    public IEnumerable<string> SceneNames => scenes.Select(static scene => scene.Name);
+
+    /// <summary>Opens the bundle in a file. A missing or damaged one, or one that is open already, gives nothing and a log line.</summary>
+    public static Bundle? Load(string path) => Open(path, () => new(() => File.OpenRead(path)));
+
+    /// <summary>Opens a bundle from memory.</summary>
+    public static Bundle? Load(byte[] bytes) => Open("The bundle", () => new(() => new MemoryStream(bytes, writable: false)));
+
+    /// <summary>Reads the file's index in the background.</summary>
+    public static AssetLoad<Bundle> LoadInBackground(string path)
+    {
+        var load = new AssetLoad<Bundle>();
+        Task.Run(() =>
+        {
+            var file = Read(path, () => new(() => File.OpenRead(path)));
+            MainThread.Post(() => load.Finish(file is null ? null : Open(path, () => file)));
+        });
+        return load;
+    }
+
+    public T? Load<T>(string path) where T : EngineObject => IsDestroyed ? null : store.Load<T>(path);
+    public AssetLoad<T> LoadInBackground<T>(string path) where T : EngineObject => store.LoadInBackground<T>(path);
+    public List<T> LoadAll<T>(string folder = "") where T : EngineObject => IsDestroyed ? [] : store.LoadAll<T>(folder);
+
+    /// <summary>Closes it. What came from it lives on, or is freed too.</summary>
+    public void Unload(bool withAssets)
+    {
+        if (IsDestroyed) return;
+        IsDestroyed = true;
+        open.Remove(Name);
+        foreach (var scene in scenes) Scenes.Withdraw(scene.Name);
+        store.Close(withAssets);
+    }
+
+    static Bundle? Open(string what, Func<BundleFile> read)
+    {
+        if (Read(what, read) is not { } file) return null;
+        if (open.Add(file.Name)) return new(file);
+        Log.Error($"{what} can't be loaded: bundle {file.Name} is open already");
+        return null;
+    }
+
+    static BundleFile? Read(string what, Func<BundleFile> read)
+    {
+        try { return read(); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidDataException)
+        {
+            Log.Error($"{what} can't be loaded: {error.Message}");
+            return null;
+        }
+    }
+}

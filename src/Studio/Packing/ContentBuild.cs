@@ -1,0 +1,38 @@
+using SkiaSharp;
+
+namespace Studio;
+
+/// <summary>Makes everything that the app loads.</summary>
+public static class ContentBuild
+{
+    /// <param name="recorded">The repository's folder of recorded sounds and tables, packed as they are.</param>
+    /// <param name="target">Where the app finds its content.</param>
+    public static int Run(string recorded, string target)
+    {
+        var folder = new ContentFolder(target);
+        var resources = new Pack("", (path, bytes) => folder.Write("resources/" + path, bytes));
+        Parallel.ForEach(Cast.Models, create => resources.AddModel(create()));
+        Parallel.ForEach(Cast.Pictures, picture => resources.AddPicture("pictures/" + picture.Name, Png(picture.Take()), picture.Border));
+        foreach (string file in Files(recorded, "sound", "*.ogg"))
+            resources.AddSound(Path.ChangeExtension(file, null), Path.Combine(recorded, file));
+        foreach (string file in Files(recorded, "streaming", "*"))
+            folder.Write(file, File.ReadAllBytes(Path.Combine(recorded, file)));
+
+        SceneDesign[] scenes = [new FirstScene(), new HomeScene()];
+        foreach (var scene in scenes) folder.Write($"scenes/{scene.Name}.scene", scene.Save(resources));
+        folder.Write("scenes/build.txt", System.Text.Encoding.UTF8.GetBytes(string.Join('\n', scenes.Select(static scene => scene.Name))));
+        folder.Tidy();
+        return folder.Changed;
+    }
+
+    static byte[] Png(SKBitmap picture)
+    {
+        using (picture)
+        using (var file = picture.Encode(SKEncodedImageFormat.Png, 100)) return file.ToArray();
+    }
+
+    /// <summary>Paths from the folder of recorded content on, in an order that is the same everywhere.</summary>
+    static IEnumerable<string> Files(string recorded, string part, string pattern) =>
+        Directory.GetFiles(Path.Combine(recorded, part), pattern, SearchOption.AllDirectories)
+            .Select(file => Path.GetRelativePath(recorded, file).Replace('\\', '/')).Order(StringComparer.Ordinal);
+}

@@ -1,0 +1,43 @@
+namespace Studio;
+
+/// <summary>Joins the meshes of a model in one skin: stiff pieces follow their own joint alone.</summary>
+static class MeshMerging
+{
+    public static Mesh Merge(ModelDesign model, bool coarse)
+    {
+        var bones = model.Joints.Where(static joint => joint.Part is not { Mesh.IsSkinned: true }).Select(static joint => joint.Name).ToArray();
+        List<Vector3> positions = [], normals = [];
+        List<Vector4> colors = [], weights = [];
+        List<byte> indices = [];
+        List<int> triangles = [];
+        foreach (var joint in model.Joints)
+        {
+            if (joint.Part is not { } part) continue;
+            var mesh = coarse ? part.Coarse : part.Mesh;
+            int first = positions.Count;
+            var place = model.PlaceOf(joint.Name);
+            positions.AddRange(mesh.Positions.Select(position => position + place));
+            normals.AddRange(mesh.Normals);
+            colors.AddRange(mesh.Colors);
+            triangles.AddRange(mesh.Triangles.Select(corner => corner + first));
+            if (mesh.IsSkinned)
+            {
+                indices.AddRange(mesh.BoneIndices.Select(bone => (byte)Array.IndexOf(bones, mesh.BoneNames[bone])));
+                weights.AddRange(mesh.BoneWeights);
+                continue;
+            }
+            byte own = (byte)Array.IndexOf(bones, joint.Name);
+            foreach (var _ in mesh.Positions)
+            {
+                indices.AddRange([own, 0, 0, 0]);
+                weights.Add(Vector4.UnitX);
+            }
+        }
+        return new()
+        {
+            Positions = [.. positions], Normals = [.. normals], Colors = [.. colors], Triangles = [.. triangles],
+            BoneIndices = [.. indices], BoneWeights = [.. weights], BoneNames = bones,
+            BindPoses = Array.ConvertAll(bones, bone => Matrix4x4.CreateTranslation(-model.PlaceOf(bone))),
+        };
+    }
+}

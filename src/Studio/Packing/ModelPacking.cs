@@ -1,0 +1,55 @@
+namespace Studio;
+
+/// <summary>
+/// Makes templates of models: the object that bears the model's name shows it, and below it are its joints.
+/// All clay of a model becomes one mesh, whatever moves in it, for each mesh costs a call of the graphics card.
+/// </summary>
+static class ModelPacking
+{
+    /// <summary>Adds the template models/NAME, and models/coarse/NAME for small and distant ones.</summary>
+    public static void AddModel(this Pack pack, ModelDesign model)
+    {
+        var controller = model.Motions.Count > 0 ? pack.AddMotions(model) : null;
+        pack.Add($"models/{model.Name}", pack.Template(model, $"meshes/{model.Name}", controller, coarse: false));
+        pack.Add($"models/coarse/{model.Name}", pack.Template(model, $"meshes/coarse/{model.Name}", controller, coarse: true));
+    }
+
+    static SceneObject Template(this Pack pack, ModelDesign model, string meshPath, RuntimeAnimatorController? controller, bool coarse)
+    {
+        var thing = SceneObject.NewTemplate(model.Name);
+        var parts = model.Joints.Where(static joint => joint.Part != null).ToArray();
+        if (controller == null && parts.Length == 1 && !parts[0].Part!.Mesh.IsSkinned)
+        {
+            thing.Add<MeshRenderer>().Mesh = pack.Add(meshPath, coarse ? parts[0].Part!.Coarse : parts[0].Part!.Mesh);
+            return thing;
+        }
+
+        var joints = new Dictionary<string, Transform>();
+        foreach (var joint in model.Joints)
+        {
+            if (joint.Part is { Mesh.IsSkinned: true }) continue;
+            var transform = new SceneObject(joint.Name, joint.Parent == null ? thing.Transform : joints[joint.Parent]).Transform;
+            transform.LocalPosition = joint.Place;
+            joints[joint.Name] = transform;
+        }
+        var renderer = thing.Add<SkinnedMeshRenderer>();
+        renderer.Mesh = pack.Add(meshPath, MeshMerging.Merge(model, coarse));
+        renderer.Bones = Array.ConvertAll(renderer.Mesh.BoneNames, name => joints[name]);
+        if (controller != null) thing.Add<Animator>().Controller = controller;
+        return thing;
+    }
+
+    /// <summary>One state for each motion, the first one to begin with.</summary>
+    static RuntimeAnimatorController AddMotions(this Pack pack, ModelDesign model) =>
+        pack.Add($"motions/{model.Name}", new RuntimeAnimatorController
+        {
+            Layers = [new()
+            {
+                States = [.. model.Motions.Select(motion => new AnimatorState
+                {
+                    Name = motion.Name,
+                    Clip = pack.Add($"motions/{model.Name}/{motion.Name}", motion.ToClip(model)),
+                })],
+            }],
+        });
+}

@@ -1,0 +1,76 @@
+using System.Collections.Concurrent;
+
+namespace Studio;
+
+/// <summary>
+/// Assets that are loaded together: the built-in resources, or one bundle. Whatever was added can be used in templates
+/// and scenes, which then refer to it by where it lies.
+/// </summary>
+/// <param name="name">The bundle's; empty for the built-in resources.</param>
+/// <param name="write">Takes each file with its path.</param>
+public sealed class Pack(string name, Action<string, byte[]> write)
+{
+    readonly ConcurrentDictionary<(Type, string), EngineObject> added = new();
+
+    /// <summary>Something that was added before.</summary>
+    public T Get<T>(string path) where T : EngineObject =>
+        added.TryGetValue((typeof(T), path), out var found) ? (T)found : throw new ArgumentException($"There is no {typeof(T).Name} {path}");
+
+    /// <summary>Adds an asset and gives it back.</summary>
+    /// <param name="path">Without ending.</param>
+    public T Add<T>(string path, T asset) where T : Asset
+    {
+        var (ending, bytes) = asset switch
+        {
+            Mesh mesh => (".mesh", MeshFile.Write(mesh)),
+            AnimationClip clip => (".clip", ClipFile.Write(clip)),
+            RuntimeAnimatorController controller => (".controller", controller.Write()),
+            Sprite sprite => (".sprite", SpriteFile.Write(sprite)),
+            Material material => (".material", MaterialFile.Write(material)),
+            _ => throw new NotSupportedException($"There is no file for {asset}"),
+        };
+        Write(path + ending, bytes);
+        return Keep(path, ending, asset);
+    }
+
+    /// <summary>Adds a tree of objects to be copied into scenes, at work in the studio or by the running app.</summary>
+    public SceneObject Add(string path, SceneObject template)
+    {
+        Write(path + ".template", SceneWriter.Write(template));
+        template.Source = SourceOf(path + ".template");
+        added[(typeof(SceneObject), path)] = template;
+        return template;
+    }
+
+    /// <summary>Adds a file as it is.</summary>
+    public void Write(string path, byte[] bytes) => write(path, bytes);
+
+    /// <summary>Adds a sound file; scenes get a clip that stands for it.</summary>
+    public AudioClip AddSound(string path, string file)
+    {
+        byte[] bytes = File.ReadAllBytes(file);
+        Write(path + Path.GetExtension(file), bytes);
+        return Keep(path, Path.GetExtension(file), AudioClip.Read(bytes));
+    }
+
+    /// <summary>Adds a picture, to be used as a sprite.</summary>
+    /// <param name="border">Pixels at each edge that keep their size when it is stretched.</param>
+    public Sprite AddPicture(string path, byte[] png, int border = 0)
+    {
+        var texture = Texture2D.Read(png);
+        // A sprite of its own needs a path of its own: the picture alone would be one, too.
+        string file = border == 0 ? path : path + "Clay";
+        Write(file + ".png", png);
+        texture.Source = SourceOf(file + ".png");
+        return border == 0 ? Keep(path, ".png", new Sprite(texture)) : Add(path, new Sprite(texture, border: new(border)));
+    }
+
+    T Keep<T>(string path, string ending, T asset) where T : Asset
+    {
+        asset.Source = SourceOf(path + ending);
+        added[(typeof(T), path)] = asset;
+        return asset;
+    }
+
+    string SourceOf(string path) => name == "" ? path : $"{name}:{path}";
+}

@@ -1,0 +1,54 @@
+namespace Engine.Tests.Content;
+
+public class BundleTests
+{
+    [GameFact]
+    public void ABundleBringsItsAssetsAndScenesAndTakesTheScenesAlong()
+    {
+        using var log = new LogRecorder();
+        byte[] file = Make();
+        var bundle = Bundle.Load(file)!;
+        Assert.Null(Bundle.Load(file)); // open already
+
+        Scenes.Load("pond");
+        Game.Step();
+        var bush = SceneObject.Find("pond/bush")!.Get<MeshRenderer>()!;
+        Assert.Equal(3, bush.Mesh!.Positions.Length);
+        Assert.Same(bush.Mesh, bundle.Load<Mesh>("meshes/bush"));
+
+        bundle.Unload(withAssets: false);
+        Assert.True(bundle == null);
+        Assert.False(Scenes.Has("pond"));
+        Assert.NotNull(bush.Mesh);
+
+        Bundle.Load(file)!.Unload(withAssets: true);
+        bundle = Bundle.Load(file)!;
+        var mesh = bundle.Load<Mesh>("meshes/bush");
+        bundle.Unload(withAssets: true);
+        Assert.True(mesh == null);
+        Assert.Equal(["The bundle can't be loaded: bundle garden is open already"], log.Errors);
+    }
+
+    [GameFact]
+    public void DamagedAndMissingBundlesGiveNothingAndALine()
+    {
+        using var log = new LogRecorder();
+        byte[] file = Make();
+        Assert.Null(Bundle.Load(file[..^1]));
+        Assert.Null(Bundle.Load(file[..20]));
+        Assert.Null(Bundle.Load("no scene at all"u8.ToArray()));
+        Assert.Null(Bundle.Load("nowhere.bundle"));
+        var load = Bundle.LoadInBackground("nowhere.bundle");
+        Play.Until(() => load.IsDone, "the background load ends");
+        Assert.Null(load.Asset);
+        Assert.Equal(5, log.Errors.Count());
+    }
+
+    static byte[] Make()
+    {
+        var mesh = new Mesh { Positions = new Vector3[3], Normals = [Vector3.UnitY, Vector3.UnitY, Vector3.UnitY], Colors = new Vector4[3], Triangles = [0, 1, 2], Source = "garden:meshes/bush.mesh" };
+        var pond = SceneObject.NewTemplate("pond");
+        new SceneObject("bush", pond.Transform).Add<MeshRenderer>().Mesh = mesh;
+        return BundleFile.Write("garden", new Dictionary<string, byte[]> { ["meshes/bush.mesh"] = MeshFile.Write(mesh), ["pond.scene"] = SceneWriter.Write(pond) });
+    }
+}
