@@ -42,6 +42,7 @@ public sealed class LmJsonSerializer
             case string text: SerializeString(text); break;
             case bool flag: builder.Append(flag ? "true" : "false"); break;
             case int or long or double or float: SerializeOther(value); break;
+            case Dictionary<string, LmJsonObject?> members: SerializeObject(members); break;
             case var _ when GetCustomSerializer(value.GetType()) is { } custom: builder.Append(custom.Serialize(value)); break;
             case IList list: SerializeArray(list); break;
             case IDictionary map: SerializeObject(map); break;
@@ -94,6 +95,15 @@ public sealed class LmJsonSerializer
         Open('{');
         bool first = true;
         foreach (DictionaryEntry member in map) SerializeMember(LmJsonObject.Text(member.Key)!, member.Value, ref first);
+        Close('}');
+    }
+
+    /// <summary>What the reader gives, without a box for each member.</summary>
+    void SerializeObject(Dictionary<string, LmJsonObject?> members)
+    {
+        Open('{');
+        bool first = true;
+        foreach (var (name, value) in members) SerializeMember(name, value, ref first);
         Close('}');
     }
 
