@@ -1,0 +1,20 @@
+namespace Lumetto.Yiro;
+
+/// <summary>Holds one sound down below a volume while another one plays. Meanwhile the sound keeps the level it is to come back to.</summary>
+sealed class Ducking(float volume, float seconds)
+{
+    float share;
+    bool isReleased;
+
+    public bool IsOver => isReleased && share == 0;
+
+    public void Release() => isReleased = true;
+
+    public void Step(float delta)
+    {
+        float step = seconds > 0 ? delta / seconds : 1;
+        share = Math.Clamp(share + (isReleased ? -step : step), 0, 1);
+    }
+
+    public float Lower(float level) => level + (Math.Min(level, volume) - level) * share;
+}

@@ -1,0 +1,12 @@
+namespace Lumetto.Yiro.Internal;
+
+/// <summary>Makes channels for one game, whose keys needn't name it.</summary>
+public static class AudioChannelHelper
+{
+    public static AudioChannel CreateAssetBundleChannel(
+        string id, AudioPlayMode mode = AudioPlayMode.IgnoreFromSameKey, string? codeName = null, IAudioLoader? audioLoader = null)
+    {
+        if (string.IsNullOrEmpty(codeName)) codeName = YiroCfg.App.CodeName();
+        return AudioMaster.Create($"{codeName}.{id}", audioLoader ?? new LumoAssetBundleAudioLoader(codeName), mode);
+    }
+}

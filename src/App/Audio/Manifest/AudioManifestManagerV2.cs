@@ -1,0 +1,48 @@
+namespace Lumetto.Yiro;
+
+/// <summary>Keeps the manifest of sounds, which is read when the first one is looked for.</summary>
+public class AudioManifestManagerV2 : LazyEasyAccess<AudioManifestManagerV2>
+{
+    public AudioManifestV2? Mainfest { get; private set; }
+
+    public void LoadAudioManifest()
+    {
+        if (PackedSounds.Read() is not { Count: > 0 } bundles) return;
+        var manifest = new AudioManifestV2();
+        foreach (var (name, assets) in bundles) manifest.Add(name, assets);
+        Mainfest = manifest;
+    }
+
+    /// <summary>The path of a sound's asset, or none.</summary>
+    public string? GetFilePath(string? codeName, string bundleName, string fileName, string? lang)
+    {
+        if (Mainfest is null) LoadAudioManifest();
+        if (Mainfest is null)
+        {
+            Log.Error("读取AudioManifest失败. 可能是:\n1. 过早执行加载行为.\n2. AssetBundleManager有问题导致无法读取到有效数据.");
+            return null;
+        }
+        codeName = Lower(codeName);
+        bundleName = bundleName.ToLowerInvariant();
+        fileName = fileName.ToLowerInvariant();
+        lang = Lower(lang);
+        if (Mainfest.GetManifestByCodeName(codeName) is not { } game)
+        {
+            Log.Error("没有找到相关的ManifestData, CodeName: " + codeName);
+            return null;
+        }
+        if (game.GetAssetBundleByName(bundleName) is not { } bundle)
+        {
+            Log.Error("没有在名为" + codeName + "的manifest中找到相关bundle: " + bundleName);
+            return null;
+        }
+        var files = bundle.IsLocalized ? bundle.LocalizedFiles!.GetValueOrDefault(lang ?? "") : bundle.Files;
+        if (files is null) Log.Info($"在bundle\"{bundleName}\"没有找到相关语言\"{lang}\"配置.");
+        else if (files.TryGetValue(fileName, out string? path)) return path;
+        else Log.Info($"在bundle\"{bundleName}\"没有找到名为：\"{fileName}\"的文件.");
+        return null;
+    }
+
+    /// <summary>Bundles are named in lower case, and those of no game by none.</summary>
+    internal static string? Lower(string? name) => string.IsNullOrEmpty(name) ? null : name.ToLowerInvariant();
+}
