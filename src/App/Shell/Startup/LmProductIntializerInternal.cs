@@ -15,6 +15,7 @@ public class LmProductIntializerInternal : IAppInitializer
         Action[] steps =
         [
             static () => Localizer.SetLocalier(new LumoLocalizer()),
+            static () => LmAudio.Init(new ResourceAudioLoader()),
             static () => AppSettings.PersistProvider = new LmProductAppSettingsPersistantProvider(),
             static () => new SceneObject("AndroidEscape", Global).Add<LumoAndroidEscapeController>(),
             AddReceiver,

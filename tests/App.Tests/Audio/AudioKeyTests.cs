@@ -1,0 +1,98 @@
+using Lumetto.Yiro;
+using Lumetto.Yiro.Internal;
+
+namespace App.Tests.Audio;
+
+public class AudioKeyTests
+{
+    /// <summary>Packs one hundredth of a second under each path.</summary>
+    static void Pack(params string[] paths)
+    {
+        var clip = new AudioClip("", 480, 1, Mixer.Rate);
+        var file = new MemoryStream();
+        clip.WriteWav(file);
+        Folders.Content = Directory.CreateTempSubdirectory().FullName;
+        foreach (string path in paths)
+        {
+            string full = Path.Combine(Folders.Resources, path);
+            Directory.CreateDirectory(Path.GetDirectoryName(full)!);
+            File.WriteAllBytes(full, file.ToArray());
+        }
+    }
+
+    static void Speak(SystemLanguage language)
+    {
+        Device.Language = language;
+        AudioMaster.LocalizedKey = new LumoAudioLocalizedKey();
+    }
+
+    [Theory]
+    [InlineData("am://music/theme", null, "music", "theme")]
+    [InlineData("am://game/music/theme", "game", "music", "theme")]
+    [InlineData("am://a/b/c/d", "a", "b", "c/d")]
+    [InlineData("am://theme", null, null, null)]
+    [InlineData("am:///x", null, null, null)]
+    public void KeysComeApart(string key, string? codeName, string? bundle, string? file)
+    {
+        Assert.Equal(file is not null, AMProtocolUtil.TryResolveProtocol(key, out string? code, out string? foundBundle, out string? foundFile));
+        Assert.Equal((codeName, bundle, file), (code, foundBundle, foundFile));
+    }
+
+    /// <summary>What is heard of "am://voice/hi", where there are the languages named.</summary>
+    [GameTheory]
+    [InlineData(SystemLanguage.English, "en zh", "en")]
+    [InlineData(SystemLanguage.ChineseTraditional, "en zh", "zh")]
+    [InlineData(SystemLanguage.ChineseTraditional, "en", "en")]
+    [InlineData(SystemLanguage.French, "en zh", "en")]
+    [InlineData(SystemLanguage.French, "zh", "zh")]
+    [InlineData(SystemLanguage.English, "zh", "zh")]
+    [InlineData(SystemLanguage.English, "fr", null)]
+    public void AVoiceSpeaksTheNextBestLanguage(SystemLanguage language, string present, string? expected)
+    {
+        using var log = new LogRecorder();
+        Pack([.. present.Split(' ').Select(static name => $"sound/voice/{name}/hi.wav")]);
+        Speak(language);
+        string? source = expected is null ? null : $"sound/voice/{expected}/hi.wav";
+        Assert.Equal(source, new LumoAssetBundleAudioLoader().Load("am://Voice/Hi")?.Source);
+        Assert.Equal(source, new ResourceAudioLoader().Load("sound/voice/$/hi")?.Source);
+        Assert.Empty(log.Errors);
+    }
+
+    [GameFact]
+    public void SoundsAreFoundByKeyAndMissesAreTold()
+    {
+        Pack("sound/effects/pop.wav");
+        Speak(SystemLanguage.English);
+        new AudioMasterInitializer().Initialize();
+        var channel = AudioChannelHelper.CreateAssetBundleChannel("sfx", codeName: "game", audioLoader: AudioMaster.DefaultAudioLoader);
+        Assert.Equal("game.sfx", channel.ID);
+        Assert.True(channel.Play("am://effects/pop").IsPlaying);
+
+        using var log = new LogRecorder();
+        var loader = new LumoAssetBundleAudioLoader("other");
+        foreach (string key in (string[])["am://effects/pop", "am://pop", ""]) Assert.Null(loader.Load(key));
+        Assert.Equal(["没有找到相关的ManifestData, CodeName: other", "检测到不合法的key:am://pop"], log.Errors);
+        Assert.Throws<ArgumentException>(() => loader.Load("effects/pop"));
+    }
+
+    [GameFact]
+    public void TheManifestKeepsTheFirstOfEqualNames()
+    {
+        using var log = new LogRecorder();
+        var manifest = new AudioManifestV2();
+        manifest.Add("audio_master/effects", ["a/pop.ogg", "b/pop.wav", "a/plop.ogg"]);
+        manifest.Add("audio_master/$effects/en", ["c/pop.ogg"]);
+        manifest.Add("audio_master/game/$voice/en", ["en/hi.ogg"]);
+        manifest.Add("audio_master/game/$voice/zh", ["zh/hi.ogg"]);
+        manifest.Add("audio_master/game/$voice/zh", ["twice/hi.ogg"]);
+        manifest.Add("audio_master/game/voice", ["plain/hi.ogg"]);
+        manifest.Add("audio_master/lost", null);
+        Assert.Equal(5, log.Errors.Count());
+        foreach (string ignored in (string[])["pictures/effects", "audio_master/__exclude__/x", "audio_master/a/b/c/d", "audio_master"]) manifest.Add(ignored, ["x.ogg"]);
+
+        Assert.Equal([null, "game"], manifest.ManifestDataList.Select(static data => data.CodeName));
+        Assert.Equal(["a/pop.ogg", "a/plop.ogg"], Assert.Single(manifest.ManifestDataList[0].AssetBundles).Files!.Values);
+        var voice = Assert.Single(manifest.ManifestDataList[1].AssetBundles);
+        Assert.Equal(("en/hi.ogg", "zh/hi.ogg"), (voice.LocalizedFiles!["en"]["hi"], voice.LocalizedFiles["zh"]["hi"]));
+    }
+}
