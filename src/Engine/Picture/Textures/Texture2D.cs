@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>A picture whose pixels can be read and written. It goes to the graphics card when it is first drawn.</summary>
 public sealed class Texture2D : Texture
 {
+    readonly byte[]? file; // pictures from files are kept small: most are only looked at
+    Pixel[]? pixels;
+    Pixel[]? unpacked; // of the file, with the alpha multiplied in, until it is on the graphics card
     GpuTexture? uploaded;
     int staleFrom, staleTo; // rows that the graphics card doesn't have yet
 
@@ -13,16 +16,22 @@ public sealed class Texture2D : Texture
     {
         ArgumentOutOfRangeException.ThrowIfNegativeOrZero(width);
         ArgumentOutOfRangeException.ThrowIfNegativeOrZero(height);
-        Pixels = pixels ?? new Pixel[width * height];
-        if (Pixels.Length != width * height) throw new ArgumentException($"{Pixels.Length} pixels don't make {width} x {height}");
+        this.pixels = pixels ?? new Pixel[width * height];
+        if (this.pixels.Length != width * height) throw new ArgumentException($"{this.pixels.Length} pixels don't make {width} x {height}");
         (Width, Height, staleTo) = (width, height, height);
+    }
+
+    Texture2D(byte[] file)
+    {
+        this.file = file;
+        (Width, Height, unpacked) = PictureFiles.Read(file, premultiplied: true);
     }
 
     public override int Width { get; }
     public override int Height { get; }
 
     /// <summary>Row by row from the bottom left. After writing here, call <see cref="MarkChanged()"/>.</summary>
-    public Pixel[] Pixels { get; }
+    public Pixel[] Pixels => pixels ??= PictureFiles.Read(file!, premultiplied: false).Pixels;
 
     /// <summary>The colours are already multiplied by their alpha, as drawing libraries leave them.</summary>
     public bool IsPremultiplied { get; init; }
@@ -49,7 +58,7 @@ public sealed class Texture2D : Texture
     }
 
     /// <summary>Reads a PNG or JPEG file. Any thread may do it.</summary>
-    public static Texture2D Read(byte[] file) => PictureFiles.Read(file);
+    public static Texture2D Read(byte[] file) => new(file);
     public byte[] ToPng() => PictureFiles.Write(this, SkiaSharp.SKEncodedImageFormat.Png, 100);
     public byte[] ToJpeg(int quality = 75) => PictureFiles.Write(this, SkiaSharp.SKEncodedImageFormat.Jpeg, quality);
 
@@ -57,16 +66,19 @@ public sealed class Texture2D : Texture
     {
         if (IsDestroyed) return 0;
         uploaded ??= new(Width, Height);
-        if (staleFrom < staleTo)
-        {
-            var rows = MemoryMarshal.AsBytes(Pixels.AsSpan(staleFrom * Width, (staleTo - staleFrom) * Width));
-            uploaded.Write(staleFrom, staleTo - staleFrom, rows, premultiply: !IsPremultiplied);
-            staleFrom = staleTo = 0;
-            IsLookStale |= Filter == TextureFilter.Mipmaps;
-        }
+        if (unpacked is not null) Upload(unpacked, 0, Height, premultiply: false);
+        unpacked = null;
+        if (staleFrom < staleTo) Upload(Pixels, staleFrom, staleTo, premultiply: !IsPremultiplied);
+        staleFrom = staleTo = 0;
         if (IsLookStale) uploaded.Look(Wrap, Filter);
         IsLookStale = false;
         return uploaded.Id;
+    }
+
+    void Upload(Pixel[] from, int firstRow, int endRow, bool premultiply)
+    {
+        uploaded!.Write(firstRow, endRow - firstRow, MemoryMarshal.AsBytes(from.AsSpan(firstRow * Width, (endRow - firstRow) * Width)), premultiply);
+        IsLookStale |= Filter == TextureFilter.Mipmaps; // the smaller copies are made anew
     }
 
     protected override void OnUnload() => uploaded?.Dispose();
