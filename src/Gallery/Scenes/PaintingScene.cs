@@ -2,7 +2,7 @@ namespace Gallery;
 
 sealed class PaintingScene : GalleryScene
 {
-    public override string Title => "Brush strokes drawn into a texture, and a copy of its pixels, read back, mirrored and sent through PNG";
+    public override string Title => "Brush strokes drawn into a texture, around an egg, and read back, mirrored and sent through PNG";
 
     public override void Build()
     {
@@ -18,11 +18,16 @@ sealed class PaintingScene : GalleryScene
                     new(0, 0, 1, 1), Color.Mix(Color.Hex(0x9a60ff), Color.Hex(0xff5a4d), x));
             }
         }, clear: Color.White);
-        Show(canvas, -1.7f);
+        Show(canvas, -3.2f);
+
+        var egg = new SceneObject("Egg").Add<MeshRenderer>();
+        egg.Mesh = Shapes.Ball(new(1, 1.3f, 1), 0xffffff, 0xffffff);
+        egg.SharedMaterial = new("ClayPicture") { MainTexture = canvas };
+        egg.Transform.Euler = new(0, 20, 0);
 
         var read = canvas.Read();
         for (int y = 0; y < read.Height; y++) read.Pixels.AsSpan(y * read.Width, read.Width).Reverse();
-        Show(Texture2D.Read(read.ToPng()), 1.7f);
+        Show(Texture2D.Read(read.ToPng()), 3.2f);
     }
 
     static void Show(Texture texture, float x)

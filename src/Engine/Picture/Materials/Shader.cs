@@ -3,8 +3,9 @@ using System.Collections.Concurrent;
 namespace Engine;
 
 /// <summary>
-/// How a surface looks, as a text file. Lines with @ set how it is drawn (queue, blend, cull, depth) and begin its
-/// parts (vertex, fragment, pass); the rest is GLSL. Each uniform it declares is a property of its materials.
+/// How a surface looks, as a text file. Lines with @ set how it is drawn (queue, blend, cull, depth), begin its parts
+/// (vertex, fragment, pass) or bring in one of the engine's files (include); the rest is GLSL. Each uniform it declares
+/// is a property of its materials.
 /// </summary>
 public sealed class Shader : Asset
 {
@@ -35,16 +36,18 @@ public sealed class Shader : Asset
     /// <summary>One of the engine's own, or the one at shaders/NAME of the built-in resources.</summary>
     public static Shader? Find(string name) => found.GetOrAdd(name, static name =>
     {
-        using var own = typeof(Shader).Assembly.GetManifestResourceStream("shaders/" + name);
-        if (own is null)
-        {
-            var ofApp = Resources.Load<Shader>("shaders/" + name);
-            ofApp?.Name = name;
-            return ofApp;
-        }
-        using var text = new StreamReader(own);
-        return new Shader(name, text.ReadToEnd());
+        if (TextOf(name) is { } own) return new Shader(name, own);
+        var ofApp = Resources.Load<Shader>("shaders/" + name);
+        ofApp?.Name = name;
+        return ofApp;
     });
+
+    /// <summary>The file of one of the engine's own.</summary>
+    internal static string? TextOf(string name)
+    {
+        using var file = typeof(Shader).Assembly.GetManifestResourceStream("shaders/" + name);
+        return file is null ? null : new StreamReader(file).ReadToEnd();
+    }
 
     /// <summary>The number by which materials also know a property: quicker than its name.</summary>
     public static int PropertyNumber(string name) => numbers.TryGetValue(name, out int number) ? number : numbers.GetOrAdd(name, static _ => numbers.Count + 1);

@@ -12,6 +12,7 @@ static partial class ShaderReader
         var passes = new List<ShaderPass>();
         StringBuilder vertex = new(), fragment = new(), shared = new(), part = shared;
         var (queue, blend, cull, depth) = (2000, BlendMode.None, CullMode.Back, DepthMode.Write);
+        text = Include().Replace(text, static match => Shader.TextOf(match.Groups[1].Value) ?? throw new InvalidDataException($"there is no {match.Groups[1].Value} to include"));
         foreach (string line in text.Split('\n'))
         {
             if (!line.StartsWith('@')) { part.Append(line).Append('\n'); continue; }
@@ -56,6 +57,9 @@ static partial class ShaderReader
             .Select(static part => float.Parse(part, CultureInfo.InvariantCulture))];
         return parts.Length switch { 0 => default, 1 => new(parts[0]), 2 => new(parts[0], parts[1], 0, 0), 3 => new(parts[0], parts[1], parts[2], 0), _ => new(parts) };
     }
+
+    [GeneratedRegex(@"^@include (\S+)", RegexOptions.Multiline)]
+    private static partial Regex Include();
 
     [GeneratedRegex(@"^\s*uniform\s+(?<type>\w+)\s+(?<name>\w+)\s*(=\s*(?<value>[^;]+))?;", RegexOptions.Multiline)]
     private static partial Regex Uniform();
