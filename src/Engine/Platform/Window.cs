@@ -9,8 +9,11 @@ namespace Engine;
 /// <summary>The window in which the game is played. Everything but drawing works the same without one.</summary>
 public static unsafe class Window
 {
-    const double frameLength = 1 / 60.0;
     static int slowFrames;
+
+    /// <summary>Frames in a second, at most. The display may hold it lower.</summary>
+    public static int FrameRate { get; set => field = value > 0 ? value : 60; } = 60;
+    static double FrameLength => 1.0 / FrameRate;
 
     public static bool IsOpen => Gpu.IsReady;
 
@@ -49,7 +52,7 @@ public static unsafe class Window
                 Raylib.SwapScreenBuffer();
             }
             SparePower(Stopwatch.GetElapsedTime(start).TotalSeconds);
-            WindowInput.Rest(frameLength - Stopwatch.GetElapsedTime(start).TotalSeconds);
+            WindowInput.Rest(FrameLength - Stopwatch.GetElapsedTime(start).TotalSeconds);
             FollowSize();
             if (Raylib.WindowShouldClose()) Game.Quit();
         }
@@ -102,7 +105,7 @@ public static unsafe class Window
     /// <summary>A machine that can't keep up for some seconds gives up smooth rims for fluid motion.</summary>
     static void SparePower(double seconds)
     {
-        slowFrames = Math.Max(0, slowFrames + (seconds > 1.5 * frameLength ? 1 : -1));
+        slowFrames = Math.Max(0, slowFrames + (seconds > 1.5 * FrameLength ? 1 : -1));
         if (slowFrames > 60) SmoothScreen.IsWanted = false;
     }
 

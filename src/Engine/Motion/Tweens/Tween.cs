@@ -11,7 +11,7 @@ public abstract class Tween : IWaitable
     internal bool IsYoyo, IsRelative, IsSnapping, IsRealTime;
     internal Ease Ease = Ease.OutQuad;
     internal AnimationCurve? Curve;
-    internal Action? Started, Stepped, Looped, Ended;
+    internal Action? Started, Stepped, Looped, Ended, Cut;
 
     double position, clock = Time.GameSeconds;
     int leg;
@@ -48,11 +48,13 @@ public abstract class Tween : IWaitable
 
     // ---- control ----
 
-    /// <summary>Ends it where it is, without a callback.</summary>
+    /// <summary>Ends it where it is. Of its callbacks only the one for just that is called.</summary>
     public void Kill()
     {
-        if (Parent is { } whole) whole.Kill();
-        else isKilled = true;
+        if (Parent is { } whole) { whole.Kill(); return; }
+        bool isCut = !IsOver && !IsOrphan;
+        isKilled = true;
+        if (isCut) Cut?.Invoke();
     }
 
     /// <summary>Jumps to its end and runs its callbacks, unless told otherwise. One that goes back and forth for ever ends where it started.</summary>
@@ -63,6 +65,7 @@ public abstract class Tween : IWaitable
         if (Legs >= 0) GoTo(Length, silently);
         else if (isReady) Apply(IsYoyo ? 0 : 1);
         isKilled = true;
+        if (silently || Legs < 0) Cut?.Invoke();
     }
 
     public void Pause()
@@ -132,7 +135,7 @@ public abstract class Tween : IWaitable
     double Now => IsRealTime ? Time.RealSeconds : Time.GameSeconds;
 
     /// <summary>Takes over the progress of a tween that becomes a part of this one.</summary>
-    private protected void Adopt(Tween first) => (position, clock, IsRealTime, Id) = (first.position, first.clock, first.IsRealTime, first.Id);
+    private protected void Adopt(Tween first) => (position, clock, IsRealTime, Id, Cut) = (first.position, first.clock, first.IsRealTime, first.Id, first.Cut);
 
     /// <summary>Moves on with the clock. False when it leaves the list of running tweens.</summary>
     internal bool Step()

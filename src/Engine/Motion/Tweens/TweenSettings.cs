@@ -42,13 +42,21 @@ public static class TweenSettings
         public T OnLoop(Action call) { tween.Looped += call; return tween; }
         public T OnEnd(Action? call) { tween.Ended += call; return tween; }
 
+        /// <summary>Somebody kills it, or puts it to its end silently: what <see cref="OnEnd"/> would have tidied up is left to this.</summary>
+        public T OnCut(Action call) { Whole(tween).Cut += call; return tween; }
+
         T SetClock(bool isReal)
         {
-            Tween whole = tween;
-            while (whole.Parent is { } outer) whole = outer;
+            var whole = Whole(tween);
             whole.IsRealTime = isReal;
             whole.FollowClock();
             return tween;
         }
+    }
+
+    static Tween Whole(Tween tween)
+    {
+        while (tween.Parent is { } outer) tween = outer;
+        return tween;
     }
 }

@@ -1,0 +1,23 @@
+namespace Lumetto.CodingTools;
+
+/// <summary>Place and turn in the world, and size.</summary>
+public class TransformInfo : AbstractInformation<TransformInfo.Information>
+{
+    public override void Save(int index)
+    {
+        var state = _list[index];
+        (state.position, state.eulerAngles, state.localScale) = (Transform.Position, Transform.Euler, Transform.LocalScale);
+    }
+
+    public override void Switch(int index)
+    {
+        var state = _list[index];
+        (Transform.Position, Transform.Euler, Transform.LocalScale) = (state.position, state.eulerAngles, state.localScale);
+    }
+
+    [Serializable]
+    public class Information : InformationBase
+    {
+        public Vector3 position, eulerAngles, localScale;
+    }
+}
