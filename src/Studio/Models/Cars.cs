@@ -49,6 +49,15 @@ static class Cars
         return Build("Racer", body, 0.42f, 0.84f, 1.02f, -0.95f, -0.3f, Paint.Cream);
     }
 
+    /// <summary>A car with the finch at the wheel, for pictures.</summary>
+    public static IEnumerable<(Vector3[], Vector3[], Mesh)> WithDriver(ModelDesign car)
+    {
+        var finch = Finch.Create();
+        var seat = car.PlaceOf("Seat");
+        return Posing.Pose(car).Concat(Posing.Pose(finch, finch["drive"])
+            .Select(part => (Array.ConvertAll(part.Positions, point => point + seat), part.Normals, part.Mesh)));
+    }
+
     static ModelDesign Build(string name, Shape body, float wheel, float track, float front, float back, float seat, int lining)
     {
         var hole = Ball(At(0, 1.3f, seat), At(0.56f, 0.72f, 0.56f), 0);

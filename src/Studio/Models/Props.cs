@@ -26,9 +26,12 @@ static class Props
         () => Prop("Crown", Crown(), 1000),
         () => Prop("Heart", Cookie(Outline.Heart(0.45f), 0.2f, Paint.Red).Tint(Ball(At(-0.3f, 0.32f, 0), At(0.09f, 0.13f, 1), 0).Turn(At(-0.3f, 0.32f, 0), 0, 0, -35), 0xffb0b0), 500),
         () => Prop("Bubble", Ball(default, 0.5f, 0xb8ecff).Tint(Ball(At(-0.2f, 0.24f, 0.42f), At(0.13f, 0.09f, 0.2f), 0).Turn(At(-0.2f, 0.24f, 0.42f), 0, 0, 35), Paint.White), 500),
+        () => Prop("Rod", Rod(), 700),
         () => Prop("Rocket", Rocket(), 900),
         () => Prop("Firework", Firework(), 1000),
     ];
+
+    public static ModelDesign Make(string name) => All.Select(static create => create()).First(prop => prop.Name == name);
 
     public static ModelDesign Prop(string name, Shape shape, int triangles) =>
         new ModelDesign(name) { BestSide = -20 }.Part("Body", "Root", default, shape, triangles);
@@ -134,6 +137,15 @@ static class Props
             .Add(Ball(At(0.25f, -0.32f, 0), At(0.09f, 0.2f, 0.06f), Paint.Red).Turn(At(0.25f, -0.32f, 0), 0, 0, 25).Twin(), 0.04f)
             .Add(Stick(At(0, -0.4f, 0), At(0, -1.1f, 0), 0.045f, 0.045f, Paint.Brown), 0.03f)
             .Add(Ball(At(0, -0.52f, 0.05f), At(0.12f, 0.17f, 0.1f), Paint.Yellow), 0.02f);
+
+    /// <summary>A fishing rod to hold at its zero, with a float and a hook that no fish needs to fear.</summary>
+    static Shape Rod() =>
+        Rope(Paint.Red, Bead(-0.25f, -0.3f, 0, 0.1f), Bead(0, 0, 0, 0.1f), Bead(0.7f, 1, 0, 0.07f), Bead(1.25f, 1.55f, 0, 0.045f), Bead(1.6f, 1.7f, 0, 0.035f))
+            .Tint(Ball(At(-0.12f, -0.15f, 0), 0.3f, 0), Paint.Brown)
+            .Add(Ring(default, 0.12f, 0.06f, Paint.Yellow).Turn(default, 90, 0, 0).Move(0.22f, 0.12f, 0), 0.02f)
+            .Add(Stick(At(1.6f, 1.7f, 0), At(1.62f, 0.3f, 0), 0.022f, 0.022f, Paint.White), 0.01f)
+            .Add(Ball(At(1.61f, 0.72f, 0), At(0.13f, 0.15f, 0.13f), Paint.White).Tint(Box(At(1.6f, 1.72f, 0), At(1, 1, 1), 0.01f, 0), Paint.Red), 0.01f)
+            .Add(Rope(Paint.Stone, Bead(1.62f, 0.3f, 0, 0.035f), Bead(1.64f, 0.1f, 0, 0.035f), Bead(1.54f, 0.02f, 0, 0.035f), Bead(1.46f, 0.1f, 0, 0.035f)), 0.01f);
 
     /// <summary>A burst of coloured drops. Scaled up from nothing, it explodes.</summary>
     static Shape Firework()

@@ -13,6 +13,13 @@ public static class ContentBuild
         var resources = new Pack("", (path, bytes) => folder.Write("resources/" + path, bytes));
         Parallel.ForEach(Cast.Models, create => resources.AddModel(create()));
         Parallel.ForEach(Cast.Pictures, picture => resources.AddPicture("pictures/" + picture.Name, Png(picture.Take()), picture.Border));
+        Parallel.ForEach(Portraits.All, create =>
+        {
+            var portrait = create();
+            resources.AddPicture("pictures/" + portrait.Name, Png(portrait.Take()));
+        });
+        resources.AddPicture("pictures/Sky", Png(Backdrops.Sky()));
+        resources.AddPicture("pictures/Shadow", Png(Backdrops.Shadow()));
         foreach (string file in Files(recorded, "sound", "*.ogg"))
             resources.AddSound(Path.ChangeExtension(file, null), Path.Combine(recorded, file));
         foreach (string file in Files(recorded, "streaming", "*"))

@@ -22,6 +22,9 @@ static class Buttons
         new("Hand", Hand(), (0, 0.04f, 1.9f, 2.3f)) { Height = 320 },
     ];
 
+    /// <summary>A round button without a sign.</summary>
+    public static PictureDesign Cookie(int color) => Button("Cookie", color, null);
+
     static PictureDesign Button(string name, int color, Shape? icon)
     {
         var cookie = Cookie(circle, color);

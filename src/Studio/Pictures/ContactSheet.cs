@@ -13,8 +13,9 @@ public static class ContactSheet
             .Select(model => ($"{model.Name} {model.TriangleCount}", Photographer.Take(Posing.Pose(model), new(cell, cell) { Turn = model.BestSide, Down = 8 })));
         var pictures = Cast.Pictures.AsParallel().AsOrdered().Select(picture =>
             (picture.Name, picture.Take((int)(cell * 0.94f * MathF.Min(1, picture.Frame.Height / picture.Frame.Width)))));
-        var drives = new[] { Cars.Roadster(), Cars.Truck(), Cars.Racer() }.Select(car => ("Finch in " + car.Name, Photographer.Take(Driving(car), new(cell, cell) { Turn = car.BestSide, Down = 8 })));
-        using var sheet = Draw([.. models, .. drives, .. pictures], 8);
+        var drives = new[] { Cars.Roadster(), Cars.Truck(), Cars.Racer() }.Select(car => ("Finch in " + car.Name, Photographer.Take(Cars.WithDriver(car), new(cell, cell) { Turn = car.BestSide, Down = 8 })));
+        var portraits = Portraits.All.Select(create => create()).AsParallel().AsOrdered().Select(portrait => (portrait.Name, (portrait with { Height = Math.Min(portrait.Height, cell) }).Take()));
+        using var sheet = Draw([.. models, .. drives, .. pictures, .. portraits], 8);
         Save(sheet, path);
     }
 
@@ -43,14 +44,6 @@ public static class ContactSheet
         canvas.DrawBitmap(top, 0, 0, SKSamplingOptions.Default);
         canvas.DrawBitmap(below, 0, top.Height, SKSamplingOptions.Default);
         return whole;
-    }
-
-    static IEnumerable<(Vector3[], Vector3[], Mesh)> Driving(ModelDesign car)
-    {
-        var finch = Finch.Create();
-        var seat = car.PlaceOf("Seat");
-        return Posing.Pose(car).Concat(Posing.Pose(finch, finch["drive"])
-            .Select(part => (Array.ConvertAll(part.Positions, point => point + seat), part.Normals, part.Mesh)));
     }
 
     public static void Save(SKBitmap picture, string path)

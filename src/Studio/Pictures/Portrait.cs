@@ -1,0 +1,33 @@
+using SkiaSharp;
+
+namespace Studio;
+
+/// <summary>A flat picture of models, one over the other, on a ground of clay if it has one.</summary>
+public sealed record Portrait(string Name, int Height)
+{
+    public PictureDesign? Ground { get; init; }
+
+    /// <summary>Each with its middle and height, in shares of the picture from its top left.</summary>
+    public (IEnumerable<(Vector3[], Vector3[], Mesh)> Model, Shot View, float X, float Y, float Height)[] Models { get; init; } = [];
+
+    public SKBitmap Take()
+    {
+        var picture = new SKBitmap(Height, Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        using var canvas = new SKCanvas(picture);
+        canvas.Clear();
+        if (Ground != null)
+        {
+            // A little lower, so that what stands on it may look over its rim.
+            int size = (int)(Height * 0.88f);
+            using var ground = Ground.Take(size);
+            canvas.DrawBitmap(ground, (Height - size) / 2, Height - size, SKSamplingOptions.Default);
+        }
+        foreach (var (model, view, x, y, height) in Models)
+        {
+            int size = (int)(Height * height);
+            using var seen = Photographer.Take(model, view with { Width = size, Height = size, Margin = 0, Smoothness = 4 });
+            canvas.DrawBitmap(seen, (int)(Height * x) - size / 2, (int)(Height * y) - size / 2, SKSamplingOptions.Default);
+        }
+        return picture;
+    }
+}

@@ -1,0 +1,24 @@
+namespace Studio;
+
+/// <summary>Pictures that models sit for: the home scene's three ways to play, and small things to throw about.</summary>
+static class Portraits
+{
+    public static readonly Func<Portrait>[] All =
+    [
+        () => new("PlayRunner", 420) { Ground = Buttons.Cookie(0x5fd068), Models = [(Cars.WithDriver(Cars.Roadster()), From(-48, 10), 0.5f, 0.47f, 0.84f)] },
+        () => new("PlayFish", 420) { Ground = Buttons.Cookie(0x2fb4f2), Models = [(Happy(Fish.Create(School.Forms[0])), From(-62, 4), 0.5f, 0.53f, 0.76f)] },
+        () => new("PlayFishing", 420)
+        {
+            Ground = Buttons.Cookie(0xffc02e),
+            Models = [(Posing.Pose(Props.Make("Rod")), From(180, 0), 0.44f, 0.42f, 0.8f), (Happy(Fish.Create(School.Forms[1])), From(-66, 0), 0.66f, 0.68f, 0.44f)],
+        },
+        () => Alone("Star", 96), () => Alone("Heart", 96), () => Alone("Bubble", 96),
+    ];
+
+    static Portrait Alone(string name, int height) =>
+        new("Small" + name, height) { Models = [(Posing.Pose(Props.Make(name)), From(-12, 0), 0.5f, 0.5f, 0.96f)] };
+
+    static IEnumerable<(Vector3[], Vector3[], Mesh)> Happy(ModelDesign model) => Posing.Pose(model, model["talk"], 0.15f);
+
+    static Shot From(float turn, float down) => new(1, 1) { Turn = turn, Down = down };
+}
