@@ -140,9 +140,9 @@ static class Props
 
     /// <summary>A fishing rod to hold at its zero, with a float and a hook that no fish needs to fear.</summary>
     static Shape Rod() =>
-        Rope(Paint.Red, Bead(-0.25f, -0.3f, 0, 0.1f), Bead(0, 0, 0, 0.1f), Bead(0.7f, 1, 0, 0.07f), Bead(1.25f, 1.55f, 0, 0.045f), Bead(1.6f, 1.7f, 0, 0.035f))
+        Rope(Paint.Yellow, Bead(-0.25f, -0.3f, 0, 0.1f), Bead(0, 0, 0, 0.1f), Bead(0.7f, 1, 0, 0.07f), Bead(1.25f, 1.55f, 0, 0.045f), Bead(1.6f, 1.7f, 0, 0.035f))
             .Tint(Ball(At(-0.12f, -0.15f, 0), 0.3f, 0), Paint.Brown)
-            .Add(Ring(default, 0.12f, 0.06f, Paint.Yellow).Turn(default, 90, 0, 0).Move(0.22f, 0.12f, 0), 0.02f)
+            .Add(Ring(default, 0.12f, 0.06f, Paint.Red).Turn(default, 90, 0, 0).Move(0.22f, 0.12f, 0), 0.02f)
             .Add(Stick(At(1.6f, 1.7f, 0), At(1.62f, 0.3f, 0), 0.022f, 0.022f, Paint.White), 0.01f)
             .Add(Ball(At(1.61f, 0.72f, 0), At(0.13f, 0.15f, 0.13f), Paint.White).Tint(Box(At(1.6f, 1.72f, 0), At(1, 1, 1), 0.01f, 0), Paint.Red), 0.01f)
             .Add(Rope(Paint.Stone, Bead(1.62f, 0.3f, 0, 0.035f), Bead(1.64f, 0.1f, 0, 0.035f), Bead(1.54f, 0.02f, 0, 0.035f), Bead(1.46f, 0.1f, 0, 0.035f)), 0.01f);

@@ -9,8 +9,8 @@ static class Portraits
         () => new("PlayFish", 420) { Ground = Buttons.Cookie(0x2fb4f2), Models = [(Happy(Fish.Create(School.Forms[0])), From(-62, 4), 0.5f, 0.53f, 0.76f)] },
         () => new("PlayFishing", 420)
         {
-            Ground = Buttons.Cookie(0xffc02e),
-            Models = [(Posing.Pose(Props.Make("Rod")), From(180, 0), 0.44f, 0.42f, 0.8f), (Happy(Fish.Create(School.Forms[1])), From(-66, 0), 0.66f, 0.68f, 0.44f)],
+            Ground = Buttons.Cookie(0xff8fb4),
+            Models = [(Posing.Pose(Props.Make("Rod")), From(180, 0), 0.45f, 0.42f, 0.84f), (Happy(Fish.Create(School.Forms[1])), From(-60, 0), 0.62f, 0.66f, 0.56f)],
         },
         () => Alone("Star", 96), () => Alone("Heart", 96), () => Alone("Bubble", 96),
     ];

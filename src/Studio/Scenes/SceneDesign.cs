@@ -8,7 +8,7 @@ public abstract class SceneDesign
     public abstract string Name { get; }
 
     /// <summary>What has been packed so far, to be used here.</summary>
-    protected Pack Content { get; private set; } = null!;
+    public Pack Content { get; private set; } = null!;
 
     protected abstract void Build();
 
@@ -28,7 +28,7 @@ public abstract class SceneDesign
     }
 
     /// <summary>Puts a copy of a model somewhere. Its shape in the distance needs fewer triangles.</summary>
-    protected SceneObject Put(string model, Transform parent, Vector3 place, float scale = 1, float turn = 0, bool isFar = false)
+    public SceneObject Put(string model, Transform parent, Vector3 place, float scale = 1, float turn = 0, bool isFar = false)
     {
         var copy = Content.Get<SceneObject>((isFar ? "models/coarse/" : "models/") + model).Copy(parent);
         copy.Transform.LocalPosition = place;

@@ -1,0 +1,57 @@
+/// <summary>The finch at home. It breathes, blinks and looks about, and it likes to be tickled.</summary>
+public sealed class HomeFinch : Component, IPointerDown
+{
+    public ParticleSystem? Hearts;
+    public AudioClip[] Giggles = [];
+
+    /// <summary>It plays its part in a show and can't be disturbed.</summary>
+    [NotAuthored] public bool IsOnStage;
+
+    int giggles;
+    Vector3 home;
+    Quaternion homeTurn;
+    Animator? animator;
+    Routine? mood;
+
+    /// <summary>Stays in a motion until the next one.</summary>
+    public void Do(string motion) => animator?.CrossFade(motion, 0.15f, normalizedTime: 0);
+
+    /// <summary>Two jumps for joy.</summary>
+    public IEnumerator BeHappy()
+    {
+        Do("happy");
+        yield return Wait.Seconds(2.35f);
+        Do("idle");
+    }
+
+    public Tween JumpTo(Vector3 place, float height = 1.1f, float seconds = 0.55f) => Transform.JumpTo(place, height, seconds).Ease(Ease.Linear);
+
+    /// <summary>Back to its place and its way of standing there.</summary>
+    public IEnumerator GoHome()
+    {
+        Transform.RotateTo(homeTurn, 0.4f);
+        yield return JumpTo(home);
+        Do("idle");
+    }
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        if (IsOnStage || mood is { IsOver: false }) return;
+        Hearts?.Emit(7);
+        if (Giggles.Length > 0) Sound.Play(Giggles[giggles++ % Giggles.Length]);
+        mood = StartRoutine(Laugh());
+    }
+
+    protected override void OnStarted()
+    {
+        (home, homeTurn) = (Transform.Position, Transform.Rotation);
+        animator = Get<Animator>();
+    }
+
+    IEnumerator Laugh()
+    {
+        Do("happy");
+        yield return Wait.Seconds(1.15f);
+        Do("idle");
+    }
+}

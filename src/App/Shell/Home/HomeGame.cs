@@ -1,0 +1,2 @@
+/// <summary>What can be chosen at home.</summary>
+public enum HomeGame { LaneRunner, FishEatFish, Fishing }

@@ -1,0 +1,45 @@
+/// <summary>The car comes by, the finch hops in, and off they go, once around the hill.</summary>
+public sealed class DriveShow : HomeShow
+{
+    const float outside = 13;
+
+    public SceneObject? Car;
+    public AudioClip? Engine, Horn, Hop;
+
+    /// <summary>Where the car stops.</summary>
+    public Vector3 Stop;
+
+    public override IEnumerator Play(HomeFinch finch)
+    {
+        var car = Car!.Copy(Stop with { X = -outside }, Quaternion.FromEuler(0, 90, 0), finch.Transform.Parent);
+        var motion = car.Get<Animator>()!;
+        var seat = car.Transform.Find("Root/Body/Seat")!;
+        motion.Play("drive");
+        Sound.Play(Engine, 0.6f);
+        yield return car.Transform.MoveTo(Stop, 1.5f).Ease(Ease.OutCubic);
+        motion.CrossFade("talk", 0.1f);
+        Sound.Play(Horn);
+        yield return Wait.Seconds(0.7f);
+
+        Sound.Play(Hop);
+        finch.Do("drive");
+        finch.Transform.RotateTo(seat.Rotation, 0.5f);
+        yield return finch.JumpTo(seat.Position);
+        finch.Transform.SetParent(seat);
+        motion.CrossFade("happy", 0.1f);
+        yield return Wait.Seconds(1.1f);
+
+        motion.CrossFade("drive", 0.1f);
+        Sound.Play(Engine, 0.7f);
+        yield return car.Transform.MoveXTo(outside, 1.2f).Ease(Ease.InQuad);
+        car.Transform.Position = Stop with { X = -outside };
+        Sound.Play(Horn);
+        yield return car.Transform.MoveXTo(Stop.X, 1.5f).Ease(Ease.OutCubic);
+
+        finch.Transform.SetParent(car.Transform.Parent);
+        Sound.Play(Hop);
+        yield return finch.GoHome();
+        Sound.Play(Engine, 0.4f);
+        car.Transform.MoveXTo(outside, 1.6f).Ease(Ease.InCubic).OnEnd(() => car.Destroy());
+    }
+}

@@ -1,0 +1,5 @@
+/// <summary>A few seconds of play on the lawn. Afterwards everything is where it was.</summary>
+public abstract class HomeShow : Component
+{
+    public abstract IEnumerator Play(HomeFinch finch);
+}

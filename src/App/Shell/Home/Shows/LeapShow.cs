@@ -1,0 +1,41 @@
+/// <summary>Fish leap out of the pond, one after the other, each a little higher.</summary>
+public sealed class LeapShow : HomeShow
+{
+    public SceneObject[] Fish = [];
+    public Vector3 Pond;
+    public ParticleSystem? Drops;
+    public AudioClip? Out, In;
+
+    public override IEnumerator Play(HomeFinch finch)
+    {
+        finch.Transform.FaceTo(Pond with { Y = finch.Transform.Position.Y }, 0.3f);
+        for (int i = 0; i < Fish.Length; i++)
+        {
+            StartRoutine(Leap(Fish[i], i % 2 == 0 ? 1 : -1, 2 + i * 0.35f));
+            yield return Wait.Seconds(0.7f);
+        }
+        yield return Wait.Seconds(0.8f);
+        yield return finch.GoHome();
+    }
+
+    IEnumerator Leap(SceneObject model, int way, float height)
+    {
+        Vector3 from = Pond - new Vector3(way * 0.7f, 0.5f, 0), to = Pond + new Vector3(way * 0.7f, -0.5f, 0);
+        var fish = model.Copy(from, Quaternion.FromEuler(-75, way * 90, 0), Transform.Parent);
+        fish.Transform.LocalScale = new(0.72f);
+        fish.Get<Animator>()!.Play("happy");
+        Splash(from, Out);
+        fish.Transform.RotateTo(new Vector3(75, way * 90, 0), 1);
+        yield return fish.Transform.JumpTo(to, height, 1).Ease(Ease.Linear);
+        Splash(to, In);
+        fish.Destroy();
+    }
+
+    void Splash(Vector3 place, AudioClip? sound)
+    {
+        Sound.Play(sound, 0.8f);
+        if (Drops == null) return;
+        Drops.Transform.Position = place with { Y = Pond.Y };
+        Drops.Emit(14);
+    }
+}

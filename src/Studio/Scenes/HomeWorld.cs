@@ -1,0 +1,41 @@
+namespace Studio;
+
+/// <summary>The land around home, for all scenes that play there.</summary>
+static class HomeWorld
+{
+    public static void Build(SceneDesign scene, Transform land)
+    {
+        var sky = new SceneObject("Sky", land).Add<SpriteRenderer>();
+        (sky.Sprite, sky.SortingOrder) = (scene.Content.Get<Sprite>("pictures/Sky"), -10);
+        (sky.Transform.LocalPosition, sky.Transform.LocalScale) = (new(0, 6.5f, 40), new(2200, 20, 1));
+        scene.Put("Sun", land, new(-12.6f, 5.5f, 26), 1.7f, 180, isFar: true);
+        foreach (string ground in (string[])["Lawn", "Road", "Pond", "Hills", "FarHills"]) scene.Put(ground, land, default);
+
+        Stand(scene, "House", land, 4.3f, 3.4f, 1.25f, 195);
+        Stand(scene, "Tree", land, -4.6f, 3.6f, 1.25f, 180);
+        Stand(scene, "Pine", land, -6.6f, 4.4f, 1.4f, 180);
+        Stand(scene, "Pine", land, 7, 4.6f, 1.5f, 180);
+        Stand(scene, "Pine", land, -9.4f, 4, 1.2f, 150);
+        Stand(scene, "Tree", land, 9.6f, 4.4f, 1.2f, 150);
+        Stand(scene, "Bush", land, -2.7f, 3.3f, 1, 180);
+        Stand(scene, "Bush", land, 6.1f, 2.9f, 0.8f, 150);
+        Stand(scene, "Fence", land, 2.1f, 3.5f, 1, 180);
+        Stand(scene, "Flower", land, 1.9f, -0.4f, 0.8f, 170);
+        Stand(scene, "Flower", land, 2.55f, 0, 0.65f, 200);
+        Stand(scene, "Flower", land, -1.75f, 0.3f, 0.6f, 190);
+        Stand(scene, "Mushroom", land, 4.5f, -0.3f, 0.8f, 180);
+    }
+
+    /// <summary>Puts a model on the lawn, with its shadow.</summary>
+    public static SceneObject Stand(SceneDesign scene, string model, Transform land, float x, float z, float scale = 1, float turn = 0)
+    {
+        var (place, up) = HomeLand.Ground(x, z);
+        var thing = scene.Put(model, land, place, scale, turn);
+        var below = new SceneObject("Shadow", land).Add<SpriteRenderer>();
+        below.Sprite = scene.Content.Get<Sprite>("pictures/Shadow");
+        below.Transform.LocalPosition = place + up * 0.04f;
+        below.Transform.LocalRotation = Quaternion.Looking(-up, Vector3.UnitZ);
+        below.Transform.LocalScale = new Vector3(3.6f, 2.6f, 1) * scale;
+        return thing;
+    }
+}
