@@ -3,6 +3,7 @@
 [
     ("Json", JsonBench.Run),
     ("Sound", SoundBench.Run),
+    ("Hub", HubBench.Run),
     ("Heart", HeartBench.Run),
     ("Ui", UiBench.Run),
     ("Picture", PictureBench.Run),

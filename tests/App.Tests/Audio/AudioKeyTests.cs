@@ -95,4 +95,36 @@ public class AudioKeyTests
         var voice = Assert.Single(manifest.ManifestDataList[1].AssetBundles);
         Assert.Equal(("en/hi.ogg", "zh/hi.ogg"), (voice.LocalizedFiles!["en"]["hi"], voice.LocalizedFiles["zh"]["hi"]));
     }
+
+    [GameTheory]
+    [InlineData(true, "am://any/cat/meow", "sound/en/cat/meow.wav")]
+    [InlineData(false, "am://any/cat/meow", "sound/cat/meow.wav")]
+    [InlineData(false, "am://any/dog", null)]
+    public void AFolderOfLooseFilesAnswersKeys(bool isLocalized, string key, string? expected)
+    {
+        Pack("sound/en/cat/meow.wav", "sound/cat/meow.wav");
+        Speak(SystemLanguage.English);
+        using var log = new LogRecorder();
+        Assert.Equal(expected, new CustomAudioLoader("Assets\\Resources\\Sound", isLocalized, [".mp3", ".wav"]).Load(key)?.Source);
+        Assert.Equal(expected is null ? ["没有找到名为: dog的音频资源."] : [], log.Errors);
+    }
+
+    [GameTheory]
+    [InlineData("pets/dog", "zht", "woof")]
+    [InlineData("pets/dog/extra", "zh", "woof")]
+    [InlineData("pets/dog", "en", null)]
+    [InlineData("dog", "zh", null)]      // which of the two sets?
+    [InlineData("farm/cow", "en", "moo")]
+    public void SetsOfTheSceneAnswerKeys(string key, string lang, string? expected)
+    {
+        static AudioDataset Set(string id, string lang, string key, string clip) => new()
+        {
+            id = id, isLocalizedDataset = lang != "",
+            dataset = [new() { lang = lang, clips = [new() { key = key, val = new(clip, 1, 1, 8000) }] }],
+        };
+        new SceneObject().Add<AudioMasterConfigLoader>().datasets = [Set("pets", "zh", "dog", "woof"), Set("farm", "", "cow", "moo")];
+#pragma warning disable CS0618 // old scenes still use it
+        Assert.Equal(expected, new Lumetto.Yiro.Internal.Deprecated.PreConfigAudioLoader().Load(key, lang)?.Name);
+#pragma warning restore CS0618
+    }
 }

@@ -129,6 +129,7 @@ public partial class AudioChannel
         if (isAlone) CurrentAudio = audio;
         audioDataList.Add(audio);
         audio.Monitor!.Begin(audio, options, IsPaused);
+        AudioMaster.Relate(this, audio);
         return audio;
     }
 

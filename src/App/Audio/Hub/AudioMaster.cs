@@ -16,6 +16,13 @@ public static partial class AudioMaster
     /// <summary>Tells loaders the language that the app speaks.</summary>
     public static IAudioLocalizedKey? LocalizedKey { get; set; }
 
+    /// <summary>The older list of sound bundles, if the app still uses that. It can't be changed.</summary>
+    public static AudioManifestManagerOld? ManifestManager
+    {
+        get;
+        set => field = field is null ? value : throw new InvalidOperationException("不允许重复设置ManifestManager");
+    }
+
     public static AudioChannel Create(string id, IAudioLoader? audioLoader = null, AudioPlayMode defaultPlayMode = AudioPlayMode.IgnoreFromSameKey)
     {
         if (HasChannel(id)) throw new ArgumentException("声道ID重复");

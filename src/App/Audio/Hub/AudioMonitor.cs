@@ -99,6 +99,7 @@ public class AudioMonitor : Component
     internal void Duck(Ducking ducking)
     {
         if (duckings.Count == 0) level = Volume;
+        ducking.Begin(level, Volume);
         duckings.Add(ducking);
     }
 

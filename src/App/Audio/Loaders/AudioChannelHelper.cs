@@ -7,6 +7,7 @@ public static class AudioChannelHelper
         string id, AudioPlayMode mode = AudioPlayMode.IgnoreFromSameKey, string? codeName = null, IAudioLoader? audioLoader = null)
     {
         if (string.IsNullOrEmpty(codeName)) codeName = YiroCfg.App.CodeName();
-        return AudioMaster.Create($"{codeName}.{id}", audioLoader ?? new LumoAssetBundleAudioLoader(codeName), mode);
+        audioLoader ??= YiroCfg.App.DisableAudioMasterV2() ? new LumoAssetBundleAudioLoaderOld(codeName) : new LumoAssetBundleAudioLoader(codeName);
+        return AudioMaster.Create($"{codeName}.{id}", audioLoader, mode);
     }
 }

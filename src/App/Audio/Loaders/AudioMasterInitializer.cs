@@ -6,7 +6,13 @@ public class AudioMasterInitializer : IAppInitializer
 {
     public void Initialize()
     {
-        AudioMaster.DefaultAudioLoader = YiroCfg.App.AudioMasterResourcesModeEnabled() ? new ResourceAudioLoader() : new LumoAssetBundleAudioLoader();
+        if (YiroCfg.App.AudioMasterResourcesModeEnabled()) AudioMaster.DefaultAudioLoader = new ResourceAudioLoader();
+        else if (YiroCfg.App.DisableAudioMasterV2())
+        {
+            AudioMaster.ManifestManager = new();
+            AudioMaster.DefaultAudioLoader = new LumoAssetBundleAudioLoaderOld();
+        }
+        else AudioMaster.DefaultAudioLoader = new LumoAssetBundleAudioLoader();
         AudioMaster.LocalizedKey = new LumoAudioLocalizedKey();
     }
 }

@@ -8,6 +8,12 @@ sealed class Ducking(float volume, float seconds)
 
     public bool IsOver => isReleased && share == 0;
 
+    /// <summary>Begins where others have brought the sound already, so that it doesn't rise between two voices.</summary>
+    public void Begin(float level, float heard)
+    {
+        if (level > volume) share = Math.Clamp((level - heard) / (level - volume), 0, 1);
+    }
+
     public void Release() => isReleased = true;
 
     public void Step(float delta)

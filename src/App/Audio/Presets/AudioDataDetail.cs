@@ -1,0 +1,8 @@
+namespace Lumetto.Yiro;
+
+/// <summary>One sound of a set.</summary>
+public class AudioDataDetail
+{
+    public string key = "";
+    public AudioClip? val;
+}

@@ -1,0 +1,36 @@
+namespace Lumetto.Yiro;
+
+public static partial class AudioMaster
+{
+    static readonly List<AudioRelationship> relationships = [];
+
+    public static IReadOnlyList<AudioRelationship> Relationships => relationships;
+
+    public static void AddRelationship(AudioRelationship relationship) => relationships.Add(relationship);
+    public static void RemoveRelationship(string key) => relationships.RemoveAll(relationship => relationship.Key == key);
+    public static AudioRelationship[] GetRelationships(string key) => [.. relationships.Where(relationship => relationship.Key == key)];
+
+    /// <summary>Those that hold for sounds which start on that channel.</summary>
+    public static AudioRelationship[] GetRelationships(AudioChannel channel, string key) =>
+        [.. relationships.Where(relationship => relationship.Key == key && relationship.HoldsOn(channel))];
+
+    /// <summary>Lets a sound that has just started act on the others.</summary>
+    internal static void Relate(AudioChannel channel, AudioData audio)
+    {
+        if (relationships.Count == 0 || audio.Key is not { } key) return;
+        foreach (var relationship in GetRelationships(channel, key))
+        {
+            if (relationship.Handler is null) continue;
+            var targets = FindTargets(channel, relationship);
+            if (targets.Count > 0) relationship.Handler.Handle(relationship, audio, targets);
+        }
+    }
+
+    static List<AudioData> FindTargets(AudioChannel channel, AudioRelationship relationship)
+    {
+        var keys = relationship.RelatedKeys ?? [];
+        if (relationship.CrossChannel) return [.. keys.Select(GetAudioData).OfType<AudioData>()];
+        var places = relationship.TargetChannels is { Length: > 0 } ids ? ids.Select(Get).OfType<AudioChannel>() : [channel];
+        return [.. places.SelectMany(place => keys.Select(place.GetAudio)).OfType<AudioData>()];
+    }
+}
