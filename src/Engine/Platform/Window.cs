@@ -26,7 +26,7 @@ public static unsafe class Window
         if (OperatingSystem.IsLinux() && IsUnset("DISPLAY") && IsUnset("WAYLAND_DISPLAY"))
             Fail("There is no display: neither DISPLAY nor WAYLAND_DISPLAY is set.");
         Raylib.SetTraceLogCallback(&WhileOpening);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | (hidden ? ConfigFlags.HiddenWindow : ConfigFlags.VSyncHint));
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0) | (hidden ? ConfigFlags.HiddenWindow : ConfigFlags.VSyncHint));
         Raylib.InitWindow(width, height, title);
         Raylib.SetTraceLogCallback(null);
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
@@ -39,6 +39,10 @@ public static unsafe class Window
     /// <summary>Plays until the player closes the window, the game quits, or <paramref name="goesOn"/> says no after a frame.</summary>
     public static void Run(Func<bool>? goesOn = null)
     {
+        // Whoever ends the process from outside gets the same clean end as by the window.
+        bool isToEnd = false;
+        using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+        using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
         long start = Stopwatch.GetTimestamp();
         do
         {
@@ -54,10 +58,16 @@ public static unsafe class Window
             SparePower(Stopwatch.GetElapsedTime(start).TotalSeconds);
             WindowInput.Rest(FrameLength - Stopwatch.GetElapsedTime(start).TotalSeconds);
             FollowSize();
-            if (Raylib.WindowShouldClose()) Game.Quit();
+            if (isToEnd || Raylib.WindowShouldClose()) Game.Quit();
         }
         while (!Game.IsQuitting && goesOn?.Invoke() != false);
         Prefs.Save();
+
+        void End(PosixSignalContext signal)
+        {
+            signal.Cancel = !isToEnd; // who asks twice doesn't want to wait
+            isToEnd = true;
+        }
     }
 
     public static void Close()
