@@ -27,7 +27,7 @@ public sealed class AuthoredCall
         };
         bool hasArgument = Argument is not AuthoredArgument.None;
         if (Target is SceneObject thing && Method == nameof(SceneObject.Active)) thing.Active = Flag;
-        else if (Target is SceneObject receiver) receiver.Send(Method, argument);
+        else if (Target is SceneObject receiver) receiver.Send(Method, argument, hasArgument);
         else if (!((Component)Target).Receive(Method, argument, hasArgument)) Log.Error($"{Target} has no method {Method}");
     }
 }

@@ -5,7 +5,7 @@ namespace Engine;
 
 /// <summary>
 /// Reads a scene or template file. Its objects sleep until a scene takes them. Fields that the file doesn't name keep
-/// what the code gave them; unknown types and fields are logged and left out.
+/// what the code gave them; unknown types are logged and left out.
 /// </summary>
 public static class SceneReader
 {
@@ -75,16 +75,14 @@ public static class SceneReader
     {
         foreach (var field in AuthoredFields.Of(holder.GetType()))
         {
-            object? value;
-            if (json.TryGetProperty(field.Name, out var written)) value = ReadValue(written, field.FieldType, all);
-            else value = field.GetValue(holder) ?? Empty(field.FieldType);
-            field.SetValue(holder, value);
+            bool isWritten = json.TryGetProperty(field.Name, out var written);
+            field.SetValue(holder, isWritten ? ReadValue(written, field.FieldType, all) : Whole(field.GetValue(holder), field.FieldType));
         }
     }
 
     static object? ReadValue(JsonElement json, Type type, List<EngineObject?> all)
     {
-        if (json.ValueKind == JsonValueKind.Null) return Empty(type);
+        if (json.ValueKind == JsonValueKind.Null) return Whole(null, type);
         if (type == typeof(string)) return json.GetString();
         if (type == typeof(bool)) return json.GetBoolean();
         if (type == typeof(float)) return json.ValueKind == JsonValueKind.String ? float.Parse(json.GetString()!, CultureInfo.InvariantCulture) : json.GetSingle();
@@ -121,12 +119,16 @@ public static class SceneReader
         return list;
     }
 
-    /// <summary>Lists, texts and records are never null after loading.</summary>
-    static object? Empty(Type type)
+    /// <summary>Lists, texts and records are never null after loading, and neither are those inside them.</summary>
+    /// <param name="depth">Records that can hold their own kind have to end somewhere.</param>
+    static object? Whole(object? value, Type type, int depth = 0)
     {
-        if (type == typeof(string)) return "";
-        if (type.IsArray) return Array.CreateInstance(type.GetElementType()!, 0);
-        if (typeof(EngineObject).IsAssignableFrom(type)) return null;
-        return Activator.CreateInstance(type);
+        if (typeof(EngineObject).IsAssignableFrom(type) || depth > 4) return value;
+        if (type == typeof(string)) return value ?? "";
+        if (type.IsArray) return value ?? Array.CreateInstance(type.GetElementType()!, 0);
+        value ??= Activator.CreateInstance(type)!;
+        if (AuthoredFields.IsPlain(type) || AuthoredFields.IsList(type)) return value;
+        foreach (var field in AuthoredFields.Of(type)) field.SetValue(value, Whole(field.GetValue(value), field.FieldType, depth + 1));
+        return value;
     }
 }

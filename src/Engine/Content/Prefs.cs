@@ -2,12 +2,14 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>Small settings of this player: texts, integers and floats by key. Kept in one file, written on save and when the app ends.</summary>
+/// <summary>Small settings of this player: texts, integers and floats by key. Kept in one file, written on save and when the app pauses or ends.</summary>
 public static class Prefs
 {
     static readonly Lock door = new();
     static readonly Dictionary<string, object> values = Read();
     static bool isChanged;
+
+    static Prefs() => Game.PauseChanged += static () => Save(); // a paused app may never get another frame
 
     static string FilePath => Path.Combine(Folders.Persistent, "prefs.json");
 
@@ -67,10 +69,11 @@ public static class Prefs
     static Dictionary<string, object> Read()
     {
         var read = new Dictionary<string, object>();
-        if (!File.Exists(FilePath)) return read;
+        string path = FilePath;
+        if (!File.Exists(path)) return read;
         try
         {
-            using var json = JsonDocument.Parse(File.ReadAllBytes(FilePath));
+            using var json = JsonDocument.Parse(File.ReadAllBytes(path));
             foreach (var entry in json.RootElement.EnumerateObject())
                 read[entry.Name] = entry.Value.ValueKind switch
                 {
@@ -79,10 +82,11 @@ public static class Prefs
                     _ => float.Parse(entry.Value[0].GetString()!, System.Globalization.CultureInfo.InvariantCulture),
                 };
         }
-        catch (Exception error) when (error is JsonException or IOException or FormatException or InvalidOperationException)
+        catch (Exception error) // whatever it is, the app must start
         {
             Log.Error($"The settings can't be read, the app goes on without them: {error.Message}");
-            File.Copy(FilePath, FilePath + ".damaged", overwrite: true);
+            try { File.Copy(path, path + ".damaged", overwrite: true); }
+            catch (Exception copying) when (copying is IOException or UnauthorizedAccessException) { Log.Exception(copying); }
         }
         return read;
     }

@@ -3,7 +3,10 @@ namespace Engine;
 /// <summary>The content built into the app, by path without ending.</summary>
 public static class Resources
 {
-    public static AssetStore Store => field ??= new("", new FolderSource(Folders.Resources));
+    // Two threads may be the first to ask, and must share what they load.
+    static readonly Lazy<AssetStore> store = new(static () => new("", new FolderSource(Folders.Resources)));
+
+    public static AssetStore Store => store.Value;
 
     public static T? Load<T>(string path) where T : EngineObject => Store.Load<T>(path);
     public static AssetLoad<T> LoadInBackground<T>(string path) where T : EngineObject => Store.LoadInBackground<T>(path);

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>The running game: one frame after the other, each in the same fixed order. Whoever holds the clock steps it.</summary>
 public static class Game
 {
-    static readonly Action?[] work = new Action?[Enum.GetValues<FramePhase>().Length];
+    static readonly List<Action>[] work = [.. Enum.GetValues<FramePhase>().Select(static _ => new List<Action>())];
     static double physicsDebt;
 
     public static bool IsPaused { get; private set; }
@@ -18,7 +18,7 @@ public static class Game
     public static bool IsQuitting { get; private set; }
 
     /// <summary>Adds a part of the engine to every frame. Parts register when they are first used, so that unused ones cost nothing.</summary>
-    public static void During(FramePhase phase, Action run) => work[(int)phase] += run;
+    public static void During(FramePhase phase, Action run) => work[(int)phase].Add(run);
 
     /// <summary>Runs one frame that took this many real seconds.</summary>
     public static void Step(float seconds = 1 / 60f)
@@ -93,7 +93,12 @@ public static class Game
 
     static void Run(FramePhase phase)
     {
-        try { work[(int)phase]?.Invoke(); }
-        catch (Exception error) { Log.Exception(error); }
+        var parts = work[(int)phase];
+        // With the count of before: one that runs may be the first use of another.
+        for (int i = 0, count = parts.Count; i < count; i++)
+        {
+            try { parts[i](); }
+            catch (Exception error) { Log.Exception(error); }
+        }
     }
 }

@@ -8,6 +8,7 @@ public sealed class Routine : IWaitable
     IWaitable? awaited;
     double gameDeadline, realDeadline;
     int notBeforeFrame;
+    bool isStepping;
 
     internal Routine(Component owner, IEnumerator first, string name)
     {
@@ -26,11 +27,7 @@ public sealed class Routine : IWaitable
     {
         if (IsOver) return;
         IsOver = true;
-        // Runs the finally blocks of what is left, the innermost first.
-        while (steps.TryPop(out var step))
-            try { (step as IDisposable)?.Dispose(); }
-            catch (NotSupportedException) { } // it stops itself from within its own step
-            catch (Exception error) { Log.Exception(error); }
+        if (!isStepping) CleanUp(); // else it stops itself, and that comes when its step has ended
     }
 
     /// <summary>Whether its wait is over at this moment of the frame.</summary>
@@ -48,6 +45,7 @@ public sealed class Routine : IWaitable
     /// <summary>Runs it until its next wait.</summary>
     internal void Advance()
     {
+        isStepping = true;
         try
         {
             while (!IsOver)
@@ -68,8 +66,21 @@ public sealed class Routine : IWaitable
         catch (Exception error)
         {
             Log.Exception(error);
-            Stop();
+            IsOver = true;
         }
+        finally
+        {
+            isStepping = false;
+            if (IsOver) CleanUp();
+        }
+    }
+
+    /// <summary>Runs the finally blocks of what is left, the innermost first.</summary>
+    void CleanUp()
+    {
+        while (steps.TryPop(out var step))
+            try { (step as IDisposable)?.Dispose(); }
+            catch (Exception error) { Log.Exception(error); }
     }
 
     /// <summary>Takes up what was yielded. True when there is nothing to wait for.</summary>

@@ -11,10 +11,12 @@ sealed class RoutineList
         routines.Add(routine);
     }
 
-    public void Stop(string name)
+    /// <summary>Stops those of that method, whether it was started by its name or called.</summary>
+    public void Stop(string method)
     {
+        string compiled = $"<{method}>"; // begins the name of the type that the compiler makes of it
         foreach (var routine in routines.ToArray())
-            if (routine.Name == name) routine.Stop();
+            if (routine.Name == method || routine.Name.StartsWith(compiled, StringComparison.Ordinal)) routine.Stop();
     }
 
     public void StopAll()

@@ -1,29 +1,19 @@
 namespace Engine;
 
-/// <summary>Knows every created component and calls those that asked, in execution order.</summary>
+/// <summary>Calls the created components that asked for it, in execution order.</summary>
 static class Callbacks
 {
     static readonly CallbackList physicsStep = new(), frame = new(), lateFrame = new(), gui = new();
-    static readonly List<Component> all = [];
+    const Callback rare = Callback.Paused | Callback.Focused | Callback.Quit | Callback.SceneLoaded;
+
+    static readonly List<Component> toTell = []; // those who want rare news
     static List<Component> toStart = [], starting = [];
-    static bool allHasGone;
 
     public static int InOrder(Component a, Component b) => a.Order != b.Order ? a.Order.CompareTo(b.Order) : a.Id.CompareTo(b.Id);
 
-    /// <summary>All created components, inactive ones included.</summary>
-    public static IReadOnlyList<Component> All
-    {
-        get
-        {
-            if (allHasGone) all.RemoveAll(static component => component.IsDestroyed);
-            allHasGone = false;
-            return all;
-        }
-    }
-
     public static void Register(Component component)
     {
-        all.Add(component);
+        if (component.Overrides(rare)) toTell.Add(component);
         if (component.Overrides(Callback.PhysicsStep)) physicsStep.Add(component);
         if (component.Overrides(Callback.Frame)) frame.Add(component);
         if (component.Overrides(Callback.LateFrame)) lateFrame.Add(component);
@@ -32,7 +22,7 @@ static class Callbacks
 
     public static void Forget(Component component)
     {
-        allHasGone = true;
+        if (component.Overrides(rare)) toTell.Remove(component);
         physicsStep.Remove();
         frame.Remove();
         lateFrame.Remove();
@@ -66,9 +56,9 @@ static class Callbacks
     /// <summary>Tells every running component that wants this rare news.</summary>
     public static void Tell(Callback callback, Action<Component> call)
     {
-        foreach (var component in All.Where(component => component.Overrides(callback)).ToArray())
+        foreach (var component in toTell.ToArray())
         {
-            if (!component.IsRunning) continue;
+            if (!component.Overrides(callback) || !component.IsRunning) continue;
             try { call(component); }
             catch (Exception error) { Log.Exception(error); }
         }

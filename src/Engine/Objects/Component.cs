@@ -127,6 +127,11 @@ public abstract class Component : EngineObject
     public void DestroyNow()
     {
         if (IsDestroyed) return;
+        if (this is Transform)
+        {
+            Log.Error($"{Name}'s transform can't be destroyed without its object");
+            return;
+        }
         EndLife();
         home!.Forget(this);
     }
@@ -184,7 +189,7 @@ public abstract class Component : EngineObject
         Guard(static component => component.OnDestroyed());
     }
 
-    internal void CallAuthored() => OnAuthored();
+    internal void CallAuthored() => Guard(static component => component.OnAuthored());
     internal void CallStarted() { HasStarted = true; OnStarted(); }
     internal void CallPhysicsStep() => OnPhysicsStep();
     internal void CallFrame() => OnFrame();

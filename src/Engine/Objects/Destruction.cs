@@ -17,7 +17,7 @@ static class Destruction
     {
         for (int i = later.Count - 1; i >= 0; i--)
         {
-            if (later[i].At > Time.GameSeconds) continue;
+            if (later[i].At > Time.GameSeconds && !later[i].Target.IsDestroyed) continue;
             doomed.Add(later[i].Target);
             later.RemoveAt(i);
         }

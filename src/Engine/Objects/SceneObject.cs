@@ -99,16 +99,8 @@ public sealed class SceneObject : EngineObject
     public List<T> GetAllInChildren<T>(bool includeInactive = false) where T : class
     {
         var found = new List<T>();
-        Collect(this);
+        if (includeInactive || ActiveInScene || IsTemplate) Collect(found, includeInactive);
         return found;
-
-        void Collect(SceneObject thing)
-        {
-            if (!includeInactive && !thing.active) return;
-            foreach (var component in thing.components)
-                if (component is T wanted) found.Add(wanted);
-            foreach (var child in thing.Transform.Children) Collect(child.Object);
-        }
     }
 
     /// <summary>On this object or above it, the nearest first.</summary>
@@ -125,9 +117,10 @@ public sealed class SceneObject : EngineObject
     public static SceneObject? Find(string path)
     {
         string[] names = path.Trim('/').Split('/');
+        bool onlyRoots = path.StartsWith('/');
         foreach (var scene in Scenes.All)
             foreach (var root in scene.Roots)
-                if (Find(root, names, path.StartsWith('/')) is { } found) return found;
+                if (Find(root, names, onlyRoots) is { } found) return found;
         return null;
     }
 
@@ -138,9 +131,8 @@ public sealed class SceneObject : EngineObject
     public static List<T> All<T>() where T : class
     {
         var found = new List<T>();
-        foreach (var thing in Everything())
-            foreach (var component in thing.components)
-                if (component is T wanted) found.Add(wanted);
+        foreach (var scene in Scenes.All)
+            foreach (var root in scene.Roots) root.Collect(found, includeInactive: true);
         found.Sort(static (a, b) => ((Component)(object)a).Id.CompareTo(((Component)(object)b).Id));
         return found;
     }
@@ -149,14 +141,33 @@ public sealed class SceneObject : EngineObject
     public static T? First<T>() where T : class => All<T>().Find(static found => ((Component)(object)found).IsActiveAndEnabled);
 
     /// <summary>Every object of every loaded scene, parents before their children.</summary>
-    public static IEnumerable<SceneObject> Everything() =>
-        Scenes.All.ToArray().SelectMany(static scene => scene.Roots.ToArray()).SelectMany(static root => root.WithAllBelow());
-
-    public IEnumerable<SceneObject> WithAllBelow()
+    public static List<SceneObject> Everything()
     {
-        yield return this;
-        foreach (var child in Transform.Children.ToArray())
-            foreach (var below in child.Object.WithAllBelow()) yield return below;
+        var found = new List<SceneObject>();
+        foreach (var scene in Scenes.All)
+            foreach (var root in scene.Roots) root.Collect(found);
+        return found;
+    }
+
+    public List<SceneObject> WithAllBelow()
+    {
+        var found = new List<SceneObject>();
+        Collect(found);
+        return found;
+    }
+
+    void Collect(List<SceneObject> found)
+    {
+        found.Add(this);
+        foreach (var child in Transform.Children) child.Object.Collect(found);
+    }
+
+    void Collect<T>(List<T> found, bool includeInactive) where T : class
+    {
+        if (!includeInactive && !active) return;
+        foreach (var component in components)
+            if (component is T wanted && !component.IsDestroyed) found.Add(wanted);
+        foreach (var child in Transform.Children) child.Object.Collect(found, includeInactive);
     }
 
     // ---- messages by text ----
@@ -172,7 +183,7 @@ public sealed class SceneObject : EngineObject
             if (thing.ActiveInScene) thing.Send(method, argument, argument is not null);
     }
 
-    void Send(string method, object? argument, bool hasArgument)
+    internal void Send(string method, object? argument, bool hasArgument)
     {
         foreach (var component in components.ToArray())
             if (!component.IsDestroyed) component.Receive(method, argument, hasArgument);
@@ -204,16 +215,17 @@ public sealed class SceneObject : EngineObject
         EndTree();
         Transform.LeaveParent();
         Scene?.Lose(this);
-        Scene = null;
+        Transform.Adopt(null);
     }
 
     void EndTree()
     {
         if (IsDestroyed) return;
+        ActiveInScene = false; // first, so that nothing wakes any more that its last callbacks add
         foreach (var component in components.ToArray())
             if (component is not Engine.Transform) component.EndLife();
-        foreach (var child in Transform.Children.ToArray()) child.Object.EndTree();
-        ActiveInScene = false;
+        foreach (var child in Transform.Children.ToArray())
+            if (ReferenceEquals(child.Parent, Transform)) child.Object.EndTree(); // else a callback has just saved it
         IsDestroyed = true;
         Transform.EndLife();
     }
@@ -248,6 +260,7 @@ public sealed class SceneObject : EngineObject
         // Wakes what was switched on and ends the run of what was switched off.
         foreach (var component in changed)
         {
+            if (!component.Object.ActiveInScene) component.Running?.StopAll();
             component.Wake();
             component.UpdateRunning();
         }
@@ -260,11 +273,7 @@ public sealed class SceneObject : EngineObject
         ActiveInScene = now;
         Transform.OnActivity();
         foreach (var component in components)
-        {
-            if (component is Engine.Transform) continue;
-            if (!now) component.Running?.StopAll();
-            changed.Add(component);
-        }
+            if (component is not Engine.Transform) changed.Add(component);
         foreach (var child in Transform.Children) child.Object.Spread(changed);
     }
 
@@ -289,14 +298,19 @@ public sealed class SceneObject : EngineObject
     static SceneObject? Find(SceneObject thing, string[] path, bool onlyRoots)
     {
         if (!thing.ActiveInScene) return null;
-        if (thing.Name == path[0])
-        {
-            var found = path.Length == 1 ? thing.Transform : thing.Transform.Find(string.Join('/', path.Skip(1)));
-            if (found is { Object.ActiveInScene: true }) return found.Object;
-        }
+        if (Follow(thing, path) is { } found) return found;
         if (onlyRoots) return null;
         foreach (var child in thing.Transform.Children)
             if (Find(child.Object, path, false) is { } below) return below;
+        return null;
+    }
+
+    static SceneObject? Follow(SceneObject thing, ReadOnlySpan<string> path)
+    {
+        if (!thing.ActiveInScene || thing.Name != path[0]) return null;
+        if (path.Length == 1) return thing;
+        foreach (var child in thing.Transform.Children)
+            if (Follow(child.Object, path[1..]) is { } found) return found;
         return null;
     }
 }

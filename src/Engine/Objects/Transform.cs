@@ -142,9 +142,10 @@ public class Transform : Component, ITweenTarget<Transform>
         return false;
     }
 
-    /// <summary>Moves under another parent, or with none to the roots of the active scene.</summary>
+    /// <summary>Moves under another parent, or with none to the roots of its scene.</summary>
     public void SetParent(Transform? parent, bool keepWorldPlace = true)
     {
+        if (IsDestroyed) return;
         if (parent == null) parent = null;
         if (ReferenceEquals(parent, Parent) && (parent is not null || Object.Scene is not null)) return;
         if (parent is not null && parent.IsBelow(this))

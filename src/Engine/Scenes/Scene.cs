@@ -23,6 +23,7 @@ public sealed class Scene
     /// <summary>Makes the object a root of this scene.</summary>
     public void Take(SceneObject thing)
     {
+        if (thing.IsDestroyed) return;
         if (thing.Transform.Parent is not null)
         {
             thing.Transform.LeaveParent();

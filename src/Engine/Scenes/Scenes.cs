@@ -74,11 +74,7 @@ public static class Scenes
 
     public static Operation? Unload(Scene scene)
     {
-        if (!loaded.Contains(scene) || loaded.Count == 1)
-        {
-            Log.Error($"Scene {scene.Name} can't be unloaded: it is the only one or not loaded");
-            return null;
-        }
+        if (!CanUnload(scene)) return null;
         var done = new Operation();
         unloads.Add((scene, done));
         return done;
@@ -90,7 +86,7 @@ public static class Scenes
         {
             var (scene, done) = unloads[0];
             unloads.RemoveAt(0);
-            Remove(scene);
+            if (CanUnload(scene)) Remove(scene); // asked again, since others may have gone meanwhile
             done.Complete();
         }
         // One after the other, in the order asked for: a held load holds those behind it.
@@ -133,6 +129,13 @@ public static class Scenes
         Raise(Loaded, listener => listener(scene, load.Mode));
         Callbacks.Tell(Callback.SceneLoaded, component => component.CallSceneLoaded(scene));
         load.Complete();
+    }
+
+    static bool CanUnload(Scene scene)
+    {
+        if (loaded.Count > 1 && loaded.Contains(scene)) return true;
+        Log.Error($"Scene {scene.Name} can't be unloaded: it is the only one or not loaded");
+        return false;
     }
 
     static void Remove(Scene scene)

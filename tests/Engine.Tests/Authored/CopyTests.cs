@@ -5,8 +5,12 @@ public class CopyTests
     [Serializable]
     public class Stop { public Transform? Where; public float Pause; }
 
+    [Serializable]
+    public class Driver { public string? Name; public List<Stop>? Liked; }
+
     public class Tour : Component
     {
+        public Driver? Driver;
         public List<Stop> Stops = [];
         public Tour? Other;
         public Vector3[] Points = [];
@@ -45,6 +49,14 @@ public class CopyTests
         Assert.Equal(bus.Get<Tour>()!.Points, tour.Points);
         tour.Points[0] = default;
         Assert.NotEqual(default, bus.Get<Tour>()!.Points[0]);
+    }
+
+    [GameFact]
+    public void NothingInALoadedRecordIsNull()
+    {
+        var tour = SceneReader.Read(SceneWriter.Write(Build(out _)))[0].Get<Tour>()!;
+        Assert.Equal("", tour.Driver?.Name);
+        Assert.Equal([], tour.Driver!.Liked!);
     }
 
     [GameFact]

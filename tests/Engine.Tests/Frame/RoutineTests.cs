@@ -22,6 +22,18 @@ public class RoutineTests
             Marks.Add(("outer", MathF.Round(Time.Now, 1)));
         }
 
+        public IEnumerator Ending(Action end)
+        {
+            try
+            {
+                yield return null;
+                end();
+                yield return null;
+                Marks.Add(("too far", 0));
+            }
+            finally { Marks.Add(("cleaned up", 0)); }
+        }
+
         public IEnumerator Failing() { yield return null; throw new InvalidOperationException("on purpose"); }
     }
 
@@ -50,6 +62,20 @@ public class RoutineTests
         Play.Seconds(2.5f);
         Assert.Equal([("real", 0), ("inner", 1), ("other", 2), ("outer", 2)], runner.Marks);
         Assert.True(outer.IsOver);
+    }
+
+    [GameFact]
+    public void ARoutineCleansUpHoweverItEnds()
+    {
+        var runner = new SceneObject().Add<Runner>();
+        foreach (var end in new Action[] { runner.StopAllRoutines, () => runner.StopRoutine("Ending"), () => runner.Object.Active = false, runner.Object.DestroyNow })
+        {
+            runner.Object.Active = true;
+            runner.Marks.Clear();
+            runner.StartRoutine(runner.Ending(end));
+            Play.Frames(3);
+            Assert.Equal([("cleaned up", 0)], runner.Marks);
+        }
     }
 
     [GameFact]

@@ -64,6 +64,26 @@ public class LifeTests
         Assert.Equal(0, parent.Transform.ChildCount);
     }
 
+    class Heir : Component
+    {
+        protected override void OnDestroyed()
+        {
+            Object.Add<Teller>();
+            new SceneObject("child", Transform).Add<Teller>();
+        }
+    }
+
+    [GameFact]
+    public void WhatIsAddedToADyingObjectNeverWakes()
+    {
+        var thing = new SceneObject("dying");
+        thing.Add<Heir>();
+        thing.DestroyNow();
+        Game.Step();
+        Assert.Empty(Told());
+        Assert.Empty(SceneObject.All<Teller>());
+    }
+
     [GameFact]
     public void AnErrorInOneCallbackStopsNothingElse()
     {

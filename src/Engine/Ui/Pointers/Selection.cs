@@ -7,7 +7,11 @@ public static class Selection
     static readonly AxisEvent step = new();
     static bool hasJoined;
 
-    public static SceneObject? Current { get => field == null ? null : field; private set; }
+    public static SceneObject? Current
+    {
+        get => field = field == null ? null : field; // lets go of a destroyed one
+        private set;
+    }
 
     public static void Select(SceneObject? thing)
     {

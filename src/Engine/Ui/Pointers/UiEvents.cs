@@ -28,6 +28,7 @@ static class UiEvents
             try { call(handler, data); }
             catch (Exception error) { Log.Exception(error); }
         }
+        data.Receiver = null; // the data outlives the scene
     }
 
     static bool Handles<T>(SceneObject thing) where T : class
