@@ -1,0 +1,30 @@
+namespace Slinkvale;
+
+/// <summary>Notices the end of the sound on its object, and then goes.</summary>
+public class AudioControl : Component
+{
+    public event EventHandler? OnComplete;
+
+    /// <summary>Takes the whole object along, without a word.</summary>
+    public bool autoDestroy;
+    public string key = "";
+
+    AudioSource? aud;
+
+    public void MarkAsCrossSceneAudio() => Object.Keep();
+
+    protected override void OnStarted() => aud = Get<AudioSource>();
+
+    protected override void OnFrame()
+    {
+        if (aud == null || aud.IsPlaying || aud.Position != 0) return;
+        if (autoDestroy)
+        {
+            Object.Destroy();
+            return;
+        }
+        Destroy();
+        Enabled = false; // ended once, whatever a listener does
+        OnComplete?.Invoke(this, EventArgs.Empty);
+    }
+}
