@@ -55,7 +55,7 @@ public partial class SceneAudioManage : Component
             DebugBuild.LogError("场景音频配置 缺失：" + sceneName);
             return;
         }
-        audioInfoList = XmlUtility.DeserializeXml<List<SceneAudioInfo>>(table.Bytes) ?? [];
+        audioInfoList = [.. XmlUtility.DeserializeXml<SceneAudioInfo[]>(table.Bytes) ?? []];
         if (audioInfoList.Count == 0) DebugBuild.LogError("场景音频配置 出错：" + sceneName);
     }
 
