@@ -3,15 +3,19 @@ using Lumetto.Yiro.Internal;
 
 namespace App.Tests.Audio;
 
-public class AudioKeyTests
+public sealed class AudioKeyTests : IDisposable
 {
+    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
     /// <summary>Packs one hundredth of a second under each path.</summary>
-    static void Pack(params string[] paths)
+    void Pack(params string[] paths)
     {
         var clip = new AudioClip("", 480, 1, Mixer.Rate);
         var file = new MemoryStream();
         clip.WriteWav(file);
-        Folders.Content = Directory.CreateTempSubdirectory().FullName;
+        Folders.Content = folder;
         foreach (string path in paths)
         {
             string full = Path.Combine(Folders.Resources, path);

@@ -4,7 +4,7 @@ using Lumetto.Yiro.Internal;
 
 namespace App.Tests.Audio;
 
-public class OldManifestTests
+public sealed class OldManifestTests : IDisposable
 {
     const string Manifest = """
         {"prefix": "game", "dataList": [
@@ -14,11 +14,11 @@ public class OldManifestTests
             {"name": "lost", "subDataList": [{"assetBundleUrl": "lost"}]}]}
         """;
 
-    readonly string folder;
+    readonly string content = Directory.CreateTempSubdirectory().FullName, folder;
 
     public OldManifestTests()
     {
-        Folders.Content = Directory.CreateTempSubdirectory().FullName;
+        Folders.Content = content;
         folder = Path.Combine(Folders.Streaming, "app/audio");
         Directory.CreateDirectory(Path.Combine(folder, "android"));
         File.WriteAllText(Path.Combine(folder, "audiomanifest.bin"), Manifest);
@@ -29,6 +29,8 @@ public class OldManifestTests
         AudioMaster.LocalizedKey = new LumoAudioLocalizedKey();
         AudioMaster.ManifestManager = new();
     }
+
+    public void Dispose() => Directory.Delete(content, recursive: true);
 
     [GameTheory]
     [InlineData("am://voice/hi", SystemLanguage.English, "voice_en:hi.wav")]
