@@ -30,25 +30,36 @@ public static class Game
         Time.Delta = delta;
         Time.GameSeconds += delta;
 
+        Profiler.BeginFrame();
         MainThread.RunPosted();
         Run(FramePhase.HostEvents);
         Scenes.Activate();
         Callbacks.RunStarted();
+        Profiler.Mark("begin");
         StepPhysics(delta);
+        Profiler.Mark("physics");
         Run(FramePhase.Input);
+        Profiler.Mark("input");
         Callbacks.RunFrame();
         Routines.Run(RoutineMoment.Frame);
         DelayedCalls.Run();
+        Profiler.Mark("frame");
         Run(FramePhase.Tweens);
         Run(FramePhase.Animation);
         Run(FramePhase.Timelines);
+        Profiler.Mark("motion");
         Callbacks.RunLateFrame();
+        Profiler.Mark("late frame");
         Run(FramePhase.Draw);
+        Profiler.Mark("drawing");
         Callbacks.RunGui();
+        Profiler.Mark("gui");
         Run(FramePhase.Sound);
         Run(FramePhase.Present);
         Routines.Run(RoutineMoment.EndOfFrame);
         Destruction.Run();
+        Profiler.Mark("end");
+        Profiler.EndFrame();
     }
 
     /// <summary>The window was minimised or left, or came back. While paused the desktop runs no frames.</summary>

@@ -57,6 +57,9 @@ public static class Scenes
     public static int Count => loaded.Count;
     public static Scene? Find(string name) => loaded.Find(scene => Matches(scene.Name, scene.Path, name));
 
+    /// <summary>A scene is on its way that will take the place of all others.</summary>
+    public static bool IsChanging => loads.Exists(static load => load.Mode == SceneMode.Single);
+
     /// <summary>Adds scenes that came with a bundle; they leave with it.</summary>
     public static void Offer(SceneSource source) => extra[source.Name] = source;
     public static void Withdraw(string name) => extra.Remove(name);

@@ -109,6 +109,9 @@ public sealed class Camera : Component, ITweenTarget<Camera>
         return (origin, Vector3.Normalize(ScreenToWorld(new(point, Near + 1)) - origin));
     }
 
+    /// <summary>Whether a box reaches into what it sees.</summary>
+    public bool Sees(Bounds bounds) => new Frustum(ToClip).Sees(bounds);
+
     /// <summary>Draws once, now, also while it is switched off.</summary>
     public void Render() => CameraDrawing.Draw(this);
 

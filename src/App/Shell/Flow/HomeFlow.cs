@@ -1,0 +1,36 @@
+using Lumetto.CodingTools;
+using Lumetto.Yiro;
+
+namespace Lumetto.Product;
+
+/// <summary>
+/// Answers the games that were started from home: brings the child back there, or lets a module that is complete go on.
+/// Games with a host of their own are left to it.
+/// </summary>
+public class HomeFlow : Component
+{
+    /// <summary>The home scene's place in the build.</summary>
+    const int homeScene = 1;
+
+    public static void GoHome() => Scenes.Load(homeScene);
+
+    protected override void OnCreated()
+    {
+        Object.Keep();
+        NotificationManager<string, string>.Ins.AddEventListener(GameEvent.GAME_BACK, (_, _) => Answer(GoHome));
+        NotificationManager<string, string, Action>.Ins.AddEventListener(GameEvent.GAME_BACK, (_, _, _) => Answer(GoHome));
+        NotificationManager<string, string, Action>.Ins.AddEventListener(GameEvent.MODULE_COMPLETE, (_, _, goOn) => Answer(goOn));
+        NotificationManager<string, string, string, Action>.Ins.AddEventListener(GameEvent.MODULE_COMPLETE, (_, _, _, goOn) => Answer(goOn));
+    }
+
+    /// <summary>Only at the end of the frame: some games tell that they end and then take the child home themselves.</summary>
+    void Answer(Action? answer)
+    {
+        var game = Scenes.Active;
+        this.InvokeWaitForEndOfFrame(() =>
+        {
+            bool isLeaving = Scenes.IsChanging || LoadSceneManager.IsLoading || !ReferenceEquals(Scenes.Active, game);
+            if (!isLeaving && SceneObject.First<IGameHost>() is null) answer?.Invoke();
+        });
+    }
+}

@@ -1,0 +1,54 @@
+using Lumetto.Yiro;
+
+namespace App.Tests.Core;
+
+public class DebugWindowTests
+{
+    static IEnumerable<string> Numbers(int from, int to) => Enumerable.Range(from, to - from + 1).Select(static number => $"{number}");
+    static string Lines(int from, int to) => string.Concat(Numbers(from, to).Select(static line => line + "\n"));
+
+    [GameFact]
+    public void EachWindowKeepsItsLastLines()
+    {
+        var small = Lumetto.Zorbly.LittleGame.WindowDebug.Instance;
+        var shell = new SceneObject().Add<Lumetto.Tessel.WindowDebug>();
+        foreach (string line in Numbers(1, 12))
+        {
+            small.WinDebug(line);
+            shell.WinDebug(line);
+        }
+        Assert.Equal((Lines(2, 12), Lines(3, 12)), (small.m_debug, shell.m_debug));
+    }
+
+    [GameFact]
+    public void TheLastLineCanBeJoined()
+    {
+        var lines = new Lumetto.LastLines(2);
+        lines.Change(static _ => "first");
+        lines.Add("second");
+        lines.Change(static last => last + "!");
+        lines.Count = 1;
+        lines.Add("third");
+        Assert.Equal("third\n", lines.Text);
+    }
+
+    [GameFact]
+    public void ARecordingOutlivesTheSceneAndLeavesATable()
+    {
+        Folders.Persistent = Directory.CreateTempSubdirectory().FullName;
+        Scenes.Build.Add(SceneSource.InCode("Next", static () => { }));
+        ProfilerUtils.BeginRecord();
+        ProfilerUtils.BeginRecord();
+        Play.Seconds(1);
+        Scenes.Load("Next");
+        Play.Seconds(10);
+        string[] table = File.ReadAllLines(Assert.Single(Directory.GetFiles(Folders.Persistent, "profiler_*.log")));
+        Assert.InRange(table.Length, 290, 310);
+        Assert.All(table, row => Assert.Equal(table[0].Count(static letter => letter == ','), row.Count(static letter => letter == ',')));
+
+        Assert.NotNull(SceneObject.First<ProfilerUtils.InternalBehaviour>());
+        Play.Seconds(10);
+        Assert.Null(SceneObject.First<ProfilerUtils.InternalBehaviour>());
+        Directory.Delete(Folders.Persistent, recursive: true);
+    }
+}

@@ -1,0 +1,98 @@
+using Lumetto.CodingTools;
+using Lumetto.Product;
+
+namespace App.Tests.Kit;
+
+public class GameEventTests
+{
+    class Story : Component, IGameHost;
+
+    static void Build(params string[] scenes)
+    {
+        foreach (string scene in scenes) Scenes.Build.Add(SceneSource.InCode(scene, static () => { }));
+    }
+
+    static void StartInGame()
+    {
+        Build("First", "Home", "Game", "Loading");
+        new HomeFlowInitializer().Initialize();
+        Scenes.Load("Game");
+        Play.Frames();
+    }
+
+    [GameFact]
+    public void GamesFromHomeFindTheirWayBack()
+    {
+        StartInGame();
+        Assert.False(GameEvent.GameComplete("Race"));
+        Assert.True(GameEvent.GameBack("Race"));
+        Play.Frames(2);
+        Assert.Equal("Home", Scenes.Active.Name);
+    }
+
+    [GameFact]
+    public void ACompleteModuleGoesOnAlsoAfterItFailedOnce()
+    {
+        StartInGame();
+        using var log = new LogRecorder();
+        GameEvent.ModuleComplete("Pond", () => throw new InvalidOperationException("broken"));
+        Play.Frames();
+        int rounds = 0;
+        GameEvent.ModuleComplete("Pond", () => rounds++);
+        GameEvent.ModuleComplete("Pond", "fail", () => rounds++);
+        Play.Frames();
+        Assert.Equal(2, rounds);
+        Assert.Contains("broken", Assert.Single(log.Errors));
+    }
+
+    [GameFact]
+    public void HomeLeavesTheGamesOfAStoryAndThoseOnTheirWayToOthers()
+    {
+        StartInGame();
+        var story = new SceneObject().Add<Story>();
+        GameEvent.GameBack("Race");
+        Play.Frames(2);
+        Assert.Equal("Game", Scenes.Active.Name);
+
+        story.DestroyNow();
+        GameEvent.GameBack("Race");
+        Scenes.Load("Loading"); // the game takes the child home itself
+        Play.Frames(3);
+        Assert.Equal("Loading", Scenes.Active.Name);
+    }
+
+    [GameFact]
+    public void ReceiversLeadBackToTheLauncherAndEndWithIt()
+    {
+        Build("First", "Home", "Game", "TimeLoading", "GameEntrance");
+        StoryEventReceiver.Ins.Object.Keep();
+        Scenes.Load("Game");
+        Play.Frames();
+        Assert.False(GameEvent.GameBack(""));
+        Assert.False(GameEvent.StoryBack("", static () => { }));
+        Assert.True(GameEvent.StoryBack(""));
+        Play.Until(static () => Scenes.Active.Name == "GameEntrance", "the launcher is there");
+        Assert.False(GameEvent.StoryBack(""));
+    }
+
+    [GameFact]
+    public void TheLoadingSceneWaitsAndTellsItsProgress()
+    {
+        Build("First", "Home", "Loading", "Game");
+        var progress = new List<float>();
+        LoadSceneManager.OnProgress(progress.Add);
+        LoadSceneManager.IsCanShowNextScene = false;
+        LoadSceneManager.LoadScene("Game", sceneIsAssetBundle: false, loadingIsAssetBundle: false);
+        LoadSceneManager.LoadScene("Home", sceneIsAssetBundle: false, loadingIsAssetBundle: false);
+        Play.Frames(5);
+        Assert.Equal(("Loading", 0.9f), (Scenes.Active.Name, progress[^1]));
+        LoadSceneManager.IsCanShowNextScene = true;
+        Play.Frames(3);
+        Assert.Equal(("Game", 1), (Scenes.Active.Name, progress[^1]));
+
+        using var log = new LogRecorder();
+        LoadSceneManager.LoadScene("Nowhere", sceneIsAssetBundle: false, loadingIsAssetBundle: false);
+        Play.Frames(5);
+        Assert.Equal(("Home", false), (Scenes.Active.Name, LoadSceneManager.IsLoading));
+    }
+}
