@@ -1,3 +1,6 @@
+using Host;
+using Lumetto.Yiro;
+
 // Opens the window and plays. Options for tests and for having a look:
 //   --until-scene       ends with 0 as soon as the first scene has drawn a frame, with 1 after 30 s
 //   --picture FILE      saves the picture as a PNG file after some seconds and ends
@@ -5,6 +8,12 @@
 //   --hidden            plays without showing the window
 Window.Open("Zorbly", hidden: args.Contains("--hidden"));
 int result = 0;
+var host = new DesktopHost(new(Path.Combine(Folders.Persistent, "host"), Folders.Streaming, new DefaultLocalization().GetLanguageString(), Device.Identifier));
+AndroidHost.Handler = host.Call;
+Window.Closing = host.MayClose;
+host.ShowSplash();
+Window.Run(static () => false); // one frame, before anything is read that takes time
+Sound.Open();
 Scenes.ReadBuild();
 Scenes.Load(0);
 if (args.Contains("--until-scene"))

@@ -19,6 +19,9 @@ public static unsafe class Window
 
     public static string Title { set { if (IsOpen) Raylib.SetWindowTitle(value); } }
 
+    /// <summary>Asked when the player closes the window: false keeps it open.</summary>
+    public static Func<bool>? Closing { get; set; }
+
     /// <summary>Opens the window. On a machine that can't show one, the program ends with a line that says why.</summary>
     public static void Open(string title, int width = 1280, int height = 720, bool hidden = false)
     {
@@ -58,7 +61,7 @@ public static unsafe class Window
             SparePower(Stopwatch.GetElapsedTime(start).TotalSeconds);
             WindowInput.Rest(FrameLength - Stopwatch.GetElapsedTime(start).TotalSeconds);
             FollowSize();
-            if (isToEnd || Raylib.WindowShouldClose()) Game.Quit();
+            if (isToEnd || Raylib.WindowShouldClose() && Closing?.Invoke() != false) Game.Quit();
         }
         while (!Game.IsQuitting && goesOn?.Invoke() != false);
         Prefs.Save();

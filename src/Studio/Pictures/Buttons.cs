@@ -18,6 +18,7 @@ static class Buttons
         Button("Home", 0xff7fa0, House()),
         Button("ButtonRound", 0x4fc3f7, null),
         new("ButtonWide", Cookie(Pill(0.9f), 0x4fc3f7), (0, 0, 3.7f, 1.9f)) { Lean = 16 },
+        new("ButtonWideGreen", Cookie(Pill(0.9f), 0x5fd068), (0, 0, 3.7f, 1.9f)) { Lean = 16 },
         new("Panel", Panel(), (0, 0, 4, 4)) { Height = 512, Border = 128 },
         new("Hand", Hand(), (0, 0.04f, 1.9f, 2.3f)) { Height = 320 },
     ];

@@ -1,0 +1,66 @@
+namespace Host.Screens;
+
+/// <summary>A small task for those who can read: numbers written as words are to be pressed in their order.</summary>
+public sealed class ParentGate(Stage stage, Action<bool> answered)
+{
+    const int Length = 3;
+
+    readonly int[] wanted = new int[Length];
+    Dialog? dialog;
+    RichTextLabel? task, progress;
+    int done;
+    bool hasPassed;
+
+    /// <summary>While it is open, nothing new happens.</summary>
+    public void Show() => Stage.OnMain(() =>
+    {
+        if (dialog is not null) return;
+        hasPassed = false;
+        dialog = stage.Open(new(980, 940), End);
+        dialog.Say(stage.Words.GateTitle, 345, 70);
+        dialog.Say(stage.Words.GateTask, 250, 42);
+        task = dialog.Say("", 172, 62);
+        task.Bold = true;
+        progress = dialog.Say("", 100, 50);
+        for (int digit = 1; digit <= 9; digit++)
+        {
+            int pressed = digit;
+            var place = new Vector2((digit - 1) % 3 * 170 - 170, -(digit - 1) / 3 * 160);
+            Looks.Button(dialog.Panel, Looks.Digit, digit.ToString(System.Globalization.CultureInfo.InvariantCulture), place, new(150), () => Press(pressed));
+        }
+        Looks.Button(dialog.Panel, Looks.Back, "", new(-450, 430), new(150), stage.Close);
+        SetTask();
+    });
+
+    void SetTask()
+    {
+        done = 0;
+        for (int i = 0; i < Length; i++) wanted[i] = Chance.Range(1, 10);
+        task!.Text = string.Join(stage.Words.Comma, wanted.Select(number => stage.Words.Numbers[number - 1]));
+        ShowProgress();
+    }
+
+    void ShowProgress() => progress!.Text = new string('●', done) + new string('○', Length - done);
+
+    void Press(int digit)
+    {
+        if (digit != wanted[done])
+        {
+            // A new task, or trying all would lead through.
+            dialog!.Shake();
+            SetTask();
+            return;
+        }
+        done++;
+        ShowProgress();
+        if (done < Length) return;
+        hasPassed = true;
+        stage.Close();
+    }
+
+    void End()
+    {
+        dialog = null;
+        answered(hasPassed);
+    }
+}

@@ -1,0 +1,88 @@
+namespace Host.Screens;
+
+/// <summary>The host's own screens, above everything that the app shows. Any thread may ask for one.</summary>
+public sealed class Stage(Words words, Stillness stillness)
+{
+    const int AboveAll = 32_000;
+
+    Canvas? canvas;
+    Dialog? open;
+
+    public Words Words => words;
+    public Splash Splash => field ??= new(this);
+
+    /// <summary>The question whether to leave is being shown.</summary>
+    public bool IsAskingToLeave { get; private set; }
+
+    /// <summary>Made when something is first shown.</summary>
+    public RectTransform Floor
+    {
+        get
+        {
+            if (canvas != null) return (RectTransform)canvas.Transform;
+            var thing = new SceneObject("Host");
+            thing.Keep();
+            canvas = thing.Add<Canvas>();
+            canvas.SortingOrder = AboveAll;
+            thing.Add<CanvasScaler>();
+            thing.Add<WindowWatch>().Stillness = stillness;
+            return (RectTransform)canvas.Transform;
+        }
+    }
+
+    public void ShowToast(string text) => OnMain(() => Toast.Show(Floor, text));
+
+    /// <param name="title">Empty for none, like the texts of the buttons.</param>
+    /// <param name="message">What it is about.</param>
+    /// <param name="ok">The first button.</param>
+    /// <param name="cancel">The second one, which the back key presses too.</param>
+    /// <param name="answered">Gets the button's number, however the alert ends.</param>
+    public void Alert(string title, string message, string ok, string cancel, Action<int> answered) => OnMain(() =>
+    {
+        int answer = cancel == "" ? 0 : 1;
+        var dialog = Open(new(960, message == "" ? 440 : 600), () => answered(answer));
+        if (title != "") dialog.Say(title, message == "" ? 85 : 170, 76);
+        if (message != "") dialog.Say(message, title == "" ? 90 : 30, 50);
+        float x = ok == "" || cancel == "" ? 0 : 200, y = 155 - dialog.Height / 2;
+        if (ok != "") dialog.Add(Looks.Yes, ok, new(x, y), () => { answer = 0; Close(); });
+        if (cancel != "") dialog.Add(Looks.No, cancel, new(-x, y), () => { answer = 1; Close(); });
+    });
+
+    /// <summary>The back key: closes what is open, else asks whether to leave.</summary>
+    public void GoBack() => OnMain(() =>
+    {
+        if (open is null) AskToLeave();
+        else Close();
+    });
+
+    public void AskToLeave() => OnMain(() =>
+    {
+        var dialog = Open(new(960, 460), () => IsAskingToLeave = false);
+        IsAskingToLeave = true;
+        dialog.Say(words.LeaveTitle, 90, 80);
+        dialog.Add(Looks.No, words.Leave, new(-200, -80), Game.Quit);
+        dialog.Add(Looks.Yes, words.Stay, new(200, -80), Close);
+    });
+
+    /// <summary>Opens a panel over the dimmed app, which pauses. There is one at a time: a newer one closes the older.</summary>
+    internal Dialog Open(Vector2 size, Action closed)
+    {
+        Close();
+        stillness.IsCovered = true;
+        return open = new(Floor, size, closed);
+    }
+
+    internal void Close()
+    {
+        if (open is not { } closing) return;
+        open = null;
+        stillness.IsCovered = false;
+        closing.Close();
+    }
+
+    internal static void OnMain(Action show)
+    {
+        if (MainThread.IsCurrent) show();
+        else MainThread.Post(show);
+    }
+}

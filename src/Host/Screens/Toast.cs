@@ -1,0 +1,27 @@
+namespace Host.Screens;
+
+/// <summary>A short text near the lower edge that goes by itself.</summary>
+static class Toast
+{
+    const float Seconds = 2, FadeTime = 0.25f, Margin = 50;
+
+    public static void Show(RectTransform floor, string text)
+    {
+        const string Name = "Toast";
+        floor.Find(Name)?.Object.DestroyNow(); // two at once would hide each other
+        var strip = new SceneObject(Name, floor).Add<Image>();
+        strip.TakesPointers = false;
+        strip.Sprite = Looks.Picture("Panel");
+        if (strip.Sprite == null) strip.Color = Looks.Paper;
+        else strip.Kind = ImageKind.Sliced;
+        var label = Looks.Label(strip.Transform, text, 44, Looks.Ink);
+        var size = label.Measure(1300);
+        strip.Box.Place(new(0.5f, 0), new(0, 150), size + new Vector2(2 * Margin + 40, 2 * Margin));
+        label.Box.Fill(Margin - 10);
+        var all = strip.Add<CanvasGroup>();
+        all.Alpha = 0;
+        all.TakesPointers = false;
+        all.FadeTo(1, FadeTime).InRealTime();
+        all.FadeTo(0, FadeTime).After(FadeTime + Seconds).InRealTime().OnEnd(() => strip.Object.Destroy());
+    }
+}

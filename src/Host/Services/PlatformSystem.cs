@@ -1,0 +1,61 @@
+using Host.Screens;
+
+namespace Host.Services;
+
+/// <summary>The host's static methods.</summary>
+public sealed class PlatformSystem(HostSettings settings, Stage stage, ParentGate gate, ProtocolChannel protocol, EventSender events, Journal journal)
+{
+    readonly ConfinedFolder files = new(Path.Combine(settings.Data, "files"));
+    readonly ConfinedFolder shared = new(Path.Combine(settings.Data, "shared"));
+    readonly ConfinedFolder package = new(settings.Package);
+
+    public object? Call(string method, object?[] args)
+    {
+        switch (method)
+        {
+            case "openProtocol": return protocol.Open(Text(args));
+
+            case "startSplash": stage.Splash.Show(then: () => events.Send("END_SPLASH")); return null;
+            case "intoGame": stage.Splash.Hide(); return null;
+            case "initHomePage" or "goBackToHomePage": return null;
+
+            case "showToast": stage.ShowToast(Text(args)); return null;
+            case "showExitGameDialog": stage.GoBack(); return null;
+            case "showVerify": gate.Show(); return null;
+
+            case "getLanguage": return settings.Language;
+            case "getStringForKey": return "0"; // no switch is on
+            case "getSDCardPermission": return true;
+            case "getSDCardPath": return shared.Root;
+            case "getSDAvailableSize": return Size(static drive => drive.AvailableFreeSpace);
+            case "getSDTotalSize": return Size(static drive => drive.TotalSize);
+            case "getDeviceModel" or "getAndroidID": return "desktop";
+            case "getScreenSizeOfDevice": return 13f;
+            case "getAppAge": return "0";
+            case "getAge4Umeng" or "getBoxChannelData" or "getDefaultData" or "getADData": return "";
+            case "isUpdate" or "isOpenLocalBox" or "checkDownloadMarket" or "existsApk" or "showNative4Ly": return false;
+
+            case "checkFileInFilesDir": return files.Has(Text(args));
+            case "readFromFilesDir": return files.Read(Text(args));
+            case "writeToFilesDir": files.Write(Text(args), (byte[])args[1]!); return null;
+            case "checkFileInSdcardDir": return shared.Has(Text(args));
+            case "readFromSdcardDir": return shared.Read(Text(args));
+            case "readFromAssets": return package.Read(Text(args));
+        }
+        journal.Note(method, args);
+        switch (method)
+        {
+            // Whoever asked waits for an event.
+            case "showUpdateBabyInfoDialog": events.Send("CLOSE_UPDATEBABYINFODIALOG_CALLBACK", ""); return "0";
+            case "launchLumettoUpdate": events.Send("LUMETTOUPDATE_CALLBACK", ""); return null;
+            case "playLocalVideo" or "playBoxMovie": events.Send("PLAY_MOVIE_CALLBACK", "0"); return null;
+            case "getUpdateInfo": events.Tell(args[2], "onCheckComplete", ""); return null;
+        }
+        return null;
+    }
+
+    static string Text(object?[] args) => args is [string text, ..] ? text : throw new ArgumentException("The call needs a text.");
+
+    string Size(Func<DriveInfo, long> of) =>
+        (of(new(settings.Data)) / 1024.0 / 1024 / 1024).ToString("0.#", System.Globalization.CultureInfo.InvariantCulture) + " GB";
+}

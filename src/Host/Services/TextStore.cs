@@ -1,0 +1,50 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Host.Services;
+
+/// <summary>Texts by key in one file, read when first needed and written whole at every change.</summary>
+public sealed class TextStore(string path)
+{
+    readonly Lock door = new();
+    JsonObject? texts;
+
+    public string? Get(string key) { lock (door) return (string?)Open()[key]; }
+
+    public void Set(string key, string value)
+    {
+        lock (door)
+        {
+            Open()[key] = value;
+            Save();
+        }
+    }
+
+    public void Delete(string key)
+    {
+        lock (door)
+            if (Open().Remove(key)) Save();
+    }
+
+    JsonObject Open()
+    {
+        if (texts is not null) return texts;
+        if (!File.Exists(path)) return texts = [];
+        try
+        {
+            return texts = JsonNode.Parse(File.ReadAllBytes(path))!.AsObject();
+        }
+        catch (Exception error) when (error is JsonException or InvalidOperationException or NullReferenceException)
+        {
+            Log.Error($"{path} is damaged. It is kept beside a new one: {error.Message}");
+            File.Copy(path, path + ".damaged", overwrite: true);
+            return texts = [];
+        }
+    }
+
+    void Save()
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        SafeFile.Write(path, System.Text.Encoding.UTF8.GetBytes(texts!.ToJsonString()));
+    }
+}

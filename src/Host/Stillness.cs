@@ -1,0 +1,22 @@
+namespace Host;
+
+/// <summary>Lets the app pause while the host has the child's attention: behind a question, or in another window.</summary>
+public sealed class Stillness(EventSender events)
+{
+    bool isCovered, isLeft, isStill;
+
+    /// <summary>A question of the host's covers the app.</summary>
+    public bool IsCovered { set { isCovered = value; Update(); } }
+
+    /// <summary>The window was left.</summary>
+    public bool IsLeft { set { isLeft = value; Update(); } }
+
+    void Update()
+    {
+        bool wanted = isCovered || isLeft;
+        // A game that has stopped its clock itself would be started by our end of the pause.
+        if (wanted == isStill || wanted && Time.Scale == 0) return;
+        isStill = wanted;
+        events.Send(wanted ? "pause" : "resume");
+    }
+}
