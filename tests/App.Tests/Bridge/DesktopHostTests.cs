@@ -1,0 +1,141 @@
+using System.Globalization;
+using Host;
+using Lumetto.Framework.Android;
+using Lumetto.Product;
+using Lumetto.Yiro;
+
+namespace App.Tests.Bridge;
+
+/// <summary>The app's calls, answered by the real host.</summary>
+public sealed class DesktopHostTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("host").FullName;
+    readonly LogRecorder log = new();
+
+    public void Dispose()
+    {
+        log.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    DesktopHost Start()
+    {
+        Directory.CreateDirectory(folder + "/package");
+        var host = new DesktopHost(new(folder + "/data", folder + "/package", "en", Device.Identifier));
+        AndroidHost.Handler = host.Call;
+        AppInitializer.Initialize();
+        return host;
+    }
+
+    [GameFact]
+    public void WhatTheAppKeepsIsThereAfterARestart()
+    {
+        Start();
+        KeyChainPrefs.SetKeyChain("nickname", "小鸟 \"Zo\"");
+        KeyChainPrefs.SetKeyChain("gone", "x");
+        KeyChainPrefs.DeleteKeyChain("gone");
+        NativeQuapi.WriteFileToAppDir("stories/one", [1, 2]);
+        AndroidHost.Handler = new DesktopHost(new(folder + "/data", folder, "en", "")).Call;
+        Assert.Equal(("小鸟 \"Zo\"", ""), (KeyChainPrefs.GetKeyChain("nickname"), KeyChainPrefs.GetKeyChain("gone")));
+        Assert.Equal([1, 2], NativeQuapi.ReadFileFromAppDir("stories/one"));
+    }
+
+    [GameTheory]
+    [InlineData("../secret")]
+    [InlineData("a/../../secret")]
+    [InlineData("..\\secret")]
+    [InlineData("/etc/hostname")]
+    [InlineData("link/secret")]
+    [InlineData("")]
+    public void FileNamesDontLeadOutOfTheirFolder(string name)
+    {
+        Start();
+        NativeQuapi.WriteFileToAppDir("inside", [1]);
+        File.WriteAllText(folder + "/data/secret", "secret");
+        File.WriteAllText(folder + "/secret", "secret");
+        File.CreateSymbolicLink(folder + "/data/files/link", folder);
+        File.CreateSymbolicLink(folder + "/package/link", folder);
+        Assert.Throws<UnauthorizedAccessException>(() => NativeQuapi.ReadFileFromAppDir(name));
+        Assert.Throws<UnauthorizedAccessException>(() => NativeQuapi.WriteFileToAppDir(name, [1]));
+        Assert.Throws<UnauthorizedAccessException>(() => NativeQuapi.ReadFromAssets(name));
+        Assert.Equal("secret", File.ReadAllText(folder + "/secret"));
+    }
+
+    [GameFact]
+    public void EventsComeFromAnotherThreadToTheMainOneInTheirOrder()
+    {
+        Start();
+        var heard = new List<string>();
+        int gameThread = Environment.CurrentManagedThreadId, asked = 0;
+        NativePluginEventHandler.Ins!.OnLumettoUpdate += text => heard.Add($"update {Environment.CurrentManagedThreadId == gameThread}");
+        NativePluginEventHandler.Ins.OnCloseUpdateBabyInfoDialog += text => heard.Add($"child {Environment.CurrentManagedThreadId == gameThread}");
+        LumoAndroid.LaunchLumettoUpdate();
+        LumoAndroid.ShowUpdateBabyInfoDialog();
+        LumoAndroid.LaunchLumettoUpdate();
+        Activity.RunOnUiThread(() => Volatile.Write(ref asked, Environment.CurrentManagedThreadId));
+        Assert.Empty(heard);
+        Play.Until(() => heard.Count == 3 && Volatile.Read(ref asked) != 0, "three events and a call");
+        Assert.Equal(["update True", "child True", "update True"], heard);
+        Assert.NotEqual(gameThread, asked);
+    }
+
+    [GameFact]
+    public void OnlyWhoReadsTheNumbersPassesTheParentGate()
+    {
+        Start();
+        string answers = "";
+        ParentVerification.Ins.Show(() => answers += "passed ", () => answers += "cancelled ");
+        ParentVerification.Ins.Show(() => answers += "wrong ", () => answers += "refused ");
+        Play.Seconds(1);
+        Assert.Equal((0f, "refused "), (Time.Scale, answers));
+        int wrong = Wanted()[0] % 9 + 1;
+        Press(wrong.ToString(CultureInfo.InvariantCulture));
+        foreach (int number in Wanted()) Press(number.ToString(CultureInfo.InvariantCulture));
+        Play.Until(() => answers == "refused passed ", "the gate is passed");
+        Play.Until(() => Time.Scale == 1, "the game goes on");
+
+        ParentVerification.Ins.Show(() => answers += "wrong ", () => answers += "cancelled ");
+        Play.Seconds(1);
+        Activity.BackPressed();
+        Play.Until(() => answers == "refused passed cancelled ", "the gate was left");
+    }
+
+    [GameFact]
+    public void EscapeAndTheWindowsCloseButtonAskBeforeLeaving()
+    {
+        var host = Start();
+        Play.Frames(2);
+        PressEscape();
+        Press("Play on");
+        Assert.False(Game.IsQuitting);
+        PressEscape();
+        PressEscape();
+        Assert.Null(SceneObject.Find("Host/Dialog"));
+        Assert.False(host.MayClose());
+        Play.Seconds(1);
+        Press("Leave");
+        Assert.True(Game.IsQuitting);
+    }
+
+    static int[] Wanted()
+    {
+        string[] numbers = ["one", "two", "three", "four", "five", "six", "seven", "eight", "nine"];
+        string task = SceneObject.All<RichTextLabel>().Find(label => Array.IndexOf(numbers, label.Text.Split(',')[0]) >= 0)!.Text;
+        return [.. task.Split(", ").Select(word => Array.IndexOf(numbers, word) + 1)];
+    }
+
+    static void Press(string button)
+    {
+        var place = SceneObject.All<Button>().Find(one => one.Name == button)!.Transform.Position;
+        Fingers.Tap(place.X, place.Y);
+        Play.Seconds(0.5f); // a wrong number shakes the panel
+    }
+
+    static void PressEscape()
+    {
+        InputFeed.TurnKey(Key.Escape, true);
+        Play.Frames(2);
+        InputFeed.TurnKey(Key.Escape, false);
+        Play.Seconds(1);
+    }
+}

@@ -1,0 +1,79 @@
+using Lumetto.Product;
+using Lumetto.Yiro;
+
+namespace App.Tests.Bridge;
+
+public sealed class ServerRequestTests : IDisposable
+{
+    readonly LogRecorder log = new();
+    readonly List<string> keys = [], heard = [];
+
+    public void Dispose() => log.Dispose();
+
+    [GameFact]
+    public void OneReplyAnswersSeveralRequestsAndAnErrorInOneCostsOnlyItself()
+    {
+        Host(accepts: true);
+        var first = Request("first", static _ => throw new InvalidOperationException("The listener fails."));
+        var second = Request("second", rows => heard.Add($"second {rows!.Count}"));
+        var third = Request("third", _ => heard.Add("third"));
+        var fourth = Request("fourth", _ => heard.Add("fourth"));
+        Answer($$$"""{"{{{keys[0]}}}":{"status":1,"data":[]},"{{{keys[1]}}}":{"status":1,"data":[1,2]},"unknown":{"status":1,"data":[]},"{{{keys[2]}}}":{"status":7,"info":"no"}}""");
+        Assert.Equal(["second 2", "third failed: 7 no"], heard);
+        Assert.Equal((false, false, false, true), (first.keepWaiting, second.keepWaiting, third.keepWaiting, fourth.keepWaiting));
+
+        Answer("""{"cut off":""");
+        Assert.True(fourth.keepWaiting);
+    }
+
+    [GameFact]
+    public void WhoeverWaitsHearsOfRefusedAbortedAndExpiredRequests()
+    {
+        Host(accepts: false);
+        Assert.False(Request("refused").keepWaiting);
+
+        Host(accepts: true);
+        Request("aborted").Abort();
+        bool isOver = false;
+        new SceneObject().Add<Waiting>().StartRoutine(WaitFor(Request("expired"), () => isOver = true));
+        Play.Frames(2);
+        Assert.False(isOver);
+        Time.Calendar = new Later(TimeSpan.FromSeconds(11));
+        Play.Frames(2);
+        Assert.True(isOver);
+        Assert.Equal(["refused", "aborted", "expired"], heard.Select(static line => line.Split(' ')[0]));
+
+        Answer($$$"""{"{{{keys[^1]}}}":{"status":1,"data":[]}}""");
+        Assert.Equal(3, heard.Count);
+    }
+
+    static IEnumerator WaitFor(LmServerDataExchange request, Action then)
+    {
+        yield return request;
+        then();
+    }
+
+    void Host(bool accepts) => AndroidHost.Handler = (_, method, args) =>
+    {
+        if (method != "openProtocol" || !((string)args[0]!).StartsWith("lumetto://base/postRequest?", StringComparison.Ordinal)) return null;
+        keys.Add(LmJson.Deserialize(((string)args[0]!).Split('?', 2)[1])!.AsDictionary()!["callback_key"]!.AsString()!);
+        return accepts ? """{"Status":1}""" : """{"Status":0}""";
+    };
+
+    LmServerDataExchange Request(string name, Action<List<LmJsonObject?>?>? onSuccess = null) =>
+        new("https://api.invalid", "/" + name, "{}", onSuccess ?? (_ => { }), fail => heard.Add($"{name} failed: {fail.status} {fail.info}"));
+
+    static void Answer(string text)
+    {
+        var receiver = SceneObject.Find("Receiver") ?? new("Receiver");
+        receiver.GetOrAdd<NativeMessageHandler>();
+        receiver.Send(LmServerDataExchange.CALLBACK_NAME, text);
+    }
+
+    sealed class Waiting : Component;
+
+    sealed class Later(TimeSpan by) : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + by;
+    }
+}
