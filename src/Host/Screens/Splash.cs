@@ -49,7 +49,7 @@ public sealed class Splash(Stage stage)
         var title = new SceneObject("Title", sky.Transform).Add<Image>();
         title.Sprite = Looks.Picture("Title");
         title.KeepsShape = true;
-        title.Box.Place(new(0.5f, 0.8f), default, new(900, 220)); // where the first scene has it, too
+        title.Box.Place(new(0.5f, 0.755f), new(0, 110), new(900, 230)); // where the first scene has it, too
         title.Enabled = title.Sprite != null;
     }
 }

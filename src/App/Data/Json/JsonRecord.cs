@@ -21,8 +21,8 @@ sealed class JsonRecord
     {
         // An anonymous record is written, never read, and has no setters.
         bool anonymous = type.Name.Contains("__AnonType") || type.Name.Contains("__AnonymousType");
-        // The vectors of the platform write x where their field is X.
-        bool lowered = type.Namespace == typeof(Vector3).Namespace;
+        // Vectors, rectangles and boxes write x where their field is X.
+        bool lowered = type.IsValueType && (type.Namespace == typeof(Vector3).Namespace || type.Namespace == typeof(Rect).Namespace);
 
         Fields = [.. type.GetFields().Where(IsWanted).Select(field => (lowered ? LmJsonObject.FirstLetterToLower(field.Name) : field.Name, field))];
         Properties = [.. type.GetProperties()
