@@ -1,11 +1,5 @@
 namespace Engine;
 
-/// <summary>How much a line of the log matters.</summary>
-public enum LogLevel { Info, Warning, Error, Exception }
-
-/// <summary>One line of the log. Exceptions carry their stack.</summary>
-public readonly record struct LogLine(LogLevel Level, string Text, string? Stack);
-
 /// <summary>The engine's log. Everything goes to standard error and to whoever listens; any thread may write.</summary>
 public static class Log
 {

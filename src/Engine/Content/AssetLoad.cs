@@ -3,12 +3,25 @@ namespace Engine;
 /// <summary>An asset on its way.</summary>
 public sealed class AssetLoad<T> : Operation where T : EngineObject
 {
+    readonly Task<Func<T?>> reading;
+
+    /// <param name="read">Runs in the background. What it gives runs on the main thread and hands over the asset.</param>
+    internal AssetLoad(Func<Func<T?>> read)
+    {
+        reading = Task.Run(read);
+        reading.ContinueWith(_ => MainThread.Post(() => Finish()), TaskScheduler.Default);
+    }
+
     /// <summary>None until it is done, or when it can't be had.</summary>
     public T? Asset { get; private set; }
 
-    internal void Finish(T? asset)
+    /// <summary>Waits for it here and now, for those who can't wait for a frame.</summary>
+    public T? Finish()
     {
-        Asset = asset;
+        if (IsDone) return Asset;
+        try { Asset = reading.GetAwaiter().GetResult()(); }
+        catch (Exception error) { Log.Exception(error); }
         Complete();
+        return Asset;
     }
 }

@@ -55,16 +55,11 @@ public sealed class AssetStore
     }
 
     /// <summary>Reads in the background; the result is there when the operation is done.</summary>
-    public AssetLoad<T> LoadInBackground<T>(string path) where T : EngineObject
+    public AssetLoad<T> LoadInBackground<T>(string path) where T : EngineObject => new(() =>
     {
-        var load = new AssetLoad<T>();
-        Task.Run(() =>
-        {
-            var asset = Load<T>(path);
-            MainThread.Post(() => load.Finish(asset));
-        });
-        return load;
-    }
+        var asset = Load<T>(path);
+        return () => asset;
+    });
 
     /// <summary>All assets of a type below a folder, in order of their paths.</summary>
     public List<T> LoadAll<T>(string folder = "") where T : EngineObject
@@ -105,6 +100,9 @@ public sealed class AssetStore
 
     EngineObject? Read(string file, Func<byte[], EngineObject?> read)
     {
+        // One that somebody has freed without telling is read anew.
+        if (loaded.TryGetValue((file, read), out var known) && known is { IsValueCreated: true, Value.IsDestroyed: true })
+            loaded.TryRemove(new((file, read), known));
         return loaded.GetOrAdd((file, read), _ => new(() =>
         {
             try

@@ -25,16 +25,11 @@ public sealed class Bundle : EngineObject
     public static Bundle? Load(byte[] bytes) => Open("The bundle", () => new(() => new MemoryStream(bytes, writable: false)));
 
     /// <summary>Reads the file's index in the background.</summary>
-    public static AssetLoad<Bundle> LoadInBackground(string path)
+    public static AssetLoad<Bundle> LoadInBackground(string path) => new(() =>
     {
-        var load = new AssetLoad<Bundle>();
-        Task.Run(() =>
-        {
-            var file = Read(path, () => new(() => File.OpenRead(path)));
-            MainThread.Post(() => load.Finish(file is null ? null : Open(path, () => file)));
-        });
-        return load;
-    }
+        var file = Read(path, () => new(() => File.OpenRead(path)));
+        return () => file is null ? null : Open(path, () => file);
+    });
 
     public T? Load<T>(string path) where T : EngineObject => IsDestroyed ? null : store.Load<T>(path);
     public AssetLoad<T> LoadInBackground<T>(string path) where T : EngineObject => store.LoadInBackground<T>(path);

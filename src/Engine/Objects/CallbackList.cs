@@ -1,11 +1,5 @@
 namespace Engine;
 
-/// <summary>One call on a component, as a type, so that the loop over thousands of them stays a plain virtual call.</summary>
-interface ICall
-{
-    static abstract void On(Component component);
-}
-
 /// <summary>The components that want one callback, in execution order. Newcomers join before the next pass.</summary>
 sealed class CallbackList
 {

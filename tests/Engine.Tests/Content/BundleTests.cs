@@ -44,6 +44,17 @@ public class BundleTests
         Assert.Equal(5, log.Errors.Count());
     }
 
+    [GameFact]
+    public void AFreedAssetIsReadAnewAlsoWithoutAFrame()
+    {
+        var bundle = Bundle.Load(Make())!;
+        var mesh = bundle.Load<Mesh>("meshes/bush")!;
+        mesh.Unload();
+        var again = bundle.LoadInBackground<Mesh>("meshes/bush").Finish();
+        Assert.True(again != null);
+        Assert.Same(again, bundle.Load<Mesh>("Meshes/Bush.mesh"));
+    }
+
     static byte[] Make()
     {
         var mesh = new Mesh { Positions = new Vector3[3], Normals = [Vector3.UnitY, Vector3.UnitY, Vector3.UnitY], Colors = new Vector4[3], Triangles = [0, 1, 2], Source = "garden:meshes/bush.mesh" };

@@ -121,12 +121,12 @@ public sealed class Animator : Component
     {
         Prepare();
         if (layers.Length == 0) return;
-        Animators.Clear();
+        int firstCall = Animators.DueCount;
         foreach (var layer in layers) layer.Step(seconds * Speed);
         if (IsDestroyed) return; // by one of its hooks
         binding ??= new(Transform, controller!.Clips);
         Animators.Pose(binding, layers);
-        Animators.CallEvents(Object);
+        Animators.CallEvents(Object, firstCall);
     }
 
     protected override void OnEnabled()

@@ -1,7 +1,5 @@
 namespace Engine;
 
-public enum AnimatorTest { Is, IsNot, Greater, Less }
-
 /// <summary>Compares a parameter with a number. For a bool or trigger, 1 stands for true.</summary>
 [Serializable]
 public sealed class AnimatorCondition

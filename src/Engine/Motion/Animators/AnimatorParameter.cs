@@ -1,7 +1,5 @@
 namespace Engine;
 
-public enum AnimatorParameterKind { Bool, Int, Float, Trigger }
-
 /// <summary>A value by which game code steers an animator. A trigger falls back when a transition has used it.</summary>
 [Serializable]
 public sealed class AnimatorParameter

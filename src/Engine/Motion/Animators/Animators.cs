@@ -20,8 +20,8 @@ static class Animators
         hasGone = true;
     }
 
-    /// <summary>Forgets calls of somebody who ended before he could make them.</summary>
-    public static void Clear() => due.Clear();
+    /// <summary>Where the calls of whoever steps now begin: a hook may step another animator in the middle of it.</summary>
+    public static int DueCount => due.Count;
 
     public static void Pose(ClipBinding binding, LayerPlayer[] layers)
     {
@@ -50,12 +50,13 @@ static class Animators
         }
     }
 
-    public static void CallEvents(SceneObject thing)
+    /// <summary>Makes the calls that were collected since then.</summary>
+    public static void CallEvents(SceneObject thing, int first)
     {
-        if (due.Count == 0) return;
-        if (due.Count > 1) due.Sort(static (a, b) => a.Moment.CompareTo(b.Moment));
-        var calls = due.ToArray();
-        due.Clear();
+        if (due.Count <= first) return;
+        var calls = due.GetRange(first, due.Count - first);
+        due.RemoveRange(first, calls.Count);
+        if (calls.Count > 1) calls.Sort(static (a, b) => a.Moment.CompareTo(b.Moment));
         // One call may take others from the clip, or end the object.
         foreach (var (call, clip, _) in calls)
             if (!thing.IsDestroyed && clip.Events.Contains(call)) call.Call(thing);
@@ -68,6 +69,7 @@ static class Animators
         for (int i = 0, count = running.Count; i < count; i++)
         {
             if (running[i] is not { } animator) continue;
+            due.Clear(); // calls of somebody who ended before he could make them
             try { animator.Step(animator.IsInRealTime ? Time.RealDelta : Time.Delta); }
             catch (Exception error) { Log.Exception(error); }
         }

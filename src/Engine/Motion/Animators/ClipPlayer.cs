@@ -39,8 +39,8 @@ public sealed class ClipPlayer : Component
         IsPlaying = clip.IsLooping || time < 1;
         binding!.Sample(clip, (float)(IsPlaying ? time - Math.Floor(time) : 1) * clip.Length, pose);
         binding.Write(pose);
-        Animators.Clear();
+        int firstCall = Animators.DueCount;
         Animators.CollectEvents(clip, before, time);
-        Animators.CallEvents(Object);
+        Animators.CallEvents(Object, firstCall);
     }
 }

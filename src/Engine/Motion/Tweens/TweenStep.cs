@@ -1,7 +1,5 @@
 namespace Engine;
 
-public enum TweenKind { Move, Turn, Scale, Fade }
-
 /// <summary>A tween as a scene file holds it. Places and angles are local; a fade takes X as its alpha.</summary>
 [Serializable]
 public sealed class TweenStep

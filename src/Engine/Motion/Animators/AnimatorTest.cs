@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>How a condition compares.</summary>
+public enum AnimatorTest { Is, IsNot, Greater, Less }
