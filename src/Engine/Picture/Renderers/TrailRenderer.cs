@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A streak behind a moving object. Its start is at the object.</summary>
-public sealed class TrailRenderer : RibbonRenderer
+public sealed class TrailRenderer : RibbonRenderer, ITweenTarget<TrailRenderer>
 {
     readonly List<(Vector3 Position, float Time)> way = []; // the oldest first
 
