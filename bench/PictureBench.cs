@@ -23,7 +23,10 @@ static unsafe class PictureBench
         Window.Open("Bench", hidden: true);
         Console.Out.WriteLine($"Picture, best of {rounds} frames");
         Compare($"{sprites} sprites", EngineSprites(), PlainSprites());
+        SmoothScreen.IsWanted = false; // the plain way has hard rims
         Compare($"{models} models", EngineModels(), PlainModels());
+        SmoothScreen.IsWanted = true;
+        Console.Out.WriteLine($"  with smooth rims {Best(EngineModels()),6:f2} ms");
     }
 
     static void Compare(string name, Action engine, Action plain)
@@ -76,6 +79,7 @@ static unsafe class PictureBench
         fixed (Pixel* pixels = dot.Pixels)
             image = new() { Data = pixels, Width = 32, Height = 32, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
         var texture = Raylib.LoadTextureFromImage(image);
+        Raylib.SetTextureFilter(texture, Raylib_cs.TextureFilter.Bilinear); // as the engine's are
         int frame = 0;
         return () =>
         {
