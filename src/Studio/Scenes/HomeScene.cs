@@ -78,20 +78,30 @@ sealed class HomeScene : SceneDesign
         (drops.Pull, drops.Speed, drops.Life) = (new(0, -7, 0), new(2, 4), new(0.5f, 0.8f));
 
         var drive = stage.Object.Add<DriveShow>();
-        (drive.Car, drive.Stop) = (Content.Get<SceneObject>("models/Roadster"), HomeLand.Ground(0.2f, 1.5f).Place);
+        (drive.Car, drive.Stop) = (Actor("Roadster", stage.Transform, 1, 90), HomeLand.Ground(0.2f, 1.5f).Place);
+        HomeWorld.AddShadow(this, drive.Car.Transform, stage.Transform, 4.6f, 2.4f);
         (drive.Engine, drive.Horn, drive.Hop) = (Sound("effects/whoosh"), Sound("effects/horn"), Sound("effects/boing"));
 
         var leap = stage.Object.Add<LeapShow>();
-        leap.Fish = [.. ((string[])["Clown", "Tang", "Goldfish", "Puffer", "Unicorn"]).Select(fish => Content.Get<SceneObject>("models/" + fish))];
+        leap.Fish = [.. ((string[])["Clown", "Tang", "Goldfish", "Puffer", "Unicorn"]).Select(fish => Actor(fish, stage.Transform, 0.72f))];
         (leap.Pond, leap.Drops, leap.Out, leap.In) = (HomeLand.Pond, drops, Sound("effects/splash"), Sound("effects/plop"));
 
         var fishing = stage.Object.Add<CatchShow>();
-        (fishing.Rod, fishing.Fish) = (Content.Get<SceneObject>("models/Rod"), Content.Get<SceneObject>("models/Tang"));
+        (fishing.Rod, fishing.Fish) = (Put("Rod", stage.Transform, default).Transform, leap.Fish[1]);
+        fishing.Rod.Object.Active = false;
         (fishing.Pond, fishing.Shore, fishing.Drops) = (HomeLand.Pond, HomeLand.Ground(-0.9f, -1.3f).Place, drops);
         (fishing.Hop, fishing.Reel, fishing.Splash, fishing.Pop) = (Sound("effects/boing"), Sound("effects/reel"), Sound("effects/splash"), Sound("effects/pop"));
 
         stage.Shows = [drive, leap, fishing];
         return stage;
+    }
+
+    /// <summary>Waits behind the scenes until a show calls it.</summary>
+    Animator Actor(string model, Transform stage, float scale, float turn = 0)
+    {
+        var actor = Put(model, stage, default, scale, turn);
+        actor.Active = false;
+        return actor.Get<Animator>()!;
     }
 
     AudioClip Sound(string path) => Content.Get<AudioClip>("sound/" + path);

@@ -8,7 +8,7 @@ static class HomeWorld
         var sky = new SceneObject("Sky", land).Add<SpriteRenderer>();
         (sky.Sprite, sky.SortingOrder) = (scene.Content.Get<Sprite>("pictures/Sky"), -10);
         (sky.Transform.LocalPosition, sky.Transform.LocalScale) = (new(0, 6.5f, 40), new(2200, 20, 1));
-        scene.Put("Sun", land, new(-12.6f, 5.5f, 26), 1.7f, 180, isFar: true);
+        scene.Put("Sun", land, new(-11.6f, 5.5f, 26), 1.7f, 180, isFar: true);
         foreach (string ground in (string[])["Lawn", "Road", "Pond", "Hills", "FarHills"]) scene.Put(ground, land, default);
 
         Stand(scene, "House", land, 4.3f, 3.4f, 1.25f, 195);
@@ -31,11 +31,25 @@ static class HomeWorld
     {
         var (place, up) = HomeLand.Ground(x, z);
         var thing = scene.Put(model, land, place, scale, turn);
-        var below = new SceneObject("Shadow", land).Add<SpriteRenderer>();
-        below.Sprite = scene.Content.Get<Sprite>("pictures/Shadow");
-        below.Transform.LocalPosition = place + up * 0.04f;
-        below.Transform.LocalRotation = Quaternion.Looking(-up, Vector3.UnitZ);
-        below.Transform.LocalScale = new Vector3(3.6f, 2.6f, 1) * scale;
+        if (thing.Get<Animator>() != null) AddShadow(scene, thing.Transform, land, 3.2f, 2.3f);
+        else Lay(scene, land, place, up, new Vector2(3.6f, 2.6f) * scale);
         return thing;
+    }
+
+    /// <summary>A shadow that follows whoever walks about.</summary>
+    public static void AddShadow(SceneDesign scene, Transform of, Transform parent, float width, float depth)
+    {
+        var (place, up) = HomeLand.Ground(of.LocalPosition.X, of.LocalPosition.Z);
+        Lay(scene, parent, place, up, new(width, depth)).Object.Add<GroundShadow>().Of = of;
+    }
+
+    static SpriteRenderer Lay(SceneDesign scene, Transform parent, Vector3 place, Vector3 up, Vector2 size)
+    {
+        var shadow = new SceneObject("Shadow", parent).Add<SpriteRenderer>();
+        shadow.Sprite = scene.Content.Get<Sprite>("pictures/Shadow");
+        shadow.Transform.LocalPosition = place + up * 0.05f;
+        shadow.Transform.LocalRotation = Quaternion.Looking(-up, Vector3.UnitZ);
+        shadow.Transform.LocalScale = new(size, 1);
+        return shadow;
     }
 }

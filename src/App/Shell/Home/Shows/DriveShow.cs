@@ -3,7 +3,7 @@ public sealed class DriveShow : HomeShow
 {
     const float outside = 13;
 
-    public SceneObject? Car;
+    public Animator? Car;
     public AudioClip? Engine, Horn, Hop;
 
     /// <summary>Where the car stops.</summary>
@@ -11,13 +11,14 @@ public sealed class DriveShow : HomeShow
 
     public override IEnumerator Play(HomeFinch finch)
     {
-        var car = Car!.Copy(Stop with { X = -outside }, Quaternion.FromEuler(0, 90, 0), finch.Transform.Parent);
-        var motion = car.Get<Animator>()!;
-        var seat = car.Transform.Find("Root/Body/Seat")!;
-        motion.Play("drive");
+        var car = Car!.Transform;
+        var seat = car.Find("Root/Body/Seat")!;
+        car.Position = Stop with { X = -outside };
+        car.Object.Active = true;
+        Car.Play("drive");
         Sound.Play(Engine, 0.6f);
-        yield return car.Transform.MoveTo(Stop, 1.5f).Ease(Ease.OutCubic);
-        motion.CrossFade("talk", 0.1f);
+        yield return car.MoveTo(Stop, 1.5f).Ease(Ease.OutCubic);
+        Car.CrossFade("talk", 0.1f);
         Sound.Play(Horn);
         yield return Wait.Seconds(0.7f);
 
@@ -26,20 +27,20 @@ public sealed class DriveShow : HomeShow
         finch.Transform.RotateTo(seat.Rotation, 0.5f);
         yield return finch.JumpTo(seat.Position);
         finch.Transform.SetParent(seat);
-        motion.CrossFade("happy", 0.1f);
+        Car.CrossFade("happy", 0.1f);
         yield return Wait.Seconds(1.1f);
 
-        motion.CrossFade("drive", 0.1f);
+        Car.CrossFade("drive", 0.1f);
         Sound.Play(Engine, 0.7f);
-        yield return car.Transform.MoveXTo(outside, 1.2f).Ease(Ease.InQuad);
-        car.Transform.Position = Stop with { X = -outside };
+        yield return car.MoveXTo(outside, 1.2f).Ease(Ease.InQuad);
+        car.Position = Stop with { X = -outside };
         Sound.Play(Horn);
-        yield return car.Transform.MoveXTo(Stop.X, 1.5f).Ease(Ease.OutCubic);
+        yield return car.MoveXTo(Stop.X, 1.5f).Ease(Ease.OutCubic);
 
-        finch.Transform.SetParent(car.Transform.Parent);
+        finch.Transform.SetParent(car.Parent);
         Sound.Play(Hop);
         yield return finch.GoHome();
         Sound.Play(Engine, 0.4f);
-        car.Transform.MoveXTo(outside, 1.6f).Ease(Ease.InCubic).OnEnd(() => car.Destroy());
+        car.MoveXTo(outside, 1.6f).Ease(Ease.InCubic).OnEnd(() => car.Object.Active = false);
     }
 }

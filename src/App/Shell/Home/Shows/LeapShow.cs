@@ -1,7 +1,7 @@
 /// <summary>Fish leap out of the pond, one after the other, each a little higher.</summary>
 public sealed class LeapShow : HomeShow
 {
-    public SceneObject[] Fish = [];
+    public Animator[] Fish = [];
     public Vector3 Pond;
     public ParticleSystem? Drops;
     public AudioClip? Out, In;
@@ -18,17 +18,17 @@ public sealed class LeapShow : HomeShow
         yield return finch.GoHome();
     }
 
-    IEnumerator Leap(SceneObject model, int way, float height)
+    IEnumerator Leap(Animator fish, int way, float height)
     {
         Vector3 from = Pond - new Vector3(way * 0.7f, 0.5f, 0), to = Pond + new Vector3(way * 0.7f, -0.5f, 0);
-        var fish = model.Copy(from, Quaternion.FromEuler(-75, way * 90, 0), Transform.Parent);
-        fish.Transform.LocalScale = new(0.72f);
-        fish.Get<Animator>()!.Play("happy");
+        (fish.Transform.Position, fish.Transform.Euler) = (from, new(-75, way * 90, 0));
+        fish.Object.Active = true;
+        fish.Play("talk");
         Splash(from, Out);
         fish.Transform.RotateTo(new Vector3(75, way * 90, 0), 1);
         yield return fish.Transform.JumpTo(to, height, 1).Ease(Ease.Linear);
         Splash(to, In);
-        fish.Destroy();
+        fish.Object.Active = false;
     }
 
     void Splash(Vector3 place, AudioClip? sound)
