@@ -16,16 +16,14 @@ public class AudioPreWarmData(string key, bool isAsync)
         IsLoading = false;
     }
 
-    /// <summary>A sound that plays from its source, if that isn't taken already.</summary>
-    public AudioData CreateAudioData(AudioChannel channel, int priority = 0)
-    {
-        bool isFree = Source != null && Source.Get<AudioMonitor>() is { IsFree: true };
-        return new(Key, channel, isFree ? Source : null, priority);
-    }
+    bool IsFree => Source != null && Source.Get<AudioMonitor>() is { IsFree: true };
 
-    /// <summary>Gives its source up. The clip stays with the loader.</summary>
+    /// <summary>A sound that plays from its source, if that isn't taken already.</summary>
+    public AudioData CreateAudioData(AudioChannel channel, int priority = 0) => new(Key, channel, IsFree ? Source : null, priority);
+
+    /// <summary>Gives its source up, unless a sound plays from it and will take it along. The clip stays with the loader.</summary>
     public void Unload()
     {
-        if (Source != null) Source.Object.DestroyNow();
+        if (IsFree) Source!.Object.DestroyNow();
     }
 }

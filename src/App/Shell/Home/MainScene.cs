@@ -80,7 +80,7 @@ public class MainScene : Component
     {
         BannerAD.Hide();
         StartRoutine(CloseSplashScreen());
-        if (SceneAudioABManage.Instance == null)
+        if (SceneAudioABManage._instance == null)
         {
             var audio = new SceneObject(nameof(SceneAudioABManage));
             audio.Add<SceneAudioABManage>();
