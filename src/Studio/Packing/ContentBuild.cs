@@ -22,6 +22,8 @@ public static class ContentBuild
         resources.AddPicture("pictures/Shadow", Png(Backdrops.Shadow()));
         foreach (string file in Files(recorded, "sound", "*.ogg"))
             resources.AddSound(Path.ChangeExtension(file, null), Path.Combine(recorded, file));
+        resources.Write("audiomaster-subtitles.txt", File.ReadAllBytes(Path.Combine(recorded, "sound", "lines.tsv")));
+        resources.Add(SubtitlesCanvas.Name, SubtitlesCanvas.Build());
         foreach (string file in Files(recorded, "streaming", "*"))
             folder.Write(file, File.ReadAllBytes(Path.Combine(recorded, file)));
 

@@ -129,7 +129,7 @@ public partial class AudioChannel
         if (isAlone) CurrentAudio = audio;
         audioDataList.Add(audio);
         audio.Monitor!.Begin(audio, options, IsPaused);
-        if (YiroCfg.App.DisplayAudioSubtitles()) Subtitles.Instance.ShowAudioSubtitles(Path.GetFileName(options.Key ?? "").ToLowerInvariant());
+        if (AudioMaster.DisplaysSubtitles) Subtitles.Instance.ShowAudioSubtitles(Path.GetFileName(options.Key ?? "").ToLowerInvariant());
         AudioMaster.Relate(this, audio);
         return audio;
     }

@@ -16,6 +16,9 @@ public static partial class AudioMaster
     /// <summary>Tells loaders the language that the app speaks.</summary>
     public static IAudioLocalizedKey? LocalizedKey { get; set; }
 
+    /// <summary>Shows the line of each sound that starts.</summary>
+    internal static bool DisplaysSubtitles { get; set; }
+
     /// <summary>The older list of sound bundles, if the app still uses that. It can't be changed.</summary>
     public static AudioManifestManagerOld? ManifestManager
     {

@@ -13,6 +13,7 @@ public class AudioMasterInitializer : IAppInitializer
             AudioMaster.DefaultAudioLoader = new LumoAssetBundleAudioLoaderOld();
         }
         else AudioMaster.DefaultAudioLoader = new LumoAssetBundleAudioLoader();
+        AudioMaster.DisplaysSubtitles = YiroCfg.App.DisplayAudioSubtitles();
         AudioMaster.LocalizedKey = new LumoAudioLocalizedKey();
     }
 }

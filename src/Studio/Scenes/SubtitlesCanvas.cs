@@ -1,0 +1,23 @@
+using Lumetto.Yiro;
+
+namespace Studio;
+
+/// <summary>A line at the lower edge that says which sound plays, above everything else.</summary>
+static class SubtitlesCanvas
+{
+    public const string Name = "SubtitlesCanvas";
+
+    public static SceneObject Build()
+    {
+        var canvas = SceneObject.NewTemplate(Name, isRect: true);
+        (canvas.Add<Canvas>().SortingOrder, canvas.Get<Canvas>()!.TakesPointers) = (1000, false);
+        canvas.Add<CanvasScaler>();
+        var line = new SceneObject("Text", canvas.Transform).Add<RichTextLabel>();
+        line.Box.Stretch(new(0.05f, 0), new(0.95f, 0));
+        (line.Box.Pivot, line.Box.AnchoredPosition, line.Box.SizeDelta) = (new(0.5f, 0), new(0, 24), new(0, 110));
+        (line.FontSize, line.SmallestSize, line.TakesPointers) = (44, 24, false);
+        (line.Color, line.Outline, line.OutlineColor) = (Color.White, 4, new(0.2f, 0.15f, 0.25f));
+        canvas.Add<ShowSubtitles>().subtitlesText = line;
+        return canvas;
+    }
+}
