@@ -61,7 +61,7 @@ public static unsafe class Window
             SparePower(Stopwatch.GetElapsedTime(start).TotalSeconds);
             WindowInput.Rest(FrameLength - Stopwatch.GetElapsedTime(start).TotalSeconds);
             FollowSize();
-            if (isToEnd || Raylib.WindowShouldClose() && Closing?.Invoke() != false) Game.Quit();
+            if (isToEnd || WindowInput.TakeClosing() && Closing?.Invoke() != false) Game.Quit();
         }
         while (!Game.IsQuitting && goesOn?.Invoke() != false);
         Prefs.Save();

@@ -11,7 +11,7 @@ static class WindowInput
 
     static readonly List<Key> held = [];
     static Vector2 mouse;
-    static bool hasSecondFinger, hasJoined;
+    static bool hasSecondFinger, hasJoined, isClosing;
     static int clicksSeen, clicksHeard;
 
     /// <summary>Waits for the next frame and listens meanwhile.</summary>
@@ -34,6 +34,14 @@ static class WindowInput
         Look();
     }
 
+    /// <summary>Whether the player closed the window since this was last asked.</summary>
+    public static bool TakeClosing()
+    {
+        bool was = isClosing;
+        isClosing = false;
+        return was;
+    }
+
     /// <summary>Leaving the window pauses the game like minimising it.</summary>
     public static void FollowFocus()
     {
@@ -46,6 +54,7 @@ static class WindowInput
     {
         QuickClicks.Listen();
         Raylib.PollInputEvents();
+        isClosing |= Raylib.WindowShouldClose(); // it says so at one look only
         LookAtMouse();
         LookAtKeys();
     }
