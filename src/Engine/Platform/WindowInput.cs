@@ -39,6 +39,7 @@ static class WindowInput
     {
         bool was = isClosing;
         isClosing = false;
+        if (was) FollowFocus(); // the click on the button may have brought the window back to the front
         return was;
     }
 

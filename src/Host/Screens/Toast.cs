@@ -15,7 +15,7 @@ static class Toast
         if (strip.Sprite == null) strip.Color = Looks.Paper;
         else strip.Kind = ImageKind.Sliced;
         var label = Looks.Label(strip.Transform, text, 44, Looks.Ink);
-        var size = label.Measure(1300);
+        var size = label.Measure(MathF.Min(1300, floor.Size.X - 300));
         strip.Box.Place(new(0.5f, 0), new(0, 150), size + new Vector2(2 * Margin + 40, 2 * Margin));
         label.Box.Fill(Margin - 10);
         var all = strip.Add<CanvasGroup>();

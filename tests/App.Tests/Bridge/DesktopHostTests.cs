@@ -80,6 +80,16 @@ public sealed class DesktopHostTests : IDisposable
     }
 
     [GameFact]
+    public void WhatTheHostHasNoPartInIsAnsweredAndNoted()
+    {
+        Start();
+        int failed = 0;
+        Assert.False(new LmServerDataExchange("games", "{}", static _ => { }, fail => failed = fail.status).keepWaiting);
+        Assert.Equal((999, false, "0"), (failed, NativeQuapi.IsInstalled("another.app"), LumoAndroid.GetStringForKey("banner")));
+        Assert.Contains("base/postRequest", File.ReadAllText(folder + "/data/journal.txt"));
+    }
+
+    [GameFact]
     public void OnlyWhoReadsTheNumbersPassesTheParentGate()
     {
         Start();
@@ -115,6 +125,24 @@ public sealed class DesktopHostTests : IDisposable
         Play.Seconds(1);
         Press("Leave");
         Assert.True(Game.IsQuitting);
+    }
+
+    /// <summary>The window is left and entered while a question is open, in a game that runs or has stopped its clock itself.</summary>
+    [GameTheory]
+    [InlineData(1)]
+    [InlineData(0)]
+    public void AGameGoesOnAsItWasWhenNothingCoversItAnyMore(float scale)
+    {
+        Start();
+        Time.Scale = scale;
+        Activity.BackPressed();
+        Play.Seconds(1);
+        Game.Pause(true);
+        Game.Pause(false);
+        Play.Seconds(1);
+        Assert.Equal(0, Time.Scale);
+        Activity.BackPressed();
+        Play.Until(() => Time.Scale == scale, "the game is as it was");
     }
 
     static int[] Wanted()
