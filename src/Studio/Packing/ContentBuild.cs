@@ -24,6 +24,7 @@ public static class ContentBuild
             resources.AddSound(Path.ChangeExtension(file, null), Path.Combine(recorded, file));
         resources.Write("audiomaster-subtitles.txt", File.ReadAllBytes(Path.Combine(recorded, "sound", "lines.tsv")));
         resources.Add(SubtitlesCanvas.Name, SubtitlesCanvas.Build());
+        resources.AddUiKit(recorded);
         foreach (string file in Files(recorded, "streaming", "*"))
             folder.Write(file, File.ReadAllBytes(Path.Combine(recorded, file)));
 

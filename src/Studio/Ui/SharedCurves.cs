@@ -1,0 +1,21 @@
+using Lumetto.CodingTools;
+
+namespace Studio;
+
+/// <summary>The curves that motions of all scenes share.</summary>
+static class SharedCurves
+{
+    public static void AddSharedCurves(this Pack pack)
+    {
+        var config = new AnimationCurveDataConfig { AnimationCurveDatas = [new() { Desc = "抖动", AnimationCurve = Wobble() }] };
+        pack.Write(AnimationCurveDataConfig.ResourcePath + AnimationCurveDataConfig.FileEnding, SceneWriter.WriteRecord(config));
+    }
+
+    /// <summary>To and fro, less each time.</summary>
+    static AnimationCurve Wobble()
+    {
+        var curve = new AnimationCurve();
+        foreach (var (time, value) in new[] { (0f, 0f), (0.12f, 1f), (0.34f, -0.7f), (0.56f, 0.42f), (0.78f, -0.2f), (1f, 0f) }) curve.Add(time, value);
+        return curve;
+    }
+}
