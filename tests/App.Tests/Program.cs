@@ -1,4 +1,6 @@
 using App.Tests.Data;
+using App.Tests.Ui;
 
-// Started by a test as a process of its own, which it then kills.
+// Started by tests as processes of their own: one is killed at work, the other needs a window.
 if (args is ["write-stores", var folder]) StoreWriter.Run(folder);
+if (args is ["playground", var width, var height, var pictures]) PlaygroundVisit.Run(int.Parse(width), int.Parse(height), pictures);

@@ -15,14 +15,13 @@ static class AlertDialogs
         dialog.titleText.Box.Place(new(0.5f, 1), new(0, -110), new(740, 110));
         dialog.messageText = UiKit.Label("Message", panel.Transform, 50);
         dialog.messageText.Box.Place(new(0.5f), new(0, 45), new(740, 210));
-        dialog.confirmText = Button("Confirm", 190, nameof(AlertDialog.OnConfirm), Color.White);
-        dialog.cancelText = Button("Cancel", -190, nameof(AlertDialog.OnCancel), Color.Hex(0xffd9a0));
+        dialog.confirmText = Button("Confirm", 190, nameof(AlertDialog.OnConfirm));
+        dialog.cancelText = Button("Cancel", -190, nameof(AlertDialog.OnCancel));
         pack.Add("windows/AlertDialog", canvas.Object);
 
-        RichTextLabel Button(string name, float x, string answer, Color color)
+        RichTextLabel Button(string name, float x, string answer)
         {
             var face = pack.Panel(name, panel.Transform, new(0.5f, 0), new(x, 130), new(300, 154), "ButtonWide");
-            face.Color = color;
             face.Object.Add<Button>().Clicked.Calls.Add(new() { Target = dialog, Method = answer });
             return UiKit.Label("Text", face.Transform, 56, 0xffffff, margin: 24);
         }

@@ -8,7 +8,7 @@ static class Toasts
         var canvas = UiKit.Screen("Toast提示", order: 900);
         canvas.Object.Get<Canvas>()!.TakesPointers = false;
         var top = pack.Panel("TopMessage", canvas, new(0.5f, 1), new(0, -110), new(900, 130));
-        var panel = pack.Panel("Toast", canvas, new(0.5f, 0), new(0, 170), new(900, 150));
+        var panel = pack.Panel("Toast", canvas, new(0.5f, 0), new(0, 330), new(900, 150));
         var toast = panel.Object.Add<Toast>();
         toast.messageText = UiKit.Label("Message", panel.Transform, 48, margin: 30);
         toast.topMessageObject = top.Object;
