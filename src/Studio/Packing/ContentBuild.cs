@@ -28,7 +28,7 @@ public static class ContentBuild
         foreach (string file in Files(recorded, "streaming", "*"))
             folder.Write(file, File.ReadAllBytes(Path.Combine(recorded, file)));
 
-        SceneDesign[] scenes = [new FirstScene(), new HomeScene()];
+        SceneDesign[] scenes = [new FirstScene(), new HomeScene(), new LoadingScene(), new LoadingViewScene()];
         foreach (var scene in scenes) folder.Write($"scenes/{scene.Name}.scene", scene.Save(resources));
         folder.Write("scenes/build.txt", System.Text.Encoding.UTF8.GetBytes(string.Join('\n', scenes.Select(static scene => scene.Name))));
         folder.Tidy();

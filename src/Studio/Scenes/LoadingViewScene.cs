@@ -1,0 +1,23 @@
+namespace Studio;
+
+/// <summary>The finch on his way through the clouds.</summary>
+sealed class LoadingViewScene : SceneDesign
+{
+    public const int Sky = 0xa6dcfb;
+
+    public override string Name => "loading";
+
+    protected override void Build()
+    {
+        Look(new(0, 1, -12), new(0, 0.9f, 0)).Background = Color.Hex(Sky);
+        var air = Root("Air").Transform;
+        Put("Finch", air, default, turn: 130);
+        foreach (var (cloud, x, y, z) in new[] { ("Cloud", -4f, 2.6f, 5f), ("CloudSmall", 2.5f, -1.6f, 2), ("Cloud", 6, 1.2f, 7), ("CloudSmall", -6, -0.8f, 3), ("CloudSmall", 0.5f, 3.4f, 9) })
+        {
+            var way = new SceneObject("Drift", air);
+            way.Transform.LocalPosition = new(x, y, z);
+            (way.Add<Drift>().Speed, way.Get<Drift>()!.Reach) = (3, 10);
+            Put(cloud, way.Transform, default, 1, 180);
+        }
+    }
+}

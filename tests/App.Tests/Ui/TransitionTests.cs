@@ -1,0 +1,74 @@
+using Lumetto.Yiro;
+using Lumetto.Yiro.Lib;
+
+namespace App.Tests.Ui;
+
+public class TransitionTests
+{
+    [GameFact]
+    public void WhoeverWaitsForTheClosedCircleMayOpenIt()
+    {
+        string heard = "";
+        SceneTrans.Shrink(() =>
+        {
+            heard += "closed ";
+            SceneTrans.Expand(onComplete: () =>
+            {
+                heard += "open ";
+                SceneTrans.Shrink(() => heard += "closed", autoExpand: false);
+            });
+        }, autoExpand: false);
+        SceneTrans.Shrink(() => heard += "too much ");
+        Play.Seconds(1.7f);
+        Assert.Equal("closed open closed", heard);
+        Assert.False(SceneTrans.IsRuning());
+        Assert.NotNull(SceneObject.Find("(SceneTrans)/Mask"));
+    }
+
+    [GameFact]
+    public void AnInterruptedOpeningClosesFromWhereItIs()
+    {
+        int closed = 0;
+        SceneTrans.Expand(transitionTime: 0.5f);
+        Play.Seconds(0.25f);
+        SceneTrans.Shrink(() => closed++, overwriteAction: true, transitionTime: 1);
+        Play.Seconds(0.4f);
+        Assert.Equal(0, closed);
+        Play.Seconds(0.15f);
+        Assert.Equal(1, closed);
+        Play.Seconds(0.9f);
+        Assert.Null(SceneObject.Find("(SceneTrans)"));
+    }
+
+    [GameFact]
+    public void WithoutAMaskTheGameGoesOn()
+    {
+        using var log = new LogRecorder();
+        Folders.Content = Path.Combine(Path.GetTempPath(), "nothing");
+        string heard = "";
+        SceneTrans.Shrink(() => heard += "closed ");
+        SceneTrans.Expand(onComplete: () => heard += "open");
+        Assert.Equal("closed open", heard);
+        Assert.NotEmpty(log.Errors);
+    }
+
+    [GameTheory]
+    [InlineData("game", "game")]
+    [InlineData("nowhere", "home")]
+    [InlineData("damaged", "home")]
+    [InlineData("", "home")]
+    public void TheWayThroughTheLoadingSceneAlwaysLeadsSomewhere(string wanted, string reached)
+    {
+        using var log = new LogRecorder();
+        foreach (string name in (string[])["first", "home", "loading", "game"]) Scenes.Build.Add(SceneSource.InCode(name, static () => { }));
+        Scenes.Build.Add(SceneSource.InCode(YiroSceneLoader.LOADING_SCENE_NAME, static () => new SceneObject("Loading").Add<YiroLoading>()));
+        Scenes.Build.Add(new("damaged", "damaged", static () => throw new InvalidDataException("damaged")));
+        YiroSceneLoader.LoadScene(wanted);
+        Assert.True(YiroSceneLoader.IsLoading);
+        Play.Frames(2);
+        Assert.NotNull(Scenes.Find("loading"));
+        Play.Until(() => Scenes.Active.Name == reached, "the scene is there");
+        Assert.Equal((false, 1), (YiroSceneLoader.IsLoading, Scenes.Count));
+        Assert.Null(YiroSceneLoader.LoadingSceneName);
+    }
+}
