@@ -29,7 +29,7 @@ public class HomeFlow : Component
         var game = Scenes.Active;
         this.InvokeWaitForEndOfFrame(() =>
         {
-            bool isLeaving = Scenes.IsChanging || LoadSceneManager.IsLoading || !ReferenceEquals(Scenes.Active, game);
+            bool isLeaving = Scenes.IsChanging || LoadSceneManager.IsLoading || YiroSceneLoader.IsLoading || !ReferenceEquals(Scenes.Active, game);
             if (!isLeaving && SceneObject.First<IGameHost>() is null) answer?.Invoke();
         });
     }
