@@ -11,7 +11,7 @@ using Window = Engine.Window;
 /// <summary>5,000 moving sprites and 300 moving models at 1280 x 720, beside the same by plain Raylib calls.</summary>
 static unsafe class PictureBench
 {
-    const int sprites = 5000, models = 300, rounds = 90;
+    const int sprites = 5000, models = 300, turns = 20, rounds = 15;
 
     public static void Run()
     {
@@ -21,7 +21,7 @@ static unsafe class PictureBench
             return;
         }
         Window.Open("Bench", hidden: true);
-        Console.Out.WriteLine($"Picture, best of {rounds} frames");
+        Console.Out.WriteLine($"Picture, best of {turns * rounds} frames");
         Compare($"{sprites} sprites", EngineSprites(), PlainSprites());
         SmoothScreen.IsWanted = false; // the plain way has hard rims
         Compare($"{models} models", EngineModels(), PlainModels());
@@ -31,7 +31,9 @@ static unsafe class PictureBench
 
     static void Compare(string name, Action engine, Action plain)
     {
-        double ours = Best(engine), theirs = Best(plain);
+        // In turns, so that whatever else the machine does meets both.
+        double ours = double.MaxValue, theirs = double.MaxValue;
+        for (int turn = 0; turn < turns; turn++) (ours, theirs) = (Math.Min(ours, Best(engine)), Math.Min(theirs, Best(plain)));
         Console.Out.WriteLine($"  {name,-12} {ours,6:f2} ms   plain Raylib {theirs,6:f2} ms   ratio {ours / theirs:f2}");
     }
 
