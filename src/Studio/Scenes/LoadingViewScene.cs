@@ -11,7 +11,7 @@ sealed class LoadingViewScene : SceneDesign
     {
         Look(new(0, 1, -12), new(0, 0.9f, 0)).Background = Color.Hex(Sky);
         var air = Root("Air").Transform;
-        Put("Finch", air, default, turn: 130);
+        Put("Finch", air, default, turn: 230);
         foreach (var (cloud, x, y, z) in new[] { ("Cloud", -4f, 2.6f, 5f), ("CloudSmall", 2.5f, -1.6f, 2), ("Cloud", 6, 1.2f, 7), ("CloudSmall", -6, -0.8f, 3), ("CloudSmall", 0.5f, 3.4f, 9) })
         {
             var way = new SceneObject("Drift", air);

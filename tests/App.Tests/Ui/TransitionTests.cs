@@ -22,6 +22,9 @@ public class TransitionTests
         Play.Seconds(1.7f);
         Assert.Equal("closed open closed", heard);
         Assert.False(SceneTrans.IsRuning());
+        Scenes.Build.Add(SceneSource.InCode("next", static () => { }));
+        Scenes.Load("next");
+        Play.Frames(2);
         Assert.NotNull(SceneObject.Find("(SceneTrans)/Mask"));
     }
 
