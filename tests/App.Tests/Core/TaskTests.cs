@@ -51,6 +51,16 @@ public class TaskTests
     }
 
     [GameFact]
+    public void AManagerRunsBareRoutinesToo()
+    {
+        var state = CrossSceneCorotineManage.Ins.CreateTask(Steps("a", 0));
+        state.Start(false);
+        Play.Frames(4);
+        Assert.Equal(["a begins", "a goes on"], marks);
+        Assert.False(state.Running);
+    }
+
+    [GameFact]
     public void TasksLiveAsLongAsTheirManagers()
     {
         using var log = new LogRecorder();

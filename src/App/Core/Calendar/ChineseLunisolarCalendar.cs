@@ -15,19 +15,6 @@ public class ChineseLunisolarCalendar
     const string _nStr2 = "初十廿卅";
     static readonly string[] _monthString = ["出错", "正月", "二月", "三月", "四月", "五月", "六月", "七月", "八月", "九月", "十月", "十一月", "腊月"];
 
-    static readonly string[] _lunarHolidayName =
-    [
-        "小寒", "大寒", "立春", "雨水", "惊蛰", "春分", "清明", "谷雨", "立夏", "小满", "芒种", "夏至",
-        "小暑", "大暑", "立秋", "处暑", "白露", "秋分", "寒露", "霜降", "立冬", "小雪", "大雪", "冬至",
-    ];
-
-    // Minutes after the year's first term.
-    static readonly int[] sTermInfo =
-    [
-        0, 21208, 42467, 63836, 85337, 107014, 128867, 150921, 173149, 195551, 218072, 240693,
-        263343, 285989, 308563, 331033, 353350, 375494, 397447, 419210, 440795, 462224, 483532, 504758,
-    ];
-
     public ChineseLunisolarCalendar(DateTime dt)
     {
         OriginDateTime = dt;
@@ -89,15 +76,7 @@ public class ChineseLunisolarCalendar
     public string DateInChinese => "农历" + YearInChinese + (IsLeapMonth ? "闰" : "") + MonthInChinese + DayInChinese;
 
     /// <summary>The solar term that begins on this day, or nothing.</summary>
-    public string ChineseTwentyFourDay
-    {
-        get
-        {
-            var first = new DateTime(1900, 1, 6, 2, 5, 0).AddMinutes(525948.76 * (OriginDateTime.Year - 1900));
-            int term = Array.FindIndex(sTermInfo, minutes => first.AddMinutes(minutes).DayOfYear == OriginDateTime.DayOfYear);
-            return term < 0 ? "" : _lunarHolidayName[term];
-        }
-    }
+    public string ChineseTwentyFourDay => SolarTerms.Of(OriginDateTime);
 
     int YearStem => (Year - GanZhiStartYear) % 10;
 

@@ -1,7 +1,7 @@
 /// <summary>Runs tasks for as long as its object lives.</summary>
 public class CoroutineManage : Component
 {
-    public List<CoroutineTask>? RunningCo = [];
+    public List<CoroutineTask?>? RunningCo = [];
 
     public TaskState CreateTask(IEnumerator routine)
     {
@@ -9,7 +9,7 @@ public class CoroutineManage : Component
         return new(routine, this);
     }
 
-    public virtual void RemoveCo(CoroutineTask corotask) => RunningCo?.Remove(corotask);
+    public virtual void RemoveCo(CoroutineTask? corotask) => RunningCo?.Remove(corotask);
 
     protected void DropTasks()
     {

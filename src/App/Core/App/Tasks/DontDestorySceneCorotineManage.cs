@@ -20,7 +20,7 @@ public class DontDestorySceneCorotineManage : CoroutineManage
         if (_ins != null) _ins.Object.Destroy();
     }
 
-    public override void RemoveCo(CoroutineTask corotask)
+    public override void RemoveCo(CoroutineTask? corotask)
     {
         base.RemoveCo(corotask);
         if (RunningCo is null or { Count: 0 }) DestoryThis();

@@ -3,6 +3,7 @@ public class TaskState(IEnumerator? coro, CoroutineManage singleton)
 {
     int starts;
 
+    /// <summary>None for a state that a manager made for a bare routine.</summary>
     public CoroutineTask? coTask;
 
     public IEnumerator? Coro => coro;
@@ -26,7 +27,7 @@ public class TaskState(IEnumerator? coro, CoroutineManage singleton)
             Paused = false;
         }
         Running = true;
-        if (coTask is not null) (singleton.RunningCo ??= []).Add(coTask);
+        (singleton.RunningCo ??= []).Add(coTask);
         singleton.StartRoutine(CallWrapper(coro));
     }
 
@@ -58,7 +59,7 @@ public class TaskState(IEnumerator? coro, CoroutineManage singleton)
             if (goesOn) yield return routine!.Current;
             else Running = false;
         }
-        if (coTask is not null) singleton.RemoveCo(coTask);
+        singleton.RemoveCo(coTask);
     }
 
     public void DestoryCorun()

@@ -6,9 +6,9 @@ public class CoroutineManager : SceneService<CoroutineManager>
     public static CoroutineTask CreateTask(IEnumerator? routine) => new(routine);
 
     /// <summary>Calls the action after so many game seconds.</summary>
-    public static CoroutineTask CreateTask(Action? action, float time) => new(DelayCall(action, time));
+    public static CoroutineTask CreateTask(Action? action, float time) => new(Ins.DelayCall(action, time));
 
-    public static IEnumerator DelayCall(Action? action, float time)
+    public IEnumerator DelayCall(Action? action, float time)
     {
         yield return Wait.Seconds(time);
         action?.Invoke();
