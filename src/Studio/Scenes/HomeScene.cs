@@ -33,7 +33,7 @@ sealed class HomeScene : SceneDesign
 
         main.Stage = BuildStage(land, finch, choices.Add<CanvasGroup>());
         var music = Root("Music").Add<AudioSource>();
-        (music.Clip, music.Loop, music.PlayOnStart, music.Volume) = (Sound("music/home"), true, true, 0.35f);
+        (music.Clip, music.Loop, music.PlayOnStart) = (Sound("music/home"), true, true);
     }
 
     HomeFinch BuildFinch(Transform land)

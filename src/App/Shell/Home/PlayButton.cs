@@ -1,3 +1,5 @@
+using Lumetto.Yiro;
+
 /// <summary>A big button of clay: it breathes, gives way under the finger, and springs back with a few stars.</summary>
 public sealed class PlayButton : Button
 {
@@ -17,7 +19,7 @@ public sealed class PlayButton : Button
         if (!Reacts) return;
         Tweens.Of(Clay!).Kill();
         Clay!.ScaleTo(new Vector3(1.1f, 0.84f, 1), 0.08f);
-        Sound.Play(Pop);
+        SceneObjectButtonizeSoundPlayer.PlayButtonSound(Pop);
     }
 
     public override void OnPointerUp(PointerEvent pointer)
