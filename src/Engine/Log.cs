@@ -20,6 +20,8 @@ public static class Log
     static void Write(LogLine line)
     {
         if (ToConsole) Console.Error.WriteLine(line.Stack ?? (line.Level == LogLevel.Info ? line.Text : $"{line.Level}: {line.Text}"));
-        Written?.Invoke(line);
+        // Errors are logged where nothing may be thrown any more, so a listener's own error ends here.
+        try { Written?.Invoke(line); }
+        catch (Exception error) { Console.Error.WriteLine(error); }
     }
 }

@@ -12,7 +12,8 @@ public static class Input
     static readonly Dictionary<Key, Switch> keys = [];
     static Vector2 waitingScroll;
     static string waitingLetters = "";
-    static bool hasJoined;
+
+    static Input() => Game.During(FramePhase.Input, Update);
 
     /// <summary>The fingers on the screen, those just lifted included.</summary>
     public static IReadOnlyList<Touch> Touches => touches;
@@ -42,41 +43,20 @@ public static class Input
 
     internal static Finger FingerOf(int number)
     {
-        Join();
         while (fingers.Count <= number) fingers.Add(new(fingers.Count));
         return fingers[number];
     }
 
-    internal static Switch ButtonOf(int button)
-    {
-        Join();
-        return buttons[button];
-    }
+    internal static Switch ButtonOf(int button) => buttons[button];
 
     internal static Switch KeyOf(Key key)
     {
-        Join();
         if (!keys.TryGetValue(key, out var found)) keys.Add(key, found = new());
         return found;
     }
 
-    internal static void Add(Vector2 scroll)
-    {
-        Join();
-        waitingScroll += scroll;
-    }
-
-    internal static void Add(string letters)
-    {
-        Join();
-        waitingLetters += letters;
-    }
-
-    static void Join()
-    {
-        if (!hasJoined) Game.During(FramePhase.Input, Update);
-        hasJoined = true;
-    }
+    internal static void Add(Vector2 scroll) => waitingScroll += scroll;
+    internal static void Add(string letters) => waitingLetters += letters;
 
     // ---- once a frame ----
 

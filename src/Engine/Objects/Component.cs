@@ -34,7 +34,7 @@ public abstract class Component : EngineObject
 
     // ---- the moments of its life ----
 
-    /// <summary>Its authored fields were just set by loading or copying. Nothing around it is awake yet.</summary>
+    /// <summary>Its authored fields were just set by loading or copying. Nothing around it is awake yet, and a loading scene does this on another thread.</summary>
     protected virtual void OnAuthored() { }
     /// <summary>Called inside the call that adds it, or when its object is first activated.</summary>
     protected virtual void OnCreated() { }

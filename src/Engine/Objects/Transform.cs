@@ -183,6 +183,14 @@ public class Transform : Component, ITweenTarget<Transform>
 
     // ---- what the engine calls ----
 
+    /// <summary>The nearest enabled component of a type from a transform up, whether it is active or not.</summary>
+    internal static T? Nearest<T>(Transform? from) where T : Component
+    {
+        for (var level = from; level is not null; level = level.Parent)
+            if (level.Object.Get<T>() is { Enabled: true } found) return found;
+        return null;
+    }
+
     /// <summary>Rectangles compute their position from their parent's: it must be up to date before it is read.</summary>
     private protected virtual void Settle() { }
     private protected virtual void OnMoved() { }

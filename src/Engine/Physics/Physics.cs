@@ -10,7 +10,13 @@ public static class Physics
     static readonly List<Body> bodies = [];
     static readonly Touches collisions = new(areTriggers: false), triggers = new(areTriggers: true);
     static readonly List<RayHit> hits = [];
-    static bool hasJoined;
+
+    static Physics()
+    {
+        Game.During(FramePhase.Physics, Step);
+        Game.During(FramePhase.Input, Smooth);
+        Pointers.Raycasters.Add(new ColliderRaycaster());
+    }
 
     /// <summary>What pulls at all bodies, in units a second, each second.</summary>
     public static Vector3 Gravity { get; set; } = new(0, -9.81f, 0);
@@ -76,7 +82,6 @@ public static class Physics
     {
         colliders.Add(collider);
         byPlace.Add(collider);
-        Begin();
     }
 
     internal static void Leave(Collider collider)
@@ -86,25 +91,12 @@ public static class Physics
         Dynamics.Remove(collider);
     }
 
-    internal static void Join(Body body)
-    {
-        bodies.Add(body);
-        Begin();
-    }
+    internal static void Join(Body body) => bodies.Add(body);
 
     internal static void Leave(Body body)
     {
         bodies.Remove(body);
         Dynamics.Remove(body);
-    }
-
-    static void Begin()
-    {
-        if (hasJoined) return;
-        hasJoined = true;
-        Game.During(FramePhase.Physics, Step);
-        Game.During(FramePhase.Input, Smooth);
-        Pointers.Raycasters.Add(new ColliderRaycaster());
     }
 
     static void Step()

@@ -146,7 +146,10 @@ public sealed class Canvas : Component, ICanvasDrawer
         itemsVersion = contentVersion;
         items.Clear();
         if (ReferenceEquals(Root, this) || OverridesSorting)
-            Collect(Transform, CanvasGroup.Above(Transform.Parent), RectMask.Above(Transform.Parent), Mask.Above(Transform.Parent));
+        {
+            var above = Transform.Parent;
+            Collect(Transform, Transform.Nearest<CanvasGroup>(above), Transform.Nearest<RectMask>(above), Transform.Nearest<Mask>(above));
+        }
     }
 
     void Collect(Transform from, CanvasGroup? group, RectMask? clip, Mask? mask)

@@ -12,19 +12,11 @@ public sealed class CanvasGroup : Component, ITweenTarget<CanvasGroup>
     /// <summary>Groups above don't matter for it.</summary>
     public bool IgnoresParents;
 
-    CanvasGroup? Outer => IgnoresParents ? null : Above(Transform.Parent);
+    CanvasGroup? Outer => IgnoresParents ? null : Transform.Nearest<CanvasGroup>(Transform.Parent);
 
     internal float TotalAlpha => Outer is { } outer ? Alpha * outer.TotalAlpha : Alpha;
     internal bool Reacts => IsInteractable && (Outer is not { } outer || outer.Reacts);
     internal bool LetsPointersIn => TakesPointers && (Outer is not { } outer || outer.LetsPointersIn);
-
-    /// <summary>The nearest group from this transform up.</summary>
-    internal static CanvasGroup? Above(Transform? from)
-    {
-        for (var level = from; level is not null; level = level.Parent)
-            if (level.Object.Get<CanvasGroup>() is { Enabled: true } group) return group;
-        return null;
-    }
 
     protected override void OnEnabled() => Canvas.MarkContent();
     protected override void OnDisabled() => Canvas.MarkContent();

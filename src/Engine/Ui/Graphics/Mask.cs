@@ -12,13 +12,6 @@ public sealed class Mask : Component
     /// <summary>Whether the image itself is seen, too.</summary>
     public bool ShowsImage = true;
 
-    internal static Mask? Above(Transform? from)
-    {
-        for (var level = from; level is not null; level = level.Parent)
-            if (level.Object.Get<Mask>() is { Enabled: true } mask) return mask;
-        return null;
-    }
-
     /// <summary>What draws the elements below.</summary>
     internal Material? Cutter
     {

@@ -3,14 +3,7 @@ namespace Engine;
 /// <summary>Cuts off whatever below it reaches out of its rectangle.</summary>
 public sealed class RectMask : Component
 {
-    RectMask? Outer => Above(Transform.Parent);
-
-    internal static RectMask? Above(Transform? from)
-    {
-        for (var level = from; level is not null; level = level.Parent)
-            if (level.Object.Get<RectMask>() is { Enabled: true } mask) return mask;
-        return null;
-    }
+    RectMask? Outer => Transform.Nearest<RectMask>(Transform.Parent);
 
     /// <summary>What it leaves free, in the units of what the camera draws into. Of a turned rectangle, the box around it.</summary>
     internal Rect AreaFor(Camera? camera)

@@ -3,7 +3,9 @@ namespace Engine;
 /// <summary>The mouse or first finger, and the keys, as the debugging GUI sees them: from the top left, for one frame.</summary>
 static class GuiPointer
 {
-    static bool hasJoined, fieldSeen;
+    static bool fieldSeen;
+
+    static GuiPointer() => Game.During(FramePhase.Present, EndFrame);
 
     public static Vector2 Position { get; private set; }
 
@@ -22,8 +24,6 @@ static class GuiPointer
 
     public static void Take(in PointerSample sample)
     {
-        if (!hasJoined) Game.During(FramePhase.Present, EndFrame);
-        hasJoined = true;
         Position = new(sample.Position.X, Screen.Height - sample.Position.Y);
         Scroll += sample.Scroll;
         if (sample.Phase == PointerPhase.Down)

@@ -5,7 +5,8 @@ public static class Selection
 {
     static readonly UiEvent data = new();
     static readonly AxisEvent step = new();
-    static bool hasJoined;
+
+    static Selection() => Game.During(FramePhase.Input, Update);
 
     public static SceneObject? Current
     {
@@ -15,8 +16,6 @@ public static class Selection
 
     public static void Select(SceneObject? thing)
     {
-        if (!hasJoined) Game.During(FramePhase.Input, Update);
-        hasJoined = true;
         var before = Current;
         if (ReferenceEquals(before, thing)) return;
         Current = thing;

@@ -12,7 +12,7 @@ public abstract class Control : Component, IPointerDown, IPointerUp, IPointerEnt
 
     /// <summary>Its own switch. It reacts only if the groups around it let it, too.</summary>
     public bool IsInteractable { get => isInteractable; set { isInteractable = value; ShowState(); } }
-    public bool Reacts => isInteractable && IsActiveAndEnabled && (CanvasGroup.Above(Transform) is not { } group || group.Reacts);
+    public bool Reacts => isInteractable && IsActiveAndEnabled && (Transform.Nearest<CanvasGroup>(Transform) is not { } group || group.Reacts);
 
     /// <summary>A pointer holds it and is still above it.</summary>
     public bool IsPressed => isHeld && isOver && Reacts;
