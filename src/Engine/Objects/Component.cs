@@ -213,7 +213,7 @@ public abstract class Component : EngineObject
         else OnCollisionExit(collision);
     }
     internal void CallImage(RenderTexture from, RenderTexture? to) => OnImage(from, to);
-    internal void CallParentChanged() { if (IsAwake) Guard(static component => component.OnParentChanged()); }
+    internal void CallParentChanged() { if (IsAwake && !IsDestroyed) Guard(static component => component.OnParentChanged()); }
 
     void Guard(Action<Component> call)
     {

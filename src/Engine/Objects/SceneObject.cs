@@ -221,16 +221,34 @@ public sealed class SceneObject : EngineObject
     void EndTree()
     {
         if (IsDestroyed) return;
-        ActiveInScene = false; // first, so that nothing wakes any more that its last callbacks add
-        foreach (var component in components.ToArray())
-            if (component is not Engine.Transform) component.EndLife();
-        foreach (var child in Transform.Children.ToArray())
-            if (ReferenceEquals(child.Parent, Transform)) child.Object.EndTree(); // else a callback has just saved it
+        IsDying = true;
+        ActiveInScene = false; // first, so that nothing wakes any more that the last callbacks add
+        bool isEmpty;
+        do
+        {
+            isEmpty = true;
+            foreach (var component in components.ToArray())
+            {
+                if (component is Engine.Transform || component.IsDestroyed) continue;
+                component.EndLife();
+                isEmpty = false;
+            }
+            foreach (var child in Transform.Children.ToArray())
+            {
+                if (child.IsDestroyed || !ReferenceEquals(child.Parent, Transform)) continue; // a callback has just saved it
+                child.Object.EndTree();
+                isEmpty = false;
+            }
+        }
+        while (!isEmpty);
         IsDestroyed = true;
         Transform.EndLife();
     }
 
     // ---- what the engine calls ----
+
+    /// <summary>Its last callbacks are running: it can't go anywhere any more.</summary>
+    internal bool IsDying { get; private set; }
 
     /// <summary>Puts a component in place without waking it.</summary>
     internal void Place(Component component)

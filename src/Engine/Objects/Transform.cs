@@ -145,7 +145,7 @@ public class Transform : Component, ITweenTarget<Transform>
     /// <summary>Moves under another parent, or with none to the roots of its scene.</summary>
     public void SetParent(Transform? parent, bool keepWorldPlace = true)
     {
-        if (IsDestroyed) return;
+        if (Object.IsDying) return;
         if (parent == null) parent = null;
         if (ReferenceEquals(parent, Parent) && (parent is not null || Object.Scene is not null)) return;
         if (parent is not null && parent.IsBelow(this))
@@ -155,11 +155,11 @@ public class Transform : Component, ITweenTarget<Transform>
         }
         var (position, rotation, scale) = keepWorldPlace ? (Position, Rotation, Scale) : default;
         var scene = Object.Scene;
-        LeaveParent();
-        if (parent is null) (scene ?? Scenes.Active).Take(Object);
+        if (parent is null) (scene ?? Scenes.Active).AddRoot(Object);
         else
         {
-            Object.Scene?.Lose(Object);
+            if (Parent is null) scene?.Lose(Object);
+            else LeaveParent();
             Parent = parent;
             parent.children.Add(this);
             Adopt(parent.Object.Scene);

@@ -23,17 +23,19 @@ public sealed class Scene
     /// <summary>Makes the object a root of this scene.</summary>
     public void Take(SceneObject thing)
     {
-        if (thing.IsDestroyed) return;
-        if (thing.Transform.Parent is not null)
-        {
-            thing.Transform.LeaveParent();
-            thing.Scene = null;
-        }
-        if (ReferenceEquals(thing.Scene, this)) return;
-        thing.Scene?.Lose(thing);
+        if (thing.IsDying) return;
+        AddRoot(thing);
+        thing.WakeTree();
+    }
+
+    /// <summary>The same without waking it, for who still has to put it in its place.</summary>
+    internal void AddRoot(SceneObject thing)
+    {
+        if (thing.Transform.Parent is not null) thing.Transform.LeaveParent();
+        else if (ReferenceEquals(thing.Scene, this)) return;
+        else thing.Scene?.Lose(thing);
         roots.Add(thing);
         thing.Transform.Adopt(this);
-        thing.WakeTree();
     }
 
     /// <summary>Takes freshly read objects and wakes them together.</summary>
@@ -55,8 +57,8 @@ public sealed class Scene
 
     internal void Clear()
     {
-        foreach (var root in roots.ToArray()) root.DestroyNow();
-        roots.Clear();
+        // One by one: last callbacks may let children go, which become roots.
+        while (roots.Count > 0) roots[0].DestroyNow();
         IsLoaded = false;
     }
 }

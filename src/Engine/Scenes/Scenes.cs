@@ -144,8 +144,8 @@ public static class Scenes
     static void Remove(Scene scene)
     {
         loaded.Remove(scene);
+        if (ReferenceEquals(active, scene)) Active = loaded[0]; // first, so that last callbacks make their new objects there
         scene.Clear();
-        if (ReferenceEquals(active, scene) && loaded.Count > 0) Active = loaded[0];
         Raise(Unloaded, listener => listener(scene));
     }
 

@@ -24,6 +24,27 @@ public class SceneTests
         Assert.NotNull(SceneObject.Find("kept"));
     }
 
+    class Rescuer : Component
+    {
+        public Transform? Other;
+        protected override void OnDestroyed() => Other!.SetParent(null);
+    }
+
+    [GameFact]
+    public void WhatLeavesItsParentStaysInTheSceneAndEndsWithIt()
+    {
+        Scenes.Build.Add(SceneSource.InCode("next", static () => { }));
+        var parent = new SceneObject("parent");
+        var child = new SceneObject("child", parent.Transform);
+        var saved = new SceneObject("saved", parent.Transform);
+        child.Transform.SetParent(null);
+        Assert.Same(child, SceneObject.Find("/child"));
+        child.Add<Rescuer>().Other = saved.Transform;
+        Scenes.Load("next");
+        Game.Step();
+        Assert.Equal((true, true), (child.IsDestroyed, saved.IsDestroyed));
+    }
+
     [GameFact]
     public void AHeldLoadWaitsAtNineTenths()
     {
