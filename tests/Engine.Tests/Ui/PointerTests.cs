@@ -146,4 +146,16 @@ public class PointerTests
             Assert.Null(Pointers.Cast(new(global::Engine.Screen.Width - 150, 1079)).Object);
         }
     }
+
+    [GameFact]
+    public void WhatHasShrunkToNothingIsOutOfReach()
+    {
+        var canvas = Screen();
+        var below = Box(canvas.Transform, "below", 100, 100);
+        var gone = Box(canvas.Transform, "gone", 500, 100);
+        gone.Transform.LocalScale = default;
+        Assert.Same(below.Object, Pointers.Cast(new(100, 100)).Object);
+        gone.Transform.LocalScale = new(1, 1, 0); // flat, yet there
+        Assert.Same(gone.Object, Pointers.Cast(new(500, 100)).Object);
+    }
 }

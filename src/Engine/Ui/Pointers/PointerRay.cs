@@ -25,7 +25,10 @@ readonly record struct PointerRay(Vector3 Origin, Vector3 Direction)
     {
         point = At(box);
         distance = Vector3.Dot(point - Origin, Direction);
-        var local = box.ToLocal(point);
-        return distance > 0 && box.Rect.Contains(new(local.X, local.Y));
+        // Not by the inverse matrix: a flat or vanished element has none.
+        ref readonly var world = ref box.World;
+        Vector3 right = new(world.M11, world.M12, world.M13), up = new(world.M21, world.M22, world.M23), way = point - world.Translation;
+        float width = right.LengthSquared(), height = up.LengthSquared();
+        return distance > 0 && width > 0 && height > 0 && box.Rect.Contains(new(Vector3.Dot(way, right) / width, Vector3.Dot(way, up) / height));
     }
 }
