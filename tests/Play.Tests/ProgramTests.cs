@@ -1,0 +1,30 @@
+namespace Play.Tests;
+
+public class ProgramTests
+{
+    [Fact]
+    public void AChildStartsPlaysRestsAndLeaves()
+    {
+        using var program = new RealProgram();
+        program.WaitUntil(SeesCar, "the home scene has its buttons");
+        program.Click(carX, carY);
+        program.WaitUntil(() => !SeesCar(), "the buttons make room for a show");
+        program.WaitUntil(SeesCar, "the buttons are back");
+
+        string window = program.Do("search", "--name", "Zorbly").Split('\n')[0];
+        program.Do("windowunmap", "--sync", window);
+        program.Do("windowmap", "--sync", window);
+        program.Do("windowfocus", "--sync", window);
+        program.WaitUntil(SeesCar, "it goes on where it was");
+
+        program.Do("key", "Escape");
+        program.WaitUntil(() => program.ColorAt(457, 413) is { r: < 0.6f, g: > 0.7f, b: > 0.9f }, "it asks whether to leave");
+        program.Click(507, 413);
+        Assert.Equal(0, program.WaitForEnd());
+
+        bool SeesCar() => program.ColorAt(carX, carY) is { r: > 0.7f, g: < 0.45f, b: < 0.45f };
+    }
+
+    /// <summary>The red door of the car on the middle button, however large that is at the moment.</summary>
+    const int carX = 618, carY = 598;
+}
