@@ -5,13 +5,23 @@ public static class SafeFile
 {
     public static void Write(string path, ReadOnlySpan<byte> bytes)
     {
-        // One for each thread: two may write the same file, and a killed process leaves few behind.
+        // One for each thread: two may write the same file, and a killed process leaves few behind. Another process that
+        // runs on the same data fails here instead of mixing its bytes with ours.
         string unfinished = $"{path}.{Environment.CurrentManagedThreadId}.tmp";
-        using (var file = new FileStream(unfinished, FileMode.Create, FileAccess.Write))
+        var file = new FileStream(unfinished, FileMode.Create, FileAccess.Write, FileShare.None);
+        try
         {
-            file.Write(bytes);
-            file.Flush(flushToDisk: true);
+            using (file)
+            {
+                file.Write(bytes);
+                file.Flush(flushToDisk: true);
+            }
+            File.Move(unfinished, path, overwrite: true);
         }
-        File.Move(unfinished, path, overwrite: true);
+        catch
+        {
+            File.Delete(unfinished); // on a full disk its part would keep everybody else from writing
+            throw;
+        }
     }
 }

@@ -37,7 +37,7 @@ public sealed class PlatformSystem(HostSettings settings, Stage stage, ParentGat
 
             case "checkFileInFilesDir": return files.Has(Text(args));
             case "readFromFilesDir": return files.Read(Text(args));
-            case "writeToFilesDir": files.Write(Text(args), (byte[])args[1]!); return null;
+            case "writeToFilesDir": files.Write(Text(args), args is [_, byte[] bytes] ? bytes : throw new ArgumentException("There is nothing to write.")); return null;
             case "checkFileInSdcardDir": return shared.Has(Text(args));
             case "readFromSdcardDir": return shared.Read(Text(args));
             case "readFromAssets": return package.Read(Text(args));
@@ -57,5 +57,5 @@ public sealed class PlatformSystem(HostSettings settings, Stage stage, ParentGat
     static string Text(object?[] args) => args is [string text, ..] ? text : throw new ArgumentException("The call needs a text.");
 
     string Size(Func<DriveInfo, long> of) =>
-        (of(new(settings.Data)) / 1024.0 / 1024 / 1024).ToString("0.#", System.Globalization.CultureInfo.InvariantCulture) + " GB";
+        (of(new(shared.Root)) / 1024.0 / 1024 / 1024).ToString("0.#", System.Globalization.CultureInfo.InvariantCulture) + " GB";
 }

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Host.Services;
@@ -21,7 +20,7 @@ public sealed class ProtocolChannel(HostSettings settings, EventSender events, J
             var payload = payloadAt < 0 ? [] : JsonNode.Parse(request[(payloadAt + 1)..])!.AsObject();
             return Reply(1, "", Answer(operation, payload));
         }
-        catch (Exception error) when (error is JsonException or InvalidOperationException or NotSupportedException or ArgumentException or IOException or UnauthorizedAccessException)
+        catch (Exception error) // whatever the app sends, it gets a reply
         {
             return Reply(0, error.Message, null);
         }
@@ -41,7 +40,7 @@ public sealed class ProtocolChannel(HostSettings settings, EventSender events, J
             case "base/getSDCardPath": return Path.Combine(settings.Data, "shared");
             case "base/exit": MainThread.Post(Game.Quit); return null;
 
-            case "util/getSDAvailableSizeByte": return new DriveInfo(settings.Data).AvailableFreeSpace;
+            case "util/getSDAvailableSizeByte": return new DriveInfo(Directory.CreateDirectory(settings.Data).FullName).AvailableFreeSpace;
             case "util/isCurrentHaveSDCardPermission": return "true";
             case "file/assetsPathFiles": return new JsonArray();
             case "apk/isAppInstalled":

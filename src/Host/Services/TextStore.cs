@@ -32,9 +32,11 @@ public sealed class TextStore(string path)
         if (!File.Exists(path)) return texts = [];
         try
         {
-            return texts = JsonNode.Parse(File.ReadAllBytes(path))!.AsObject();
+            var read = JsonNode.Parse(File.ReadAllBytes(path))!.AsObject();
+            _ = read.Count; // names that occur twice are only found when it is first used
+            return texts = read;
         }
-        catch (Exception error) when (error is JsonException or InvalidOperationException or NullReferenceException)
+        catch (Exception error) when (error is JsonException or InvalidOperationException or NullReferenceException or ArgumentException)
         {
             Log.Error($"{path} is damaged. It is kept beside a new one: {error.Message}");
             File.Copy(path, path + ".damaged", overwrite: true);

@@ -57,6 +57,7 @@ public sealed class DataSaveTests : IDisposable
         DataSave.SetValue("progress", 2);
         Directory.CreateDirectory(folder + "/bear");
         Assert.False(DataSave.Save());
+        DataSave.Init("fox");
         Directory.Delete(folder + "/bear");
         Assert.True(DataSave.Save());
         Assert.Equal(2, Saved("bear"));

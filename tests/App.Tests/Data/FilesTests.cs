@@ -43,6 +43,14 @@ public sealed class FilesTests : IDisposable
     }
 
     [Fact]
+    public void AFolderCanBeCopiedIntoItself()
+    {
+        Make("a/1");
+        LmFileUtil.Copy(root + "/a", root + "/a/copy", overwrite: true);
+        Assert.Equal(["1", "copy", "copy/1"], Tree("a"));
+    }
+
+    [Fact]
     public void RecursiveMoveKeepsExistingFilesUnlessTold()
     {
         Make("a/1", "new");

@@ -86,6 +86,11 @@ public sealed class PrefsTests : IDisposable
         Assert.True(KeychainPrefs.Save());
         Assert.Equal((7, 7), (Stored(folder + "/" + name)["early"], Stored(shared)["early"]));
 
+        KeychainPrefs.ClearData();
+        KeychainPrefs.SetInt32("late", 8);
+        Assert.True(KeychainPrefs.Save());
+        Assert.Equal(["keychain-lastSaveTime", "late"], Stored(shared).Keys);
+
         static void Write(string path, string from, int hour)
         {
             if (hour < 0) return;

@@ -70,6 +70,7 @@ public sealed class StoreTests : IDisposable
         Directory.CreateDirectory(File(".appsettings"));
         AppSettings.Current.SetValue("stars", 5);
         Assert.NotEmpty(log.Errors);
+        Assert.Empty(Directory.GetFiles(folder)); // half-written files would fill a disk that is full already
         Directory.Delete(File(".appsettings"));
         AppSettings.Current.SetValue("moons", 1);
         Assert.Equal(5, new BinaryDataStorage(new()).GetInt("stars", 0));

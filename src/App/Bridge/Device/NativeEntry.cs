@@ -92,7 +92,7 @@ public partial class NativeEntry : LazyEasyAccess<NativeEntry>
 
     public bool IsApkExists(string key, out string? path)
     {
-        path = IsAndroid ? $"{LumoAndroid.GetSDCardLumettoPath()}apks/{key}.apk" : null;
+        path = IsAndroid ? PathUtil.Build(LumoAndroid.GetSDCardLumettoPath(), "apks", key + ".apk") : null;
         return IsApkExsists(key);
     }
 

@@ -67,7 +67,7 @@ public class LmServerDataExchange : IWaitable
     public static void HandleMessageCallback(string message)
     {
         Log.Info(message);
-        if (Read(message) is not { } answers) return;
+        if (LmJson.DeserializeOrNull(message)?.AsDictionary() is not { } answers) return;
         foreach (var (key, answer) in answers)
         {
             if (answer?.AsDictionary() is not { } members || _requestingList.Find(one => one._requestKey == key) is not { } request) continue;
@@ -76,19 +76,6 @@ public class LmServerDataExchange : IWaitable
             catch (Exception error) { Log.Exception(error); }
         }
         LoopCheck();
-    }
-
-    static Dictionary<string, LmJsonObject?>? Read(string message)
-    {
-        try
-        {
-            return LmJson.Deserialize(message)?.AsDictionary();
-        }
-        catch (FormatException error)
-        {
-            Log.Exception(error);
-            return null;
-        }
     }
 
     void SendRequest(string json)

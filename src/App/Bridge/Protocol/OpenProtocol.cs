@@ -33,7 +33,7 @@ public static class OpenProtocol
         string? reply = Send(request);
         Log.Info(request);
         Log.Info(reply);
-        if (!string.IsNullOrEmpty(reply)) return Read(reply) is { IsDictionary: true } answer && Succeeded(answer, out data);
+        if (!string.IsNullOrEmpty(reply)) return LmJson.DeserializeOrNull(reply) is { IsDictionary: true } answer && Succeeded(answer, out data);
         Log.Error("应用层openprotocol接口返回有误！");
         return false;
     }
@@ -48,7 +48,7 @@ public static class OpenProtocol
     {
         data = null;
         if (string.IsNullOrEmpty(url) || !TryBuild(url, keyValueObject, out string request)) return false;
-        if (Read(Send(request)) is not { } answer) return false;
+        if (LmJson.DeserializeOrNull(Send(request)) is not { } answer) return false;
         if (answer.IsDictionary) return Succeeded(answer, out data);
         data = answer;
         return true;
@@ -86,23 +86,10 @@ public static class OpenProtocol
         }
     }
 
-    /// <summary>Null for a text that breaks off, too: no failure of the host gets past this class.</summary>
-    static LmJsonObject? Read(string? json)
-    {
-        try
-        {
-            return LmJson.Deserialize(json);
-        }
-        catch (FormatException)
-        {
-            return null;
-        }
-    }
-
     static bool Succeeded(LmJsonObject answer, out LmJsonObject? data)
     {
         var reply = answer.To<OpenProtocolReturnData>();
-        data = reply is { Status: 1 } ? Read(reply.Data) : null;
+        data = reply is { Status: 1 } ? LmJson.DeserializeOrNull(reply.Data) : null;
         return reply is { Status: 1 };
     }
 }

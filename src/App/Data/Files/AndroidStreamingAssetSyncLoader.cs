@@ -13,6 +13,7 @@ public static class AndroidStreamingAssetSyncLoader
         try
         {
             byte[] bytes = Read("readFromAssets", path);
+            Log.Info("platformSystemClass" + AndroidHost.PlatformSystem);
             Log.Info("assetsreadFromAssets" + bytes.Length);
             if (bytes.Length == 0)
             {

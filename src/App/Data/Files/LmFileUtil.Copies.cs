@@ -48,13 +48,15 @@ public static partial class LmFileUtil
             Log.Error(srcPath + " 文件不存在！");
             return;
         }
+        // Before the target is made: it may lie inside the source.
+        string[] folders = GetDirectories(srcPath, filterDirectory)!;
         Directory.CreateDirectory(dstPath);
         foreach (string file in files)
         {
             string target = PathUtil.Build(dstPath, Path.GetFileName(file));
             if (overwrite || !File.Exists(target)) File.Copy(file, target, overwrite);
         }
-        foreach (string folder in GetDirectories(srcPath, filterDirectory)!)
+        foreach (string folder in folders)
         {
             if (folder.Contains(".svn")) continue;
             string target = PathUtil.Build(dstPath, Path.GetFileName(folder));

@@ -113,7 +113,11 @@ public static partial class LmFileUtil
         Directory.Delete(replaced, recursive: true);
     }
 
-    public static void DeleteFile(string path) => File.Delete(path);
+    public static void DeleteFile(string path)
+    {
+        // Deleting would raise an error for a missing folder.
+        if (File.Exists(path)) File.Delete(path);
+    }
 
     public static void DeleteDirectory(string path, bool recursive)
     {

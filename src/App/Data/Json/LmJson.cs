@@ -10,6 +10,20 @@ public static class LmJson
     public static LmJsonObject? Deserialize(string? json, LmJsonOptions? options = null) =>
         string.IsNullOrWhiteSpace(json) ? null : (LmJsonObject?)LmJsonParser.Parse(json, false, options);
 
+    /// <summary>For texts from outside: one that breaks off is null too, after a line in the log.</summary>
+    internal static LmJsonObject? DeserializeOrNull(string? json)
+    {
+        try
+        {
+            return Deserialize(json);
+        }
+        catch (FormatException error)
+        {
+            Log.Exception(error);
+            return null;
+        }
+    }
+
     /// <summary>The same tree made of plain maps, lists and values.</summary>
     public static object? DeserializeWithoutWrapper(string? json, LmJsonOptions? options = null) =>
         string.IsNullOrWhiteSpace(json) ? null : LmJsonParser.Parse(json, true, options);

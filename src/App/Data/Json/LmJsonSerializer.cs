@@ -141,7 +141,7 @@ public sealed class LmJsonSerializer
         };
     }
 
-    static string Quoted(string text) => Serialize(text);
+    string Quoted(string text) => Serialize(text, options);
 
     void SerializeOther(object value)
     {

@@ -13,7 +13,6 @@ public partial class KeychainPrefs : Component
 
     static Dictionary<string, object?>? _dictionary;
     static string? key;
-    static string keyTemp = "";
     static string sdcardPath = "";
     static bool isHaveSDCardPermission;
 
@@ -33,7 +32,8 @@ public partial class KeychainPrefs : Component
     public static bool _isHasDic => _dictionary is not null;
     public static List<string> Keys => [.. dictionary?.Keys ?? Enumerable.Empty<string>()];
 
-    static string path => LocalPath(key!);
+    static string keyTemp => "keychain-" + BasicEntry.Ins.Identifier;
+    static string path => LocalPath(keyTemp);
 
     /// <summary>The map as far as it is known without loading it.</summary>
     static Dictionary<string, object?> Known => _dictionary ?? early;
@@ -77,7 +77,6 @@ public partial class KeychainPrefs : Component
 
     public static void LoadNew()
     {
-        keyTemp = "keychain-" + BasicEntry.Ins.Identifier;
         if (!isHaveSDCardPermission)
         {
             DebugBuild.Log("----加载Keychain内置数据--加载数据新接口--有存储权限--- ");
@@ -140,7 +139,7 @@ public partial class KeychainPrefs : Component
             DebugBuild.Log($"{name}-------数据存储测试SaveTest2---string----{text}");
             texts.Add(name, text);
         }
-        string test = "keychain-" + BasicEntry.Ins.Identifier + "-Test";
+        string test = keyTemp + "-Test";
         Write(texts, LocalPath(test), sdcardPath.Length > 0 ? Path.GetDirectoryName(sdcardPath) + "/" + test : "");
     }
 

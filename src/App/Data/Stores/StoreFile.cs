@@ -15,16 +15,30 @@ static class StoreFile
         // there is no file, and the backup is read.
         string complete = path + ".new";
         if (!LmFileUtil.TryWriteAllBytes(complete, bytes)) return false;
+        BackUp(path, readsWell);
         try
         {
-            if (File.Exists(path) && readsWell(File.ReadAllBytes(path))) File.Move(path, path + BackupEnding, overwrite: true);
             File.Move(complete, path, overwrite: true);
             return true;
         }
         catch (Exception error)
         {
             Log.Exception(error);
+            File.Delete(complete);
             return false;
+        }
+    }
+
+    /// <summary>Without a backup the new state is still worth writing.</summary>
+    static void BackUp(string path, Func<byte[], bool> readsWell)
+    {
+        try
+        {
+            if (File.Exists(path) && readsWell(File.ReadAllBytes(path))) File.Move(path, path + BackupEnding, overwrite: true);
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error);
         }
     }
 

@@ -15,26 +15,37 @@ public class AssignAppSettingsPersistantProvider(string name) : BaseAppSettingsP
     public override bool Save(string filePath, byte[] bytes)
     {
         if (!IsOnDevice) return base.Save(filePath, bytes);
-        if (filePath == _name) return SavePrivately(bytes);
-        // Behind a private file, this one wouldn't be read again.
-        return !LumoAndroid.IsExistInFilesDir(_name) && base.Save(filePath, bytes);
+        if (filePath != _name)
+        {
+            // Behind a private file, this one wouldn't be read again.
+            return Load(_name, false) is null && Load(_name, true) is null && base.Save(filePath, bytes);
+        }
+        if (Load(_name, false) is { } old && ReadsWell(old)) Write(_name + StoreFile.BackupEnding, old);
+        // The host doesn't say whether it wrote.
+        return Write(_name, bytes) && Load(_name, false) is { } written && written.AsSpan().SequenceEqual(bytes);
     }
 
     public override byte[]? Load(string filePath, bool fromBackUp)
     {
         if (!IsOnDevice || filePath != _name) return base.Load(filePath, fromBackUp);
         string file = fromBackUp ? _name + StoreFile.BackupEnding : _name;
-        return LumoAndroid.IsExistInFilesDir(file) ? LumoAndroid.ReadFromFilesDir(file) : null;
+        try
+        {
+            return LumoAndroid.IsExistInFilesDir(file) ? LumoAndroid.ReadFromFilesDir(file) : null;
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+            return null;
+        }
     }
 
-    bool SavePrivately(byte[] bytes)
+    static bool Write(string file, byte[] bytes)
     {
         try
         {
-            if (Load(_name, false) is { } old && ReadsWell(old)) LumoAndroid.WriteToFilesDir(_name + StoreFile.BackupEnding, old);
-            LumoAndroid.WriteToFilesDir(_name, bytes);
-            // The host doesn't say whether it wrote.
-            return Load(_name, false) is { } written && written.AsSpan().SequenceEqual(bytes);
+            LumoAndroid.WriteToFilesDir(file, bytes);
+            return true;
         }
         catch (Exception error)
         {

@@ -8,10 +8,14 @@ namespace Lumetto.CodingTools;
 /// </summary>
 public static class DataSave
 {
+    /// <summary>What isn't written yet, by file. Beside the open one these are files whose save has failed.</summary>
+    static readonly Dictionary<string, MyBinaryDataStorage> changed = [];
+
     static MyBinaryDataStorage? _appSettingsProvider;
-    static AssignAppSettingsPersistantProvider? _assignAppSettingsPersistantProvider;
     static string _dataFileName = "";
-    static bool _isNeedSave;
+
+    /// <summary>The file of the store, also after it was closed.</summary>
+    static string storeName = "";
 
     static DataSave() => new SceneObject("[AutoSaveData]").Add<AutoSaveData>();
 
@@ -29,11 +33,12 @@ public static class DataSave
         if (dataFileName == _dataFileName) return;
         var provider = new AssignAppSettingsPersistantProvider(dataFileName);
         Save();
-        _assignAppSettingsPersistantProvider = provider;
-        _appSettingsProvider = new MyBinaryDataStorage();
-        _appSettingsProvider.Load(provider);
-        _isNeedSave = false;
-        _dataFileName = dataFileName;
+        if (!changed.TryGetValue(dataFileName, out _appSettingsProvider))
+        {
+            _appSettingsProvider = new();
+            _appSettingsProvider.Load(provider);
+        }
+        _dataFileName = storeName = dataFileName;
     }
 
     public static bool HasKey(string key) => Open?.HasKey(key) ?? false;
@@ -46,25 +51,27 @@ public static class DataSave
     public static void SetValue<T>(string key, T? value)
     {
         if (Open is not { } store) return;
-        _isNeedSave = true;
         store.SetValue(key, value);
+        changed[storeName] = store;
     }
 
     public static void DeleteKey(string key)
     {
         if (Open is not { } store) return;
         store.DeleteKey(key);
-        _isNeedSave = true;
+        changed[storeName] = store;
     }
 
     /// <summary>False when changes couldn't be written. They are kept, and the next save tries again.</summary>
     public static bool Save()
     {
-        if (!_isNeedSave) return true;
-        if (BasicEntry.Ins.IsDebugBuild) Log.Error("保存数据:" + _dataFileName);
-        _isNeedSave = !_appSettingsProvider!.Save(_assignAppSettingsPersistantProvider!);
-        if (_isNeedSave) Log.Error($"The save file {_dataFileName} couldn't be written.");
-        return !_isNeedSave;
+        foreach (var (name, store) in changed)
+        {
+            if (Platform.IsDebug) Log.Error("保存数据:" + name);
+            if (store.Save(new AssignAppSettingsPersistantProvider(name))) changed.Remove(name);
+            else Log.Error($"The save file {name} couldn't be written.");
+        }
+        return changed.Count == 0;
     }
 
     /// <summary>Empties a file, which is then the open one.</summary>
@@ -72,7 +79,7 @@ public static class DataSave
     {
         Init(fileName);
         _appSettingsProvider!.Clear();
-        _isNeedSave = true;
+        changed[fileName] = _appSettingsProvider;
         Save();
     }
 
@@ -84,13 +91,14 @@ public static class DataSave
         _dataFileName = "";
     }
 
-    /// <summary>Writes the open map to another file as well.</summary>
-    public static void SaveAs(string fileName)
+    /// <summary>Writes the open map to another file as well. False when it couldn't.</summary>
+    public static bool SaveAs(string fileName)
     {
-        if (Open is not { } store) return;
+        if (Open is not { } store) return false;
         var copy = new MyBinaryDataStorage();
         copy.SetDict(store.GetDict());
-        copy.Save(new AssignAppSettingsPersistantProvider(fileName));
+        bool isSaved = copy.Save(new AssignAppSettingsPersistantProvider(fileName));
         if (copy.GetBytes() is { } bytes) LmFileUtil.WriteAllBytes(PathUtil.Build(Folders.Persistent, fileName), bytes);
+        return isSaved;
     }
 }

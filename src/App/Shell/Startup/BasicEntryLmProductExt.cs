@@ -9,7 +9,7 @@ public static class BasicEntryLmProductExt
     public static bool IsDedicatedChannel(this BasicEntry entry) => entry.IsAndroidPlatform && ApplicationMetaData.GetBoolean("FIRST_PUBLISH", false);
 
     public static LmBuildTarget BuildTarget(this BasicEntry entry) =>
-        Enum.TryParse(YiroCfg.App.GetString("build_target"), ignoreCase: true, out LmBuildTarget target) ? target : LmBuildTarget.Lumetto;
+        Enum.TryParse(YiroCfg.App.GetString("build_target"), ignoreCase: true, out LmBuildTarget target) && Enum.IsDefined(target) ? target : LmBuildTarget.Lumetto;
 
     /// <summary>As the host says. Its code for Indonesian is the older one.</summary>
     public static string GetPhoneLanguage(this BasicEntry entry) =>

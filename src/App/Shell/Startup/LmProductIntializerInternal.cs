@@ -16,7 +16,6 @@ public class LmProductIntializerInternal : IAppInitializer
         [
             static () => Localizer.SetLocalier(new LumoLocalizer()),
             static () => LmAudio.Init(new ResourceAudioLoader()),
-            static () => LmAudio.Init(new ResourceAudioLoader()),
             static () => AppSettings.PersistProvider = new LmProductAppSettingsPersistantProvider(),
             static () => new SceneObject("AndroidEscape", Global).Add<LumoAndroidEscapeController>(),
             AddReceiver,

@@ -41,12 +41,18 @@ public class LmProductAppControl : LazyEasyAccess<LmProductAppControl>
     {
         if (WelcomeSceneStarted) return;
         WelcomeSceneStarted = true;
-        entering = EasyCoroutine.Ins.StartCoroutine(steps);
+        entering = EasyCoroutine.Ins.StartCoroutine(Run(steps));
+    }
+
+    IEnumerator Run(IEnumerator steps)
+    {
+        yield return steps;
+        entering = null; // its number may pass to another routine now
     }
 
     IEnumerator Enter()
     {
-        Log.Info("StartWelcomeSceneCoroutine");
+        Log.Error("StartWelcomeSceneCoroutine");
         bool isClosed;
         do
         {
@@ -58,14 +64,14 @@ public class LmProductAppControl : LazyEasyAccess<LmProductAppControl>
         {
             LumoAndroid.CallStatic("initHomePage");
             firstTimeAccess = false;
+            Log.Error("StartWelcomeScene 0");
         }
         else
         {
             LumoAndroid.CallStatic("goBackToHomePage");
             OpenProtocol.InvokeDirectly("business/addWelcomeUI", null);
-        }
-        entering = null; // its number may pass to another routine now
-    }
+            Log.Info("StartWelcomeScene 1");
+        }    }
 
     IEnumerator EnterAndLeave()
     {
