@@ -8,7 +8,7 @@ static class HubBench
 
     public static void Run()
     {
-        Sound.Rendered += static _ => { };
+        Audio.Rendered += static _ => { };
         var clip = new AudioClip("noise", Mixer.Rate * 3, 2, Mixer.Rate);
         var chance = new Random(1);
         clip.SetSamples([.. Enumerable.Range(0, clip.Frames * 2).Select(_ => chance.NextSingle() - 0.5f)]);
@@ -44,7 +44,7 @@ static class HubBench
     static double Mix(float[] output)
     {
         long start = Stopwatch.GetTimestamp();
-        for (int i = 0; i < Frames; i++) Sound.Mixer.Render(output);
+        for (int i = 0; i < Frames; i++) Audio.Mixer.Render(output);
         return Stopwatch.GetElapsedTime(start).TotalSeconds * 60 / Frames;
     }
 }

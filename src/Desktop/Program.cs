@@ -13,7 +13,7 @@ AndroidHost.Handler = host.Call;
 Window.Closing = host.MayClose;
 host.ShowSplash();
 Window.Run(static () => false); // one frame, before anything is read that takes time
-Sound.Open();
+Audio.Open();
 Scenes.ReadBuild();
 Scenes.Load(0);
 if (args.Contains("--until-scene"))

@@ -19,7 +19,7 @@ public class HomeSoundTests
         Scenes.Load(0);
         Testing.Play.Until(static () => SceneObject.First<PlayButton>() is { Reacts: true }, "home is reached");
         Testing.Play.Seconds(3);
-        Sound.Rendered += samples => heard.AddRange(samples);
+        Audio.Rendered += samples => heard.AddRange(samples);
 
         float music = Loudness(4);
         Assert.InRange(music, 0.01f, 0.2f);

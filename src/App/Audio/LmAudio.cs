@@ -33,5 +33,5 @@ public static class LmAudio
     }
 
     /// <summary>Silences everything above all volumes, which therefore are the same afterwards.</summary>
-    public static void PauseAll(bool isPause) => Sound.Mute = isPause;
+    public static void PauseAll(bool isPause) => Audio.Mute = isPause;
 }

@@ -33,7 +33,7 @@ public sealed class AudioSource : Component, ITweenTarget<AudioSource>
     /// <summary>How much speed towards the listener raises its pitch: 0 not at all, 1 as in nature.</summary>
     public float DopplerLevel;
 
-    readonly Voice voice = new(Sound.Mixer);
+    readonly Voice voice = new(Audio.Mixer);
     readonly List<(Voice Voice, float Volume)> shots = [];
     float lastDistance = -1, doppler = 1;
 
@@ -76,7 +76,7 @@ public sealed class AudioSource : Component, ITweenTarget<AudioSource>
         voice.Play(delay);
     }
 
-    /// <summary>Plays when <see cref="Sound.Time"/> gets there.</summary>
+    /// <summary>Plays when <see cref="Audio.Time"/> gets there.</summary>
     public void PlayAt(double time)
     {
         if (!IsActiveAndEnabled) return;
@@ -89,7 +89,7 @@ public sealed class AudioSource : Component, ITweenTarget<AudioSource>
     {
         if (shot == null || !IsActiveAndEnabled) return;
         int free = shots.FindIndex(static old => !old.Voice.IsPlaying && !old.Voice.IsPaused);
-        var own = free < 0 ? new Voice(Sound.Mixer) : shots[free].Voice;
+        var own = free < 0 ? new Voice(Audio.Mixer) : shots[free].Voice;
         if (free < 0) shots.Add((own, volumeScale));
         else shots[free] = (own, volumeScale);
         own.Clip = shot;

@@ -111,7 +111,7 @@ public sealed class Canvas : Component, ICanvasDrawer
         var root = Root;
         var sight = root.Place == CanvasPlace.World ? new(float.PositiveInfinity, 1)
             : new Sight(Screen.PixelArea.Height / Screen.Height * root.fitted.Scale / root.unit, root.fitted.Scale);
-        RectMask? clip = null;
+        ClipRect? clip = null;
         CanvasGroup? group = null;
         var free = new Rect();
         var tint = Color.White;
@@ -148,11 +148,11 @@ public sealed class Canvas : Component, ICanvasDrawer
         if (ReferenceEquals(Root, this) || OverridesSorting)
         {
             var above = Transform.Parent;
-            Collect(Transform, Transform.Nearest<CanvasGroup>(above), Transform.Nearest<RectMask>(above), Transform.Nearest<Mask>(above));
+            Collect(Transform, Transform.Nearest<CanvasGroup>(above), Transform.Nearest<ClipRect>(above), Transform.Nearest<Mask>(above));
         }
     }
 
-    void Collect(Transform from, CanvasGroup? group, RectMask? clip, Mask? mask)
+    void Collect(Transform from, CanvasGroup? group, ClipRect? clip, Mask? mask)
     {
         var thing = from.Object;
         if (!thing.ActiveInScene) return;
@@ -166,7 +166,7 @@ public sealed class Canvas : Component, ICanvasDrawer
             switch (component)
             {
                 case CanvasGroup found: group = found; break;
-                case RectMask found: clip = found; break;
+                case ClipRect found: clip = found; break;
                 case Mask found: ownMask = found; break;
                 case Graphic found: own = found; break;
             }

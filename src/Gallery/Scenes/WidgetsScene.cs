@@ -57,7 +57,7 @@ sealed class WidgetsScene : GalleryScene
     static void MakeField(Transform screen)
     {
         var box = Flat.Panel(screen, middle, new(-370, -40), new(760, 100), 0xffffff);
-        box.Object.Add<RectMask>();
+        box.Object.Add<ClipRect>();
         var field = box.Object.Add<InputField>();
         field.Label = Flat.Label(box.Transform, "");
         field.Label.Align = TextAlign.MiddleLeft;

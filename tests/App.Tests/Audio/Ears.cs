@@ -5,7 +5,7 @@ sealed class Ears
 {
     readonly List<float> left = [];
 
-    public Ears() => Sound.Rendered += samples =>
+    public Ears() => Engine.Audio.Rendered += samples =>
     {
         for (int i = 0; i < samples.Length; i += 2) left.Add(samples[i]);
     };

@@ -11,7 +11,7 @@ public class AudioSourceTests
         return source;
     }
 
-    void Listen() => Sound.Rendered += samples =>
+    void Listen() => Audio.Rendered += samples =>
     {
         left.Add(samples[^2]);
         right.Add(samples[^1]);
@@ -59,10 +59,10 @@ public class AudioSourceTests
         var source = Source(Tone.Level(0.5f));
         source.Volume = 0.5f;
         source.Play();
-        Sound.Mute = true;
+        Audio.Mute = true;
         Play.Frames(4);
         Assert.Equal(0, left[^1]);
-        Sound.Mute = false;
+        Audio.Mute = false;
         Play.Frames(4);
         Assert.Equal(0.25f, left[^1], 0.001f);
     }
@@ -115,7 +115,7 @@ public class AudioSourceTests
         source.Play();
         Play.Frames();
         Game.Pause(true);
-        Sound.Mixer.Render(new float[9600]);   // a loudspeaker goes on asking
+        Audio.Mixer.Render(new float[9600]);   // a loudspeaker goes on asking
         Game.Pause(false);
         Play.Frames();
         Assert.Equal(2 / 60f, source.Position, 0.0001f);

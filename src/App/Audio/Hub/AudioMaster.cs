@@ -5,7 +5,7 @@ public static partial class AudioMaster
 {
     static readonly List<AudioChannel> channels = [];
 
-    static AudioMaster() => Sound.DeviceChanged += static () => OnAudioConfigChanged(true);
+    static AudioMaster() => Audio.DeviceChanged += static () => OnAudioConfigChanged(true);
 
     /// <summary>In order of creation.</summary>
     public static IReadOnlyList<AudioChannel> Channels => channels;

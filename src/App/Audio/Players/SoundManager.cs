@@ -1,5 +1,5 @@
 /// <summary>The app layer's list of playing sounds.</summary>
-public class SoundManager : SoundList<SoundManager, SoundManager.Sound>
+public class SoundManager : SoundList<SoundManager, Sound>
 {
     /// <summary>Without a clip there is nothing to hear, and the sound completes in the next frame.</summary>
     public Sound PlaySound(AudioClip? clip, string soundName, bool isScaleTime = false) => Start(clip, soundName, isScaleTime);
@@ -8,14 +8,4 @@ public class SoundManager : SoundList<SoundManager, SoundManager.Sound>
 
     /// <summary>Takes the clip from the bundle that the app holds.</summary>
     public Sound PlayFromAssetbundle(string name, bool isScaleTime = false) => PlaySound(AssetBundleLoader.Load<AudioClip>(name), name, isScaleTime);
-
-    /// <summary>One of its sounds. It is in here because the engine's Sound has the name everywhere else.</summary>
-    public class Sound : ListedSound<SoundManager, Sound>
-    {
-        public Sound SetVolume(float value = 1)
-        {
-            if (audioSource != null) audioSource.Volume = value;
-            return this;
-        }
-    }
 }

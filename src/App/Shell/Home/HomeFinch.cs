@@ -38,7 +38,7 @@ public sealed class HomeFinch : Component, IPointerDown
     {
         if (IsOnStage || mood is { IsOver: false }) return;
         Hearts?.Emit(7);
-        if (Giggles.Length > 0) Sound.Play(Giggles[giggles++ % Giggles.Length]);
+        if (Giggles.Length > 0) Audio.Play(Giggles[giggles++ % Giggles.Length]);
         mood = StartRoutine(Laugh());
     }
 

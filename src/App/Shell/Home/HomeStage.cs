@@ -34,7 +34,7 @@ public sealed class HomeStage : Component
 
         yield return show.Play(Finch);
         Confetti?.Play();
-        Sound.Play(Cheer);
+        Audio.Play(Cheer);
         yield return Finch.BeHappy();
 
         yield return choices.AnchorYTo(0, 0.5f).Ease(Ease.OutBack);

@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// Lets a finger move content that is bigger than this rectangle. It runs on after a push and springs back from its ends.
-/// Put a <see cref="RectMask"/> beside it to cut off what is outside.
+/// Put a <see cref="ClipRect"/> beside it to cut off what is outside.
 /// </summary>
 public sealed class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag, IScroll
 {

@@ -11,7 +11,7 @@ public sealed class CatchShow : HomeShow
 
     public override IEnumerator Play(HomeFinch finch)
     {
-        Sound.Play(Hop);
+        Audio.Play(Hop);
         yield return finch.JumpTo(Shore);
         yield return finch.Transform.FaceTo(Pond + new Vector3(1, 0, -3), 0.25f);
 
@@ -19,11 +19,11 @@ public sealed class CatchShow : HomeShow
         var rod = Rod!;
         (rod.Position, rod.LocalEuler, rod.LocalScale) = (Shore + new Vector3(-0.6f, 0.5f, -0.25f), new(0, 180, -14), Vector3.One);
         rod.Object.Active = true;
-        Sound.Play(Pop);
+        Audio.Play(Pop);
         yield return rod.ScaleFrom(0, 0.35f).Ease(Ease.OutBack);
         finch.Do("talk");
         yield return Wait.Seconds(0.9f);
-        Sound.Play(Reel);
+        Audio.Play(Reel);
         yield return rod.ShakeRotation(7, 0.9f);
 
         var hook = rod.ToWorld(hookOfRod);
@@ -43,13 +43,13 @@ public sealed class CatchShow : HomeShow
         fish.Object.Active = false;
         yield return rod.ScaleTo(0, 0.2f);
         rod.Object.Active = false;
-        Sound.Play(Hop);
+        Audio.Play(Hop);
         yield return finch.GoHome();
     }
 
     void Wet(Vector3 place)
     {
-        Sound.Play(Splash);
+        Audio.Play(Splash);
         if (Drops == null) return;
         Drops.Transform.Position = place with { Y = Pond.Y };
         Drops.Emit(16);

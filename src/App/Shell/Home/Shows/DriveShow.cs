@@ -16,13 +16,13 @@ public sealed class DriveShow : HomeShow
         car.Position = Stop with { X = -outside };
         car.Object.Active = true;
         Car.Play("drive");
-        Sound.Play(Engine, 0.6f);
+        Audio.Play(Engine, 0.6f);
         yield return car.MoveTo(Stop, 1.5f).Ease(Ease.OutCubic);
         Car.CrossFade("talk", 0.1f);
-        Sound.Play(Horn);
+        Audio.Play(Horn);
         yield return Wait.Seconds(0.7f);
 
-        Sound.Play(Hop);
+        Audio.Play(Hop);
         finch.Do("drive");
         finch.Transform.RotateTo(seat.Rotation, 0.5f);
         yield return finch.JumpTo(seat.Position);
@@ -31,16 +31,16 @@ public sealed class DriveShow : HomeShow
         yield return Wait.Seconds(1.1f);
 
         Car.CrossFade("drive", 0.1f);
-        Sound.Play(Engine, 0.7f);
+        Audio.Play(Engine, 0.7f);
         yield return car.MoveXTo(outside, 1.2f).Ease(Ease.InQuad);
         car.Position = Stop with { X = -outside };
-        Sound.Play(Horn);
+        Audio.Play(Horn);
         yield return car.MoveXTo(Stop.X, 1.5f).Ease(Ease.OutCubic);
 
         finch.Transform.SetParent(car.Parent);
-        Sound.Play(Hop);
+        Audio.Play(Hop);
         yield return finch.GoHome();
-        Sound.Play(Engine, 0.4f);
+        Audio.Play(Engine, 0.4f);
         car.MoveXTo(outside, 1.6f).Ease(Ease.InCubic).OnEnd(() => car.Object.Active = false);
     }
 }

@@ -33,7 +33,7 @@ public sealed class LeapShow : HomeShow
 
     void Splash(Vector3 place, AudioClip? sound)
     {
-        Sound.Play(sound, 0.8f);
+        Audio.Play(sound, 0.8f);
         if (Drops == null) return;
         Drops.Transform.Position = place with { Y = Pond.Y };
         Drops.Emit(14);

@@ -9,7 +9,7 @@ namespace Engine;
 /// long, and end in the same frames on every run.
 /// </para>
 /// </summary>
-public static class Sound
+public static class Audio
 {
     const float Patience = 2;   // seconds of silence after which a device is taken for gone
 
@@ -20,7 +20,7 @@ public static class Sound
     static long lastPlayed;
     static float stalled;
 
-    static Sound()
+    static Audio()
     {
         Game.During(FramePhase.Sound, EndFrame);
         Game.PauseChanged += Hold;

@@ -1,9 +1,9 @@
 namespace Engine;
 
 /// <summary>Cuts off whatever below it reaches out of its rectangle.</summary>
-public sealed class RectMask : Component
+public sealed class ClipRect : Component
 {
-    RectMask? Outer => Transform.Nearest<RectMask>(Transform.Parent);
+    ClipRect? Outer => Transform.Nearest<ClipRect>(Transform.Parent);
 
     /// <summary>What it leaves free, in the units of what the camera draws into. Of a turned rectangle, the box around it.</summary>
     internal Rect AreaFor(Camera? camera)
