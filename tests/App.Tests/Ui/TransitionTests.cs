@@ -74,4 +74,14 @@ public class TransitionTests
         Assert.Equal((false, 1), (YiroSceneLoader.IsLoading, Scenes.Count));
         Assert.Null(YiroSceneLoader.LoadingSceneName);
     }
+
+    [GameTheory, InlineData("game", "game"), InlineData("nowhere", "home")]
+    public void WithoutItsLoadingSceneTheWayIsShorter(string wanted, string reached)
+    {
+        using var log = new LogRecorder();
+        foreach (string name in (string[])["first", "home", "game"]) Scenes.Build.Add(SceneSource.InCode(name, static () => { }));
+        YiroSceneLoader.LoadScene(wanted);
+        Play.Frames();
+        Assert.Equal((reached, false), (Scenes.Active.Name, YiroSceneLoader.IsLoading));
+    }
 }

@@ -85,15 +85,21 @@ public abstract partial class DragEventBase<T>
         var size = new Vector2(Screen.Width, Screen.Height);
         if (_screen == size && !_alwaysRefresh || AreaLimitBoxCollider == null) return;
         _screen = size;
-        Vector2 low = new(100000), high = default;
-        foreach (var corner in GetBoxPoints(AreaLimitBoxCollider))
-        {
-            var seen = AreaLimitCamera == null ? corner : AreaLimitCamera.WorldToScreen(corner);
-            var point = new Vector2(seen.X, seen.Y);
-            (low, high) = (Vector2.Min(low, point), Vector2.Max(high, point));
-        }
+        var (low, high) = SeenBox(AreaLimitBoxCollider, AreaLimitCamera);
         (_left, _right) = ((int)low.X, (int)size.X - (int)high.X);
         (_down, _up) = ((int)low.Y, (int)size.Y - (int)high.Y);
+    }
+
+    /// <summary>The part of the screen over which a box is seen; a box without a camera stands on the screen itself.</summary>
+    internal static (Vector2 Low, Vector2 High) SeenBox(BoxCollider box, Camera? camera)
+    {
+        Vector2 low = new(100000), high = default;
+        foreach (var corner in GetBoxPoints(box))
+        {
+            var point = (camera == null ? corner : camera.WorldToScreen(corner)).AsVector2();
+            (low, high) = (Vector2.Min(low, point), Vector2.Max(high, point));
+        }
+        return (low, high);
     }
 
     /// <summary>The corners of a box in the world: the lower four, then the upper four.</summary>

@@ -1,10 +1,10 @@
+using Lumetto.Product;
+
 namespace Lumetto.Yiro;
 
 /// <summary>The heart of the loading scene: brings the visuals in, then the next scene.</summary>
 public class YiroLoading : Component
 {
-    const int homeScene = 1;
-
     /// <summary>Waits with the visuals until everything in the scene has started.</summary>
     public bool hasGlobalPause;
 
@@ -37,6 +37,6 @@ public class YiroLoading : Component
             yield return load; // a scene that could be read ends this one here
         }
         YiroSceneLoader.LoadSceneComplete();
-        Scenes.Load(homeScene);
+        HomeFlow.GoHome();
     }
 }

@@ -1,3 +1,5 @@
+using Lumetto.Product;
+
 namespace Lumetto.Yiro;
 
 /// <summary>Changes scenes by way of a loading scene, which shows something of its own meanwhile.</summary>
@@ -21,8 +23,17 @@ public static class YiroSceneLoader
             Log.Error($"当前正在加载:{NextSceneName},即将覆盖为:{nextSceneName}, 极为不推荐在场景未加载完成之前加载新的场景,如此操作的结果不可预期!");
         NextSceneName = nextSceneName;
         LoadingSceneName = string.IsNullOrEmpty(otherLoadingSceneName) ? YiroCfg.App.LoadingSceneName() : otherLoadingSceneName;
-        Scenes.Load(LOADING_SCENE_NAME);
-        loadingStarted = true;
+        loadingStarted = Scenes.Has(LOADING_SCENE_NAME);
+        if (loadingStarted) Scenes.Load(LOADING_SCENE_NAME);
+        else GoStraight();
+    }
+
+    static void GoStraight()
+    {
+        Log.Error($"There is no scene {LOADING_SCENE_NAME} on the way to {NextSceneName}");
+        LoadingSceneName = null;
+        if (NextSceneName is { } next && Scenes.Has(next)) Scenes.Load(next);
+        else HomeFlow.GoHome();
     }
 
     internal static void LoadSceneComplete()

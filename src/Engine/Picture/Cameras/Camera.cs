@@ -109,6 +109,13 @@ public sealed class Camera : Component, ITweenTarget<Camera>
         return (origin, Vector3.Normalize(ScreenToWorld(new(point, Near + 1)) - origin));
     }
 
+    /// <summary>The same through a point of its picture, in shares of the picture's size from the bottom left.</summary>
+    public (Vector3 Origin, Vector3 Direction) PictureRay(Vector2 share)
+    {
+        var area = ViewArea;
+        return ScreenRay(new(area.X + share.X * area.Width, area.Y + share.Y * area.Height));
+    }
+
     /// <summary>Whether a box reaches into what it sees.</summary>
     public bool Sees(Bounds bounds) => new Frustum(ToClip).Sees(bounds);
 
