@@ -9,7 +9,7 @@ sealed class PlaygroundScene : GalleryScene
 {
     static readonly string[] animals = ["Finch", "Rabbit", "Hedgehog", "Hippo"];
 
-    public override string Title => "Put the three things on the shelf, tickle the animal, press everything; Escape closes windows";
+    public override string Title => "Put the three things on the shelf, tickle the animal, spin the house, press everything; Escape closes windows";
     public override float PictureAt => 1;
 
     Transform land = null!;
@@ -51,7 +51,9 @@ sealed class PlaygroundScene : GalleryScene
         (sky.Transform.LocalPosition, sky.Transform.LocalScale) = (new(0, 6.5f, 40), new(2200, 20, 1));
         foreach (string ground in (string[])["Lawn", "Hills", "FarHills"]) Put(ground, default);
         Put("Tree", OnLawn(-4.6f, 3.6f), 180);
-        Put("House", OnLawn(4.6f, 3.4f), 195);
+        var house = Put("House", OnLawn(4.6f, 3.4f), 195);
+        (house.Add<BoxCollider>().Center, house.Get<BoxCollider>()!.Size) = (new(0, 1.4f, 0), new(2.4f, 2.8f, 2.4f));
+        house.OnRotate360();
     }
 
     // ---- the animal: clicks, animation events, captured places, effects ----

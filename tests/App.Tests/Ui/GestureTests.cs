@@ -121,6 +121,11 @@ public class GestureTests
         var globe = Card();
         float turned = 0;
         globe.OnRotate360(update: turn => turned += turn.Y);
+        InputFeed.TurnButton(0, true, middle); // the mouse's way to the globe doesn't count
+        Play.Frames();
+        InputFeed.TurnButton(0, false, middle);
+        Play.Frames();
+        Assert.Equal(0, turned);
         Hold(middle, TouchPhase.Began);
         Hold(middle + new Vector2(20, 50), TouchPhase.Moved);
         Assert.Equal(-12, turned, 0.01f);

@@ -13,7 +13,7 @@ public static class TransformUtil
         if (pieces.Length == 0) return;
 
         var mesh = MeshSewing.Join(pieces);
-        if (cloth[0] is { } first) mesh.Name = first.Name;
+        if (cloth[0] != null) mesh.Name = cloth[0]!.Name;
         var bones = new Dictionary<string, Transform>();
         foreach (var bone in playerBody.Object.GetAllInChildren<Transform>()) bones.TryAdd(bone.Name, bone);
 

@@ -10,7 +10,7 @@ public class Rotate360 : Component, IPointerDown, IPointerUp
 
     float _speed = 6, _dampingSpeed;
     RotateDirection _rotateDirection = RotateDirection.左右;
-    Vector2 way; // the finger's in the last frame in which it held the object
+    Vector2 position, way; // the finger's, in the last frame in which it held the object
     bool _updateState;
     PointerEvent? holder;
     Action<Vector3>? _updateAction;
@@ -25,7 +25,7 @@ public class Rotate360 : Component, IPointerDown, IPointerUp
 
     public void OnPointerDown(PointerEvent eventData)
     {
-        if (holder is null) (holder, way) = (eventData, default);
+        if (holder is null) (holder, position, way) = (eventData, eventData.Position, default);
     }
 
     public void OnPointerUp(PointerEvent eventData)
@@ -35,7 +35,7 @@ public class Rotate360 : Component, IPointerDown, IPointerUp
 
     protected override void OnFrame()
     {
-        if (holder is not null) Hold(holder.Delta * scale);
+        if (holder is not null) Hold(holder.Position);
         if (!_updateState) return;
         Damp();
         var turn = new Vector3(way.Y, -way.X, 0) * _dampingSpeed;
@@ -45,9 +45,10 @@ public class Rotate360 : Component, IPointerDown, IPointerUp
 
     protected override void OnDisabled() => (holder, _updateState) = (null, false);
 
-    void Hold(Vector2 moved)
+    void Hold(Vector2 finger)
     {
-        _updateState = true;
+        var moved = (finger - position) * scale;
+        (position, _updateState) = (finger, true);
         way = new(_rotateDirection == RotateDirection.上下 ? 0 : moved.X, _rotateDirection == RotateDirection.左右 ? 0 : moved.Y);
     }
 
