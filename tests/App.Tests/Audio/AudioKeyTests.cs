@@ -65,12 +65,13 @@ public sealed class AudioKeyTests : IDisposable
     [GameFact]
     public void SoundsAreFoundByKeyAndMissesAreTold()
     {
-        Pack("sound/effects/pop.wav");
+        Pack("sound/effects/pop.wav", "sound/game/voice/en/hi.wav");
         Speak(SystemLanguage.English);
         new AudioMasterInitializer().Initialize();
         var channel = AudioChannelHelper.CreateAssetBundleChannel("sfx", codeName: "game", audioLoader: AudioMaster.DefaultAudioLoader);
         Assert.Equal("game.sfx", channel.ID);
         Assert.True(channel.Play("am://effects/pop").IsPlaying);
+        Assert.True(channel.Play("am://Game/Voice/Hi").IsPlaying);
 
         using var log = new LogRecorder();
         var loader = new LumoAssetBundleAudioLoader("other");

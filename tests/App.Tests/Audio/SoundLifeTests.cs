@@ -107,6 +107,27 @@ public class SoundLifeTests
     static bool Near((float Level, bool) a, (float Level, bool) b) => Math.Abs(a.Level - b.Level) < 0.02f && a.Item2 == b.Item2;
 
     [GameFact]
+    public void OneShorterThanItsFadesIsHeard()
+    {
+        Start("loud 0.4", new AudioFadeOptions(0.1f, 0.5f));
+        Play.Seconds(0.5f);
+        Assert.Equal(0.5f, ears.LoudestSince(0), 0.01f);
+    }
+
+    [GameFact]
+    public void OneThatWasMadeToGoOnAtItsEndCanStillBeEnded()
+    {
+        var audio = Start("loud 0.5");
+        audio.AutoDispose = false;
+        audio.Complete += () => audio.IsLoop = true;
+        Play.Seconds(1);
+        Assert.Equal(0.5f, ears.Level, 0.001f);
+        audio.DisposeAudio();
+        Play.Frames(2);
+        Assert.Equal(0, ears.Level);
+    }
+
+    [GameFact]
     public void GoingOnBeforeAPauseIsReachedCancelsIt()
     {
         var audio = Start("loud 5", new AudioFadeOptions(0, 0.5f));

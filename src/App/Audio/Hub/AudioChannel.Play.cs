@@ -74,7 +74,8 @@ public partial class AudioChannel
     {
         if (options.MaxNumAllowed <= 0 || CountPlaying(options.Key) < options.MaxNumAllowed) return true;
         if (options.MaxNumPlayStrategy == AudioMaxNumPlayStrategy.PreventNewest) return false;
-        GetAudio(options.Key)!.DisposeAudio();
+        string? key = options.Key;
+        audioDataList.Find(audio => audio.Key == key && !audio.HasEnded)!.DisposeAudio();
         return true;
     }
 

@@ -19,7 +19,7 @@ public class AudioMonitor : Component
     readonly List<Ducking> duckings = [];
     AudioSource? source;
     FadeData fade;
-    bool endsSilently, isRingingOut;
+    bool endsSilently;
     float lastTime, level;
 
     public AudioData? Data { get; private set; }
@@ -27,7 +27,7 @@ public class AudioMonitor : Component
 
     /// <summary>Its end has been told, and nobody has played it again.</summary>
     internal bool HasEnded { get; private set; }
-    internal bool IsFree => Data is null && !isRingingOut;
+    internal bool IsFree => Data is null && !HasEnded;
 
     /// <summary>As it is heard, 0 to 1; -1 without a source.</summary>
     public float Volume
@@ -59,7 +59,7 @@ public class AudioMonitor : Component
     public void Play(float delay = 0)
     {
         if (source == null) return;
-        endsSilently = isRingingOut = HasEnded = false;
+        endsSilently = HasEnded = false;
         source.Play(delay);
         InitFadeIn();
     }
@@ -108,7 +108,7 @@ public class AudioMonitor : Component
     {
         Data = null;
         FadeOptions = null;
-        if (!isRingingOut && !IsDestroyed) Object.DestroyNow();
+        if (!IsDestroyed && !(HasEnded && IsWithin(LastMoment))) Object.DestroyNow();
     }
 
     protected override void OnCreated() => source = Get<AudioSource>();
@@ -120,10 +120,11 @@ public class AudioMonitor : Component
         if (source == null) return;
         if (Data is null)
         {
-            if (isRingingOut && !source.IsPlaying) Object.Destroy();
+            if (HasEnded && !source.IsPlaying) Object.Destroy();
             return;
         }
-        if (FadeOptions is { FadeOutTime: > 0 } options && fade.Mode != FadeMode.FadeOut && IsWithin(options.FadeOutTime)) InitFadeOut();
+        // One that is still rising would fall from silence, and never be heard.
+        if (fade.Mode == FadeMode.None && FadeOptions is { FadeOutTime: > 0 } options && IsWithin(options.FadeOutTime)) InitFadeOut();
         Fade();
         Duck();
         if (source.IsPlaying && source.Position > 0) lastTime = source.Position;
@@ -135,13 +136,8 @@ public class AudioMonitor : Component
             source.Play();
             return;
         }
-        bool isAlmostOver = IsWithin(LastMoment);
-        if (!isAlmostOver && !IsStopped) HasEnded = false;
-        else if (!HasEnded)
-        {
-            isRingingOut = isAlmostOver;
-            OnAudioComplete(!endsSilently);
-        }
+        if (!IsWithin(LastMoment) && !IsStopped) HasEnded = false;
+        else if (!HasEnded) OnAudioComplete(!endsSilently);
     }
 
     public void OnAudioComplete(bool callComplete = true)

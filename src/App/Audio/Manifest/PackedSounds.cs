@@ -4,7 +4,8 @@ namespace Lumetto.Yiro;
 
 /// <summary>
 /// The sounds among the built-in resources, in the shape of bundles: the folder "sound/effects" is the bundle of
-/// "am://effects/pop", and "sound/voice/en" the English one of "am://voice/home_hello".
+/// "am://effects/pop", "sound/voice/en" the English one of "am://voice/home_hello", and "sound/GAME/voice/en" that of
+/// "am://GAME/voice/hello".
 /// </summary>
 static class PackedSounds
 {
@@ -20,6 +21,7 @@ static class PackedSounds
             {
                 [var bundle, _] => $"audio_master/{bundle}",
                 [var bundle, var language, _] => $"audio_master/${bundle}/{language}",
+                [var game, var bundle, var language, _] => $"audio_master/{game}/${bundle}/{language}",
                 _ => null,
             };
             if (name is null) continue;
