@@ -1,3 +1,4 @@
+using Lumetto.Framework.Extension;
 using SkiaSharp;
 
 namespace Studio;
@@ -5,6 +6,15 @@ namespace Studio;
 /// <summary>Makes everything that the app loads.</summary>
 public static class ContentBuild
 {
+    /// <summary>Sounds that the shell asks for by paths of its own.</summary>
+    static readonly (string Path, string Sound)[] soundsByPath =
+    [
+        ("Audio/tap", "effects/click"),
+        ("Audio/这里还有好多好玩的", "voice/zh/home_more"),
+        ("Audios/这里还有好多好玩的", "voice/zh/home_more"),
+        ("Audios/nowifi_we_re", "voice/zh/home_more"),
+    ];
+
     /// <param name="recorded">The repository's folder of recorded sounds and tables, packed as they are.</param>
     /// <param name="target">Where the app finds its content.</param>
     public static int Run(string recorded, string target)
@@ -22,8 +32,10 @@ public static class ContentBuild
         resources.AddPicture("pictures/Shadow", Png(Backdrops.Shadow()));
         foreach (string file in Files(recorded, "sound", "*.ogg"))
             resources.AddSound(Path.ChangeExtension(file, null), Path.Combine(recorded, file));
+        foreach (var (path, sound) in soundsByPath) resources.AddSound(path, Path.Combine(recorded, "sound", sound + ".ogg"));
         resources.Write("audiomaster-subtitles.txt", File.ReadAllBytes(Path.Combine(recorded, "sound", "lines.tsv")));
         resources.Add(SubtitlesCanvas.Name, SubtitlesCanvas.Build());
+        resources.Add("Components", HelpersOfTheRun());
         resources.AddUiKit(recorded);
         foreach (string file in Files(recorded, "streaming", "*"))
             folder.Write(file, File.ReadAllBytes(Path.Combine(recorded, file)));
@@ -33,6 +45,13 @@ public static class ContentBuild
         folder.Write("scenes/build.txt", System.Text.Encoding.UTF8.GetBytes(string.Join('\n', scenes.Select(static scene => scene.Name))));
         folder.Tidy();
         return folder.Changed;
+    }
+
+    static SceneObject HelpersOfTheRun()
+    {
+        var helpers = SceneObject.NewTemplate("Components");
+        helpers.Add<AudioHelper>();
+        return helpers;
     }
 
     static byte[] Png(SKBitmap picture)

@@ -15,7 +15,7 @@ static class SubtitlesCanvas
         var line = new SceneObject("Text", canvas.Transform).Add<RichTextLabel>();
         line.Box.Stretch(new(0.05f, 0), new(0.95f, 0));
         (line.Box.Pivot, line.Box.AnchoredPosition, line.Box.SizeDelta) = (new(0.5f, 0), new(0, 24), new(0, 110));
-        (line.FontSize, line.SmallestSize, line.TakesPointers) = (44, 24, false);
+        (line.FontSize, line.SmallestSize, line.TakesPointers, line.Align) = (44, 24, false, TextAlign.UpperCenter);
         (line.Color, line.Outline, line.OutlineColor) = (Color.White, 4, new(0.2f, 0.15f, 0.25f));
         canvas.Add<ShowSubtitles>().subtitlesText = line;
         return canvas;

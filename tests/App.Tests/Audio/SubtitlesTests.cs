@@ -1,4 +1,5 @@
 using System.Text;
+using Lumetto.CodingTools;
 using Lumetto.Yiro;
 
 namespace App.Tests.Audio;
@@ -11,10 +12,7 @@ public class SubtitlesTests
         using var log = new LogRecorder();
         AudioMaster.DisplaysSubtitles = true;
         PackedTones.AddFile("audiomaster-subtitles.txt", Encoding.UTF8.GetBytes("Hello\tHi there\tignored\nhello\tagain\nno text\n\n"));
-        var template = SceneObject.NewTemplate("SubtitlesCanvas", isRect: true);
-        var label = new SceneObject("Text", template.Transform).Add<RichTextLabel>();
-        template.Add<ShowSubtitles>().subtitlesText = label;
-        PackedTones.AddFile("SubtitlesCanvas.template", SceneWriter.Write(template));
+        PackCanvas();
 
         var channel = AudioMaster.Create("test", new Tones());
         Assert.True(channel.Play("am://game/voice/Hello").IsPlaying);
@@ -22,6 +20,31 @@ public class SubtitlesTests
         Assert.True(channel.Play("am://voice/unknown").IsPlaying);
         Assert.Equal("hello:Hi there", Subtitles.ShowSubtitles.subtitlesText.Text);
         Assert.Equal(["audiomaster-subtitles 文档存在相同的Key:hello", "audiomaster-subtitles: no text has no text", "Key:unknown不在对应的文档里面请检查"], log.Errors);
+    }
+
+    static void PackCanvas()
+    {
+        var template = SceneObject.NewTemplate("SubtitlesCanvas", isRect: true);
+        var label = new SceneObject("Text", template.Transform).Add<RichTextLabel>();
+        template.Add<ShowSubtitles>().subtitlesText = label;
+        PackedTones.AddFile("SubtitlesCanvas.template", SceneWriter.Write(template));
+    }
+
+    /// <summary>A tester's sheet has its keys and texts in columns of its own choice.</summary>
+    [GameTheory, InlineData(1, "hi:Hello!"), InlineData(7, null)]
+    public void VoicesOfTheToolkitAreCheckedAgainstASheet(int textColumn, string? shown)
+    {
+        Device.IsDevelopment = true;
+        AndroidHost.Handler = static (_, method, arguments) =>
+            (method, arguments[0]) is ("readFromAssets", "yiro.cfg") ? Encoding.UTF8.GetBytes("[app]\nam_display_subtitles=true") : null;
+        using var log = new LogRecorder();
+        PackCanvas();
+        PackedTones.AddFile("sheet.json", Encoding.UTF8.GetBytes("""{"SheetDatas":[{"SheetName":"voices","Datas":[["key","text"],["hi","Hello!"]]}]}"""));
+        new SceneObject().Add<GoogleSubtitle>()._subTitleInfo = new() { TextAssetName = "sheet", contentColumnIndex = textColumn };
+        Play.Frames();
+        SceneObject.First<GoogleSubtitle>().PlayVoice(PackedTones.Clip("hi", 1));
+        Assert.Equal(shown, SceneObject.First<ShowSubtitles>()!.subtitlesText!.Text is { Length: > 0 } text ? text : null);
+        Assert.Equal(shown is null ? 2 : 0, log.Errors.Count());
     }
 
     [GameFact]

@@ -11,8 +11,11 @@ public static partial class AudioBehaviourExtension
     public static AudioData PlayVoice(this Component? component, AudioClip? audioClip, AudioPlayMode audioPlayMode = AudioPlayMode.IgnoreFromSameKey, string key = "") =>
         component.PlayVoice(audioClip, Options(audioPlayMode));
 
-    public static AudioData PlayVoice(this Component? component, AudioClip? audioClip, AudioPlayOptions audioPlayOptions) =>
-        Play(AudioManager.Voice, audioClip, audioPlayOptions);
+    public static AudioData PlayVoice(this Component? component, AudioClip? audioClip, AudioPlayOptions audioPlayOptions)
+    {
+        if (audioClip != null) GoogleSubtitle.ShowSubtitle(audioClip.Name);
+        return Play(AudioManager.Voice, audioClip, audioPlayOptions);
+    }
 
     // ---- a key, when it is loaded ----
 
