@@ -9,7 +9,7 @@ public static class Scenes
     static readonly List<Scene> loaded = [];
     static readonly List<SceneLoad> loads = [];
     static readonly List<(Scene Scene, Operation Done)> unloads = [];
-    static readonly Dictionary<string, SceneSource> extra = new(StringComparer.OrdinalIgnoreCase);
+    static readonly Dictionary<string, SceneSource> extra = new(StringComparer.Ordinal);
     static Scene active = Begin();
 
     /// <summary>A load is complete. For a single load the new scene is already the active one.</summary>
@@ -172,7 +172,7 @@ public static class Scenes
     static SceneSource? Locate(string name) =>
         Build.Find(source => Matches(source.Name, source.Path, name)) ?? extra.GetValueOrDefault(name) ?? extra.Values.FirstOrDefault(source => source.Path == name);
 
-    static bool Matches(string name, string path, string asked) => string.Equals(name, asked, StringComparison.OrdinalIgnoreCase) || path == asked;
+    static bool Matches(string name, string path, string asked) => name == asked || path == asked;
 
     static Scene Begin()
     {

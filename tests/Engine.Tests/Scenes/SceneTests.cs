@@ -11,7 +11,7 @@ public class SceneTests
         Scenes.Loaded += (scene, _) => events.Add($"loaded {scene.Name}, active {Scenes.Active.Name}");
         Scenes.Unloaded += scene => events.Add($"unloaded {scene.Name}");
         Scenes.ActiveChanged += (old, now) => events.Add($"{old.Name} to {now.Name}");
-        Scenes.Load("First");
+        Scenes.Load("first");
         Game.Step();
         new SceneObject("kept").Keep();
         events.Clear();
