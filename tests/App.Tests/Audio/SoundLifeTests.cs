@@ -140,6 +140,16 @@ public class SoundLifeTests
     }
 
     [GameFact]
+    public void OneThatWasNeverPausedDoesNotDipWhenItsChannelGoesOn()
+    {
+        Start("loud 5", new AudioFadeOptions(1));
+        Play.Seconds(1.5f);
+        channel.UnPause();
+        Play.Frames(3);
+        Assert.Equal(0.5f, ears.Level, 0.001f);
+    }
+
+    [GameFact]
     public void NothingClicks()
     {
         // Each of these begins or ends in the middle of a wave.

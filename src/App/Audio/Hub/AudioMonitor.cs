@@ -80,7 +80,8 @@ public class AudioMonitor : Component
 
     public void UnPause()
     {
-        if (source == null) return;
+        // A channel tells all its sounds to go on: one that never stopped must not dip.
+        if (source == null || source.IsPlaying && fade.Mode != FadeMode.FadeOut) return;
         source.Unpause();
         InitFadeIn();
     }

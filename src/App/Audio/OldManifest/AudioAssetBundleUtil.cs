@@ -14,7 +14,7 @@ public static class AudioAssetBundleUtil
 
     public static string GetABPath(string? baseUrl, string relativePath)
     {
-        ArgumentException.ThrowIfNullOrEmpty(baseUrl);
+        if (string.IsNullOrEmpty(baseUrl)) throw new ArgumentNullException(nameof(baseUrl));
         if (baseUrl[0] == '~') baseUrl = PathUtil.Build(ABPathForAssetBundle, baseUrl[1..].TrimStart('/'));
         return PathUtil.Build(baseUrl, BasicEntry.Ins.IsIOSPlatform ? "ios" : "android", relativePath);
     }
