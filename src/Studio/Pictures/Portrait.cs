@@ -24,8 +24,8 @@ public sealed record Portrait(string Name, int Height)
         }
         foreach (var (model, view, x, y, height) in Models)
         {
-            int size = (int)(Height * height);
-            using var seen = Photographer.Take(model, view with { Width = size, Height = size, Margin = 0, Smoothness = 4 });
+            int size = (int)(Height * height * 1.1f);
+            using var seen = Photographer.Take(model, view with { Width = size, Height = size, Margin = 0.05f, Smoothness = 4 });
             canvas.DrawBitmap(seen, (int)(Height * x) - size / 2, (int)(Height * y) - size / 2, SKSamplingOptions.Default);
         }
         return picture;

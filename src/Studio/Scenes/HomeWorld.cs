@@ -7,9 +7,15 @@ static class HomeWorld
     {
         var sky = new SceneObject("Sky", land).Add<SpriteRenderer>();
         (sky.Sprite, sky.SortingOrder) = (scene.Content.Get<Sprite>("pictures/Sky"), -10);
-        (sky.Transform.LocalPosition, sky.Transform.LocalScale) = (new(0, 6.5f, 40), new(2200, 20, 1));
+        (sky.Transform.LocalPosition, sky.Transform.LocalScale) = (new(0, 7, 60), new(3000, 27, 1));
         scene.Put("Sun", land, new(-11.6f, 5.5f, 26), 1.7f, 180, isFar: true);
-        foreach (string ground in (string[])["Lawn", "Road", "Pond", "Hills", "FarHills"]) scene.Put(ground, land, default);
+        foreach (string ground in (string[])["Lawn", "Hills", "FarHills"]) scene.Put(ground, land, default, HomeLand.Size);
+        foreach (string ground in (string[])["Road", "Pond"]) scene.Put(ground, land, default);
+
+        foreach (var (x, z) in ((float, float)[])[(-12.8f, 13), (-5.6f, 11.6f), (-4.6f, 10.8f)])
+            scene.Put("Pine", land, HomeLand.Ground(x, z, HomeLand.LeftHill).Place, 0.8f, x * 40, isFar: true);
+        foreach (var (x, z) in ((float, float)[])[(11.6f, 13), (13, 14)])
+            scene.Put("Tree", land, HomeLand.Ground(x, z, HomeLand.RightHill).Place, 0.7f, 180, isFar: true);
 
         Stand(scene, "House", land, 4.3f, 3.4f, 1.25f, 195);
         Stand(scene, "Tree", land, -4.6f, 3.6f, 1.25f, 180);

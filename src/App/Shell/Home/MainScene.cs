@@ -1,3 +1,4 @@
+using Lumetto.CodingTools;
 using Lumetto.Product;
 using Lumetto.zorblyV2;
 
@@ -65,7 +66,12 @@ public class MainScene : Component
         });
     }
 
-    public void ClickFshing() => Stage?.StandsInFor("InitScene", HomeGame.Fishing);
+    public void ClickFshing()
+    {
+        if (Stage?.StandsInFor("InitScene", HomeGame.Fishing) == true) return;
+        SubpackageLoading.isContentCatalogBundle = true;
+        LoadSceneManager.LoadScene("InitScene", "TestLoading", sceneIsAssetBundle: true, loadingIsAssetBundle: false);
+    }
 
     public IEnumerator CloseSplashScreen()
     {
