@@ -13,15 +13,11 @@ public sealed class HomeStage : Component
 
     public bool IsPlaying { get; private set; }
 
-    /// <summary>Whether a show is played because the scene that leads to the game doesn't exist.</summary>
-    /// <param name="scene">The first one on the way into the game.</param>
-    /// <param name="game">Which show.</param>
+    /// <param name="game">Whose show.</param>
     /// <param name="ended">Called when the choices are back.</param>
-    public bool StandsInFor(string scene, HomeGame game, Action? ended = null)
+    public void StandInFor(HomeGame game, Action? ended = null)
     {
-        if (Scenes.Has(scene)) return false;
         if (!IsPlaying) StartRoutine(Play(Shows[(int)game], ended));
-        return true;
     }
 
     IEnumerator Play(HomeShow show, Action? ended)

@@ -46,7 +46,11 @@ public class MainScene : Component
 
     public void ClickFishEatFish()
     {
-        if (Stage?.StandsInFor("TestLoading", HomeGame.FishEatFish) == true) return;
+        if (!GlobalData.HasGame(fishEatFish))
+        {
+            Stage?.StandInFor(HomeGame.FishEatFish);
+            return;
+        }
         SubpackageLoading._subpackageName = fishEatFish;
         Scenes.Load("TestLoading");
     }
@@ -59,7 +63,11 @@ public class MainScene : Component
         _btn!.LocalScale = Vector3.One;
         _btn.ScaleTo(1.4f, 0.2f).Yoyo(2).OnEnd(() =>
         {
-            if (Stage?.StandsInFor("Loading", HomeGame.LaneRunner, Pulse) == true) return;
+            if (!GlobalData.HasGame(laneRunner))
+            {
+                Stage?.StandInFor(HomeGame.LaneRunner, Pulse);
+                return;
+            }
             QPA.Welcome.Leave();
             SubpackageLoading._subpackageName = laneRunner;
             Scenes.Load("Loading");
@@ -68,7 +76,11 @@ public class MainScene : Component
 
     public void ClickFshing()
     {
-        if (Stage?.StandsInFor("InitScene", HomeGame.Fishing) == true) return;
+        if (!Scenes.Has("InitScene"))
+        {
+            Stage?.StandInFor(HomeGame.Fishing);
+            return;
+        }
         SubpackageLoading.isContentCatalogBundle = true;
         LoadSceneManager.LoadScene("InitScene", "TestLoading", sceneIsAssetBundle: true, loadingIsAssetBundle: false);
     }
