@@ -8,13 +8,27 @@ namespace Studio;
 /// </summary>
 /// <param name="name">The bundle's; empty for the built-in resources.</param>
 /// <param name="write">Takes each file with its path.</param>
-public sealed class Pack(string name, Action<string, byte[]> write)
+/// <param name="beside">What is loaded anyway, to be used here too.</param>
+public sealed class Pack(string name, Action<string, byte[]> write, Pack? beside = null)
 {
     readonly ConcurrentDictionary<(Type, string), EngineObject> added = new();
 
+    /// <summary>One file with all that gets added, and with scenes that may use the built-in resources as well.</summary>
+    public static byte[] MakeBundle(string name, Pack resources, Action<Pack> add, params SceneDesign[] scenes)
+    {
+        var files = new ConcurrentDictionary<string, byte[]>();
+        var pack = new Pack(name, (path, bytes) => files[path] = bytes, resources);
+        add(pack);
+        foreach (var scene in scenes) files[scene.Name + ".scene"] = scene.Save(pack);
+        return BundleFile.Write(name, files);
+    }
+
     /// <summary>Something that was added before.</summary>
-    public T Get<T>(string path) where T : EngineObject =>
-        added.TryGetValue((typeof(T), path), out var found) ? (T)found : throw new ArgumentException($"There is no {typeof(T).Name} {path}");
+    public T Get<T>(string path) where T : EngineObject
+    {
+        if (added.TryGetValue((typeof(T), path), out var found)) return (T)found;
+        return beside?.Get<T>(path) ?? throw new ArgumentException($"There is no {typeof(T).Name} {path}");
+    }
 
     /// <summary>Adds an asset and gives it back.</summary>
     /// <param name="path">Without ending.</param>

@@ -1,0 +1,48 @@
+namespace Studio.Tests;
+
+public class PackTests
+{
+    /// <summary>A star from the bundle beside a fish that is built in.</summary>
+    sealed class Treasure : SceneDesign
+    {
+        public override string Name => "treasure";
+
+        protected override void Build()
+        {
+            var chest = Root("chest").Transform;
+            Put("Star", chest, Vector3.UnitX, scale: 2);
+            Put("Clown", chest, default);
+        }
+    }
+
+    [GameFact]
+    public void AScenePackedInABundleIsPlayed()
+    {
+        using var log = new LogRecorder();
+        Folders.Content = Directory.CreateTempSubdirectory().FullName;
+        var folder = new ContentFolder(Folders.Content);
+        var resources = new Pack("", (path, bytes) => folder.Write("resources/" + path, bytes));
+        resources.AddModel(Fish.Create(School.Forms[0]));
+        byte[] Make() => Pack.MakeBundle("chest", resources, pack => pack.AddModel(Props.Make("Star")), new Treasure());
+        byte[] file = Make();
+        Assert.Equal(file, Make());
+
+        Bundle.Load(file);
+        Scenes.Load("treasure");
+        Play.Frames(2);
+        var star = SceneObject.Find("chest/Star")!;
+        Assert.Equal(new Vector3(2), star.Transform.LocalScale);
+        Assert.Equal("chest:meshes/Star.mesh", star.Get<MeshRenderer>()!.Mesh!.Source);
+
+        // The fish is one skin on its joints, and it moves.
+        var fish = SceneObject.Find("chest/Clown")!;
+        var skin = fish.Get<SkinnedMeshRenderer>()!;
+        Assert.DoesNotContain(null, skin.Bones);
+        var tail = skin.Bone("TailFin")!;
+        var before = tail.Rotation;
+        Play.Seconds(0.4f);
+        Assert.NotEqual(before, tail.Rotation);
+        Assert.Empty(log.Errors);
+        Directory.Delete(Folders.Content, recursive: true);
+    }
+}
