@@ -54,7 +54,11 @@ public static class Activity
         }
     }
 
-    public static void StartActivityForResult(string action, int requestCode) => Call<object>("startActivityForResult", action, requestCode);
+    public static void StartActivityForResult(string action, int requestCode)
+    {
+        if (!IsEditor) Call<object>("startActivityForResult", action, requestCode);
+    }
 
-    static T? Call<T>(string method, params object?[] args) => AndroidHost.Call<T>(ActivityClass, method, args);
+    static T? Call<T>(string method, params object?[] args) =>
+        IsEditor ? throw new InvalidOperationException("An editor has no activity.") : AndroidHost.Call<T>(ActivityClass, method, args);
 }

@@ -211,13 +211,20 @@ public sealed class LmJsonSerializer
         foreach (var (name, field) in record.Fields)
         {
             if (options?.ignoredNames?.Contains(name) == true) continue;
-            if (written?.Add(name) != false) SerializeMember(name, field.GetValue(o), ref first);
+            if (IsFirst(name)) SerializeMember(name, field.GetValue(o), ref first);
         }
         foreach (var (name, property) in record.Properties)
         {
-            if (TryRead(property, o, out object? value) && written?.Add(name) != false) SerializeMember(name, value, ref first);
+            if (TryRead(property, o, out object? value) && IsFirst(name)) SerializeMember(name, value, ref first);
         }
         Close('}');
+
+        bool IsFirst(string name)
+        {
+            if (written?.Add(name) != false) return true;
+            Log.Exception(new ArgumentException($"{o.GetType()} has two members named {name}; the first is written."));
+            return false;
+        }
     }
 
     static bool TryRead(PropertyInfo property, object o, out object? value)

@@ -22,6 +22,10 @@ public class LmProductAppControl : LazyEasyAccess<LmProductAppControl>
     }
 
     public void StartWelcomeScene() => StartWelcomeScene(Enter());
+
+    [Obsolete("The options aren't read any more")]
+    public void StartWelcomeScene(LmProductWelcomeSceneOptions options) => StartWelcomeScene();
+
     public void Show() => StartWelcomeScene();
     public void Skip() => StartWelcomeScene(EnterAndLeave());
     public void Hide() => EndWelcomeScene();
@@ -52,7 +56,7 @@ public class LmProductAppControl : LazyEasyAccess<LmProductAppControl>
 
     IEnumerator Enter()
     {
-        Log.Error("StartWelcomeSceneCoroutine");
+        Log.Info("StartWelcomeSceneCoroutine");
         bool isClosed;
         do
         {
@@ -64,7 +68,7 @@ public class LmProductAppControl : LazyEasyAccess<LmProductAppControl>
         {
             LumoAndroid.CallStatic("initHomePage");
             firstTimeAccess = false;
-            Log.Error("StartWelcomeScene 0");
+            Log.Info("StartWelcomeScene 0");
         }
         else
         {

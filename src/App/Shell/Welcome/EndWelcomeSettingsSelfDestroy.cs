@@ -1,0 +1,7 @@
+namespace Lumetto.Product;
+
+/// <summary>The welcome ends by itself.</summary>
+public class EndWelcomeSettingsSelfDestroy : IEndWelcomeSettings
+{
+    public void End() { }
+}
