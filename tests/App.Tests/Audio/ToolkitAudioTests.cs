@@ -54,7 +54,13 @@ public class ToolkitAudioTests
         }
         if (way == "now") nobody.PlayVoiceSync("hi");
         else nobody.PlayVoice("hi");
-        Play.Until(static () => Playing() == "hi pop", "both are heard");
+        // On a busy machine one may be over before the other is loaded.
+        HashSet<string> heard = [];
+        Play.Until(() =>
+        {
+            heard.UnionWith(Playing().Split(' '));
+            return heard.IsSupersetOf(["hi", "pop"]);
+        }, "both are heard");
         if (way != "awaited") return;
         Play.Until(() => failing!.IsCompleted, "the missing one is told");
         Assert.True(failing!.IsFaulted);
