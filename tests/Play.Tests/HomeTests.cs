@@ -29,8 +29,7 @@ public class HomeTests
             Testing.Play.Until(() => stage.IsPlaying, $"{button.Name} begins its show");
             Testing.Play.Until(() => !stage.IsPlaying, $"{button.Name} ends its show");
         }
-        // The way into the welcome state is logged at error level, so that it's found in any build's log.
-        Assert.DoesNotContain(log.Errors, static text => !text.StartsWith("StartWelcomeScene", StringComparison.Ordinal));
+        Assert.Empty(log.Errors);
         Directory.Delete(Folders.Persistent, recursive: true);
     }
 }
