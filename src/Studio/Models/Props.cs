@@ -26,7 +26,7 @@ static class Props
         () => Prop("Crown", Crown(), 1000),
         () => Prop("Heart", Cookie(Outline.Heart(0.45f), 0.2f, Paint.Red).Tint(Ball(At(-0.3f, 0.32f, 0), At(0.09f, 0.13f, 1), 0).Turn(At(-0.3f, 0.32f, 0), 0, 0, -35), 0xffb0b0), 500),
         () => Prop("Bubble", Ball(default, 0.5f, 0xb8ecff).Tint(Ball(At(-0.2f, 0.24f, 0.42f), At(0.13f, 0.09f, 0.2f), 0).Turn(At(-0.2f, 0.24f, 0.42f), 0, 0, 35), Paint.White), 500),
-        () => Prop("Rod", Rod(), 700),
+        Rod,
         () => Prop("Rocket", Rocket(), 900),
         () => Prop("Firework", Firework(), 1000),
     ];
@@ -139,13 +139,18 @@ static class Props
             .Add(Ball(At(0, -0.52f, 0.05f), At(0.12f, 0.17f, 0.1f), Paint.Yellow), 0.02f);
 
     /// <summary>A fishing rod to hold at its zero, with a float and a hook that no fish needs to fear.</summary>
-    static Shape Rod() =>
-        Rope(Paint.Yellow, Bead(-0.25f, -0.3f, 0, 0.1f), Bead(0, 0, 0, 0.1f), Bead(0.7f, 1, 0, 0.07f), Bead(1.25f, 1.55f, 0, 0.045f), Bead(1.6f, 1.7f, 0, 0.035f))
+    static ModelDesign Rod()
+    {
+        var rod = Rope(Paint.Yellow, Bead(-0.25f, -0.3f, 0, 0.1f), Bead(0, 0, 0, 0.1f), Bead(0.7f, 1, 0, 0.07f), Bead(1.25f, 1.55f, 0, 0.05f), Bead(1.6f, 1.7f, 0, 0.045f))
             .Tint(Ball(At(-0.12f, -0.15f, 0), 0.3f, 0), Paint.Brown)
-            .Add(Ring(default, 0.12f, 0.06f, Paint.Red).Turn(default, 90, 0, 0).Move(0.22f, 0.12f, 0), 0.02f)
-            .Add(Stick(At(1.6f, 1.7f, 0), At(1.62f, 0.3f, 0), 0.022f, 0.022f, Paint.White), 0.01f)
-            .Add(Ball(At(1.61f, 0.72f, 0), At(0.13f, 0.15f, 0.13f), Paint.White).Tint(Box(At(1.6f, 1.72f, 0), At(1, 1, 1), 0.01f, 0), Paint.Red), 0.01f)
-            .Add(Rope(Paint.Stone, Bead(1.62f, 0.3f, 0, 0.035f), Bead(1.64f, 0.1f, 0, 0.035f), Bead(1.54f, 0.02f, 0, 0.035f), Bead(1.46f, 0.1f, 0, 0.035f)), 0.01f);
+            .Add(Ring(default, 0.12f, 0.06f, Paint.Red).Turn(default, 90, 0, 0).Move(0.22f, 0.12f, 0), 0.02f);
+        var tackle = Ball(At(1.61f, 0.72f, 0), At(0.14f, 0.16f, 0.14f), Paint.White).Tint(Box(At(1.6f, 1.72f, 0), At(1, 1, 1), 0.01f, 0), Paint.Red)
+            .Add(Rope(0x8d8fb8, Bead(1.62f, 0.3f, 0, 0.04f), Bead(1.64f, 0.1f, 0, 0.04f), Bead(1.54f, 0.02f, 0, 0.04f), Bead(1.46f, 0.1f, 0, 0.04f)), 0.01f);
+        return new ModelDesign("Rod") { BestSide = -20 }
+            .Part("Stick", "Root", default, rod, 400)
+            .Part("Line", "Root", default, Stick(At(1.6f, 1.7f, 0), At(1.62f, 0.25f, 0), 0.024f, 0.024f, Paint.White), 60)
+            .Part("Tackle", "Root", default, tackle, 300);
+    }
 
     /// <summary>A burst of coloured drops. Scaled up from nothing, it explodes.</summary>
     static Shape Firework()
