@@ -24,12 +24,23 @@ public class HomeTests
         foreach (var button in SceneObject.All<PlayButton>())
         {
             Testing.Play.Until(() => button.Transform.LocalScale.X > 0.9f && button.Reacts, $"{button.Name} is there");
-            var middle = button.Transform.Position;
-            Fingers.Tap(middle.X, middle.Y);
+            Press(button);
             Testing.Play.Until(() => stage.IsPlaying, $"{button.Name} begins its show");
             Testing.Play.Until(() => !stage.IsPlaying, $"{button.Name} ends its show");
         }
+
+        // Two hands on two buttons: one show, and afterwards both work. The runner's button takes a moment to spring.
+        PlayButton runner = Named("PlayRunner"), fish = Named("PlayFish");
+        Press(runner);
+        Press(fish);
+        Testing.Play.Until(() => stage.IsPlaying, "a show begins");
+        Testing.Play.Until(() => !stage.IsPlaying, "it ends");
+        Press(runner);
+        Testing.Play.Until(() => stage.IsPlaying, "the other button works, too");
         Assert.Empty(log.Errors);
         Directory.Delete(Folders.Persistent, recursive: true);
     }
+
+    static PlayButton Named(string name) => SceneObject.All<PlayButton>().Find(button => button.Name == name)!;
+    static void Press(PlayButton button) => Fingers.Tap(button.Transform.Position.X, button.Transform.Position.Y);
 }

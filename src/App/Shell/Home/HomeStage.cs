@@ -17,7 +17,8 @@ public sealed class HomeStage : Component
     /// <param name="ended">Called when the choices are back.</param>
     public void StandInFor(HomeGame game, Action? ended = null)
     {
-        if (!IsPlaying) StartRoutine(Play(Shows[(int)game], ended));
+        if (IsPlaying) ended?.Invoke(); // two hands pressed two buttons
+        else StartRoutine(Play(Shows[(int)game], ended));
     }
 
     IEnumerator Play(HomeShow show, Action? ended)
