@@ -8,6 +8,7 @@
     ("Ui", UiBench.Run),
     ("Picture", PictureBench.Run),
     ("Physics", PhysicsBench.Run),
+    ("Home", HomeBench.Run),
 ];
 foreach (var (name, run) in benches)
     if (args.Length == 0 || args.Contains(name)) run();

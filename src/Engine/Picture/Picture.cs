@@ -83,16 +83,17 @@ public static class Picture
     {
         drawnIn = Time.Frame;
         if (Gpu.IsReady) Gpu.BeginFrame();
-        cameras.Clear();
         foreach (var camera in Camera.Looking) cameras.Add(camera);
         cameras.Sort(static (a, b) => a.Depth != b.Depth ? a.Depth.CompareTo(b.Depth) : a.Id.CompareTo(b.Id));
         if (Gpu.IsReady)
         {
+            if (Screen.IsFramed) Gpu.ClearWindow();
             if (CameraDrawing.ShowsSolid) SmoothScreen.Begin(); // so had the last picture, and models rarely come and go
             CameraDrawing.ShowsSolid = false;
-            if (!IsCovered()) Gpu.ClearWindow();
+            if (!IsCovered()) Gpu.ClearWindow(); // or what stands for it
         }
         foreach (var camera in cameras) CameraDrawing.Draw(camera);
+        cameras.Clear();
         SmoothScreen.End();
         DrawScreenCanvases();
         TellSeen();
@@ -101,7 +102,6 @@ public static class Picture
     /// <summary>The first camera wipes the whole window anyway.</summary>
     static bool IsCovered()
     {
-        if (Screen.IsFramed) return false;
         foreach (var camera in cameras)
             if (camera.Target == null) return camera.Clear == CameraClear.Color && camera.View == new Rect(0, 0, 1, 1);
         return false;
@@ -116,7 +116,6 @@ public static class Picture
     static void DrawScreenCanvases()
     {
         if (!Gpu.IsReady) return;
-        onScreen.Clear();
         foreach (var canvas in Canvases.All)
         {
             if (canvas.Place != CanvasPlace.Screen) continue;
@@ -132,6 +131,7 @@ public static class Picture
             try { canvas.Draw(Batch, null); }
             catch (Exception error) { Log.Exception(error); }
         }
+        onScreen.Clear();
         Batch.Begin(Flat(Screen.Width, Screen.Height));
 
         static bool IsAbove(ICanvasDrawer a, ICanvasDrawer b) =>

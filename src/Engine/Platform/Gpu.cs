@@ -45,14 +45,15 @@ static unsafe class Gpu
     public static void SetTarget(RenderTexture? texture)
     {
         target = texture == null ? null : texture; // a destroyed one is none
-        uint wanted = target?.Framebuffer ?? SmoothScreen.Framebuffer;
+        var aside = target is null ? SmoothScreen.Aside : null;
+        uint wanted = (target ?? aside)?.Framebuffer ?? 0;
         if (framebuffer != wanted)
         {
             if (wanted == 0) Rlgl.DisableFramebuffer();
             else Rlgl.EnableFramebuffer(wanted);
             framebuffer = wanted;
         }
-        area = target is null ? Screen.PixelArea : (0, 0, target.Width, target.Height);
+        area = (target ?? aside) is { } given ? (0, 0, given.Width, given.Height) : Screen.PixelArea;
         pixelsPerUnit = target is null ? area.Height / Screen.Height : 1;
         SetView(new(0, 0, 1, 1));
     }

@@ -9,8 +9,6 @@ namespace Engine;
 /// <summary>The window in which the game is played. Everything but drawing works the same without one.</summary>
 public static unsafe class Window
 {
-    static int slowFrames;
-
     /// <summary>Frames in a second, at most. The display may hold it lower.</summary>
     public static int FrameRate { get; set => field = value > 0 ? value : 60; } = 60;
     static double FrameLength => 1.0 / FrameRate;
@@ -58,7 +56,6 @@ public static unsafe class Window
                 // Only now, so that routines at the end of the frame can still read the picture.
                 Raylib.SwapScreenBuffer();
             }
-            SparePower(Stopwatch.GetElapsedTime(start).TotalSeconds);
             WindowInput.Rest(FrameLength - Stopwatch.GetElapsedTime(start).TotalSeconds);
             FollowSize();
             if (isToEnd || WindowInput.TakeClosing() && Closing?.Invoke() != false) Game.Quit();
@@ -113,13 +110,6 @@ public static unsafe class Window
     {
         Console.Error.WriteLine(reason);
         Environment.Exit(1);
-    }
-
-    /// <summary>A machine that can't keep up for some seconds gives up smooth rims for fluid motion.</summary>
-    static void SparePower(double seconds)
-    {
-        slowFrames = Math.Max(0, slowFrames + (seconds > 1.5 * FrameLength ? 1 : -1));
-        if (slowFrames > 60) SmoothScreen.IsWanted = false;
     }
 
     static void FollowSize() => Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());

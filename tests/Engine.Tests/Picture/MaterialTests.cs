@@ -77,4 +77,17 @@ public class MaterialTests
         public IEnumerable<string> Paths => Keys;
         public byte[] Read(string path) => this[path];
     }
+
+    [GameFact]
+    public void OwnMaterialsEndWithTheirRendererUnlessOthersTookThem()
+    {
+        MeshRenderer first = new SceneObject().Add<MeshRenderer>(), second = new SceneObject().Add<MeshRenderer>(), heir = new SceneObject().Add<MeshRenderer>();
+        var (shared, own, handedOn) = (first.SharedMaterial, first.Material, second.Material);
+        heir.SharedMaterial = handedOn;
+        first.Object.DestroyNow();
+        second.Object.DestroyNow();
+        Assert.True(own == null);
+        Assert.True(shared != null);
+        Assert.True(handedOn != null);
+    }
 }

@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>Draws the scene as one camera sees it: what is in view, in its order, then the effects beside the camera.</summary>
 static class CameraDrawing
 {
+    const int smoothing = -1, none = -2; // beside the places of components with effects
+
     static readonly List<DrawItem> seen = [];
     static readonly View view = new() { Batch = Picture.Batch };
     static bool isFlat; // nothing seen writes into the depth buffer
@@ -21,19 +23,30 @@ static class CameraDrawing
         view.Camera = camera;
         view.ToClip = camera.ToClip;
         Collect(camera);
-        if (!Gpu.IsReady) return;
-        ShowsSolid |= !isFlat && camera.Target == null;
-        Picture.Batch.Flush();
-        if (NextEffect(camera, -1) < 0)
-        {
-            Gpu.SetTarget(camera.Target);
-            Gpu.SetView(camera.View);
-            DrawSeen(camera);
-        }
-        else DrawWithEffects(camera);
+        if (Gpu.IsReady) DrawSeen(camera);
+        // Or they would live on until another camera looks.
+        view.Camera = null!;
+        seen.Clear();
     }
 
     static void DrawSeen(Camera camera)
+    {
+        bool isOnScreen = camera.Target == null, isSolid = !isFlat;
+        ShowsSolid |= isSolid && isOnScreen;
+        Picture.Batch.Flush();
+        int effect = NextEffect(camera, smoothing);
+        // The screen gets its smooth rims at the end, for all cameras at once.
+        if (isSolid && !isOnScreen && camera.Clear == CameraClear.Color && SmoothScreen.IsWanted) DrawAside(camera, smoothing);
+        else if (effect != none) DrawAside(camera, effect);
+        else
+        {
+            Gpu.SetTarget(camera.Target);
+            Gpu.SetView(camera.View);
+            DrawHere(camera);
+        }
+    }
+
+    static void DrawHere(Camera camera)
     {
         Gpu.Eye = camera.Transform.Position;
         if (camera.Clear != CameraClear.Nothing) Gpu.Clear(camera.Clear == CameraClear.Color ? camera.Background : null);
@@ -46,32 +59,36 @@ static class CameraDrawing
     }
 
     /// <summary>Draws aside, then hands the picture from one effect to the next; the last one puts it where it belongs.</summary>
-    static void DrawWithEffects(Camera camera)
+    static void DrawAside(Camera camera, int effect)
     {
         var (width, height) = camera.PixelSize;
         var from = RenderTexture.Borrow(width, height);
         Gpu.SetTarget(from);
-        DrawSeen(camera);
-        for (int place = NextEffect(camera, -1), next; place >= 0; place = next)
+        DrawHere(camera);
+        for (int next; effect != none; effect = next)
         {
-            next = NextEffect(camera, place);
-            var to = next < 0 ? camera.Target : RenderTexture.Borrow(width, height);
-            Finishing = next < 0 ? camera : null;
-            try { camera.Object.Components[place].CallImage(from, to); }
+            next = NextEffect(camera, effect);
+            var to = next == none ? camera.Target : RenderTexture.Borrow(width, height);
+            Finishing = next == none ? camera : null;
+            try
+            {
+                if (effect == smoothing) SmoothScreen.Smooth(from, to);
+                else camera.Object.Components[effect].CallImage(from, to);
+            }
             catch (Exception error) { Log.Exception(error); }
             Finishing = null;
             from.Return();
-            if (next >= 0) from = to!;
+            if (next != none) from = to!;
         }
     }
 
-    /// <summary>The place of the next component beside a camera that changes its picture, or -1.</summary>
+    /// <summary>The place of the next component beside a camera that changes its picture.</summary>
     static int NextEffect(Camera camera, int after)
     {
         var components = camera.Object.Components;
         for (int i = after + 1; i < components.Count; i++)
             if (components[i].IsRunning && components[i].Overrides(Callback.Image)) return i;
-        return -1;
+        return none;
     }
 
     static void Draw(object what, Camera camera)

@@ -24,6 +24,9 @@ public sealed class Material : Asset, ITweenTarget<Material>
 
     public Shader Shader { get; set; }
 
+    /// <summary>The renderer it was made for and ends with. None once others use it too.</summary>
+    internal Renderer? Owner { get; set; }
+
     /// <summary>The shader's own unless set.</summary>
     public int Queue { get => queue ?? Shader.Queue; set => queue = value; }
 

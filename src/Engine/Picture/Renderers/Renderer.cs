@@ -23,7 +23,7 @@ public abstract class Renderer : Component
     {
         get
         {
-            if (!isOwn) materials = Array.ConvertAll(SharedMaterials, static shared => new Material(shared));
+            if (!isOwn) materials = Array.ConvertAll(SharedMaterials, shared => new Material(shared) { Owner = this });
             isOwn = true;
             return materials;
         }
@@ -40,7 +40,12 @@ public abstract class Renderer : Component
     public Material[] SharedMaterials
     {
         get => materials.Length > 0 && materials[0] != null ? materials : UsualMaterials;
-        set => (materials, isOwn) = (value, false);
+        set
+        {
+            (materials, isOwn) = (value, false);
+            foreach (var material in value)
+                if (material is not null && !ReferenceEquals(material.Owner, this)) material.Owner = null;
+        }
     }
 
     /// <summary>A box around it in the world.</summary>
@@ -71,6 +76,12 @@ public abstract class Renderer : Component
         Shown[place] = Shown[^1];
         Shown.RemoveAt(Shown.Count - 1);
         See(false);
+    }
+
+    protected override void OnDestroyed()
+    {
+        foreach (var material in materials)
+            if (material is not null && ReferenceEquals(material.Owner, this)) material.Unload();
     }
 
     internal void See(bool visible)

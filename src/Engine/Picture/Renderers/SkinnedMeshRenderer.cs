@@ -86,7 +86,11 @@ public sealed class SkinnedMeshRenderer : Renderer
         view.DrawMesh(uploaded!, SharedMaterials, Matrix4x4.Identity);
     }
 
-    protected override void OnDestroyed() => uploaded?.Dispose();
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        uploaded?.Dispose();
+    }
 
     int ShapeNumber(string name) => Mesh == null ? -1 : Array.FindIndex(Mesh.BlendShapes, shape => shape.Name == name);
 }

@@ -1,0 +1,31 @@
+namespace Engine;
+
+/// <summary>
+/// Draws the cameras' picture aside and brings it to the window with smooth rims. Several samples for each pixel would
+/// do the same, but cost a software renderer more than all the drawing. Canvases come later and don't need it.
+/// </summary>
+static class SmoothScreen
+{
+    static Material smoothing => field ??= new("SmoothRims");
+
+    public static bool IsWanted { get; set; } = true;
+
+    /// <summary>What stands for the screen while the cameras draw.</summary>
+    public static RenderTexture? Aside { get; private set; }
+
+    public static void Begin()
+    {
+        var (_, _, width, height) = Screen.PixelArea;
+        if (IsWanted) Aside = RenderTexture.Borrow(width, height);
+    }
+
+    public static void End()
+    {
+        if (Aside is not { } drawn) return;
+        Aside = null;
+        Smooth(drawn, null);
+        drawn.Return();
+    }
+
+    public static void Smooth(RenderTexture from, RenderTexture? to) => Picture.Copy(from, to, smoothing);
+}
