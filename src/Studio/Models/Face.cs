@@ -9,7 +9,7 @@ static class Face
     public static ModelDesign AddEyes(this ModelDesign model, string joint, Shape head, float x, float y, float size)
     {
         var eye = Ball(default, At(size, size * 1.25f, size * 0.5f), Paint.Ink)
-            .Tint(Ball(At(0, -size * 1.05f, size * 0.5f), At(size * 0.75f, size * 0.62f, size), 0), 0x6b4fa8)
+            .Tint(Ball(At(0, -size * 0.68f, size * 0.5f), At(size * 0.6f, size * 0.36f, size), 0), 0x6b4fa8)
             .Sparkle(size);
         return model.AddEye("R", joint, head, At(x, y, 4), -Vector3.UnitZ, eye, size)
             .AddEye("L", joint, head, At(-x, y, 4), -Vector3.UnitZ, eye, size);
