@@ -8,7 +8,7 @@ static class HomeWorld
         var sky = new SceneObject("Sky", land).Add<SpriteRenderer>();
         (sky.Sprite, sky.SortingOrder) = (scene.Content.Get<Sprite>("pictures/Sky"), -10);
         (sky.Transform.LocalPosition, sky.Transform.LocalScale) = (new(0, 7, 60), new(3000, 27, 1));
-        scene.Put("Sun", land, new(-11.6f, 5.5f, 26), 1.7f, 180, isFar: true);
+        scene.Put("Sun", land, new(-11.6f, 4.9f, 26), 1.6f, 180, isFar: true);
         foreach (string ground in (string[])["Lawn", "Hills", "FarHills"]) scene.Put(ground, land, default, HomeLand.Size);
         foreach (string ground in (string[])["Road", "Pond"]) scene.Put(ground, land, default);
 
