@@ -15,7 +15,7 @@ public class CastTests
                     Assert.True(track.Keys.Zip(track.Keys.Skip(1)).All(pair => pair.First.Time < pair.Second.Time), where);
                     Assert.True(track.Keys[^1].Time <= motion.Length + 0.001f, where);
                     var jump = track.Keys[^1].Value - track.Keys[0].Value;
-                    if (track.Channel == Channel.Rotation) jump = new(MathF.IEEERemainder(jump.X, 360), jump.Y, jump.Z);
+                    if (track.Channel == Channel.Rotation) jump = new(MathF.IEEERemainder(jump.X, 360), MathF.IEEERemainder(jump.Y, 360), jump.Z);
                     Assert.True(jump.Length() < 0.001f, $"{where} jumps by {jump}");
                 }
             }

@@ -2,7 +2,7 @@ namespace Studio.Tests;
 
 public class PackTests
 {
-    /// <summary>A star from the bundle beside a fish that is built in.</summary>
+    /// <summary>A rocket from the bundle beside a fish that is built in.</summary>
     sealed class Treasure : SceneDesign
     {
         public override string Name => "treasure";
@@ -10,7 +10,7 @@ public class PackTests
         protected override void Build()
         {
             var chest = Root("chest").Transform;
-            Put("Star", chest, Vector3.UnitX, scale: 2);
+            Put("Rocket", chest, Vector3.UnitX, scale: 2);
             Put("Clown", chest, default);
         }
     }
@@ -23,16 +23,16 @@ public class PackTests
         var folder = new ContentFolder(Folders.Content);
         var resources = new Pack("", (path, bytes) => folder.Write("resources/" + path, bytes));
         resources.AddModel(Fish.Create(School.Forms[0]));
-        byte[] Make() => Pack.MakeBundle("chest", resources, pack => pack.AddModel(Props.Make("Star")), new Treasure());
+        byte[] Make() => Pack.MakeBundle("chest", resources, pack => pack.AddModel(Props.Make("Rocket")), new Treasure());
         byte[] file = Make();
         Assert.Equal(file, Make());
 
         Bundle.Load(file);
         Scenes.Load("treasure");
         Play.Frames(2);
-        var star = SceneObject.Find("chest/Star")!;
-        Assert.Equal(new Vector3(2), star.Transform.LocalScale);
-        Assert.Equal("chest:meshes/Star.mesh", star.Get<MeshRenderer>()!.Mesh!.Source);
+        var rocket = SceneObject.Find("chest/Rocket")!;
+        Assert.Equal(new Vector3(2), rocket.Transform.LocalScale);
+        Assert.Equal("chest:meshes/Rocket.mesh", rocket.Get<MeshRenderer>()!.Mesh!.Source);
 
         // The fish is one skin on its joints, and it moves.
         var fish = SceneObject.Find("chest/Clown")!;

@@ -19,7 +19,9 @@ static class Crab
         for (int i = 0; i < 3; i++)
         {
             float z = 0.14f - i * 0.18f, reach = 0.86f - i * 0.05f;
-            skin = skin.Add(Rope(shell, Bead(0.45f, 0.3f, z, 0.09f), Bead(reach, 0.36f, z * 1.6f, 0.08f), Bead(reach + 0.12f, 0.06f, z * 2, 0.055f)).On("Body").Twin(), 0.04f);
+            string leg = "Leg" + i;
+            model.Joint(leg + "R", "Root", 0.45f, 0.3f, z).Joint(leg + "L", "Root", -0.45f, 0.3f, z);
+            skin = skin.Add(Rope(shell, Bead(0.45f, 0.3f, z, 0.09f), Bead(reach, 0.36f, z * 1.6f, 0.08f), Bead(reach + 0.12f, 0.06f, z * 2, 0.055f)).On(leg + "R").Twin(), 0.06f);
         }
         var claw = Rope(shell, Bead(0.5f, 0.42f, 0.2f, 0.09f), Bead(0.8f, 0.52f, 0.34f, 0.09f), Bead(0.88f, 0.68f, 0.38f, 0.1f))
             .Add(Ball(At(0.9f, 0.93f, 0.4f), At(0.24f, 0.29f, 0.15f), shell), 0.05f)
@@ -39,10 +41,13 @@ static class Crab
         model.Motion("idle", 3.2f).Blink(1.2f, 2.6f)
             .Sway("Body", Channel.Scale, At(1, 1, 1), At(-0.02f, 0.03f, -0.02f), 0, 2)
             .Sway("FinR", Channel.Rotation, default, At(0, 0, 8), 0, 2).Sway("FinL", Channel.Rotation, default, At(0, 0, 8), 0.2f, 2);
-        model.Motion("walk", 0.8f)
-            .Sway("Root", Channel.Position, At(0, 0.04f, 0), At(0, 0.04f, 0), 0, 2)
-            .Sway("Body", Channel.Rotation, default, At(0, 4, 8))
-            .Sway("FinR", Channel.Rotation, default, At(0, 0, 14), 0.25f).Sway("FinL", Channel.Rotation, default, At(0, 0, 14), 0.25f);
+        foreach (string name in (string[])["walk", "swim"])
+        {
+            model.Motion(name, 0.6f).Run()
+                .Sway("Body", Channel.Position, At(0, 0.03f, 0), At(0, 0.03f, 0), 0, 2)
+                .Sway("Body", Channel.Rotation, default, At(0, 3, 5))
+                .Sway("FinR", Channel.Rotation, default, At(0, 0, 14), 0.25f).Sway("FinL", Channel.Rotation, default, At(0, 0, 14), 0.25f);
+        }
         model.Motion("happy", 1.2f)
             .Move("Root", (0, 0, 0, 0), (0.2f, 0, 0, 0), (0.5f, 0, 0.4f, 0), (0.8f, 0, 0, 0), (1.2f, 0, 0, 0))
             .Scale("Body", (0, 1, 1, 1), (0.18f, 1.12f, 0.78f, 1.1f), (0.45f, 0.93f, 1.14f, 0.95f), (0.82f, 1.14f, 0.8f, 1.1f), (1, 0.97f, 1.05f, 0.98f), (1.2f, 1, 1, 1))
@@ -51,12 +56,22 @@ static class Crab
         model.Motion("sad", 3)
             .Sway("Body", Channel.Scale, At(1.03f, 0.88f, 1.03f), At(0.01f, 0.02f, 0.01f))
             .Sway("Body", Channel.Rotation, At(8, 0, 0), At(0, 5, 0))
-            .TurnBoth("Fin", (0, 25, 0, -48), (1.5f, 25, 0, -54), (3, 25, 0, -48))
+            .TurnBoth("Fin", (0, 62, -12, -6), (1.5f, 68, -12, -9), (3, 62, -12, -6))
             .Pout();
         model.Motion("talk", 2).Blink(1.5f)
             .Sway("Body", Channel.Rotation, default, At(3, 5, 4))
             .Sway("FinR", Channel.Rotation, At(0, 0, 8), At(0, 0, 16), 0, 2).Sway("FinL", Channel.Rotation, At(0, 0, -8), At(0, 0, 16), 0.3f, 2)
             .Chatter();
+        model.AddGame(default);
+        model["flee"].Run();
         return model;
+    }
+
+    /// <summary>Six legs to its right, never two neighbours at once.</summary>
+    static Motion Run(this Motion motion)
+    {
+        for (int i = 0; i < 3; i++)
+            motion.Step($"Leg{i}R", At(0.26f, 0, 0), 0.16f, i * 0.37f).Step($"Leg{i}L", At(0.26f, 0, 0), 0.16f, i * 0.37f + 0.5f);
+        return motion;
     }
 }

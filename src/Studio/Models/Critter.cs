@@ -16,7 +16,7 @@ static class Critter
     public static ModelDesign AddArms(this ModelDesign model, Vector3 shoulder, Shape arm, Shape body) =>
         model.Part("ArmR", "Body", shoulder, arm, 280, body).Part("ArmL", "Body", shoulder with { X = -shoulder.X }, arm.Mirror(), 280, body);
 
-    /// <summary>Idle, happy, sad, talk and walk.</summary>
+    /// <summary>Idle, happy, sad, talk, walk and wave.</summary>
     /// <param name="weight">1 for a light one; heavier ones move less and wobble more.</param>
     public static ModelDesign AddMotions(this ModelDesign model, float weight = 1)
     {
@@ -53,16 +53,22 @@ static class Critter
 
         float sway = 5 * weight;
         model.Motion("walk", 0.8f)
-            .Move("Root", (0, 0, 0, 0), (0.2f, 0, 0.09f * light, 0), (0.4f, 0, 0, 0), (0.6f, 0, 0.09f * light, 0), (0.8f, 0, 0, 0))
+            .Move("Body", (0, 0, 0, 0), (0.2f, 0, 0.07f * light, 0), (0.4f, 0, 0, 0), (0.6f, 0, 0.07f * light, 0), (0.8f, 0, 0, 0))
             .Turn("Body", (0, 4, 0, 0), (0.2f, 4, 6, sway), (0.4f, 4, 0, 0), (0.6f, 4, -6, -sway), (0.8f, 4, 0, 0))
             .Scale("Body", (0, 1.03f, 0.96f, 1.03f), (0.2f, 0.98f, 1.03f, 0.98f), (0.4f, 1.03f, 0.96f, 1.03f), (0.6f, 0.98f, 1.03f, 0.98f), (0.8f, 1.03f, 0.96f, 1.03f))
             .Turn("Head", (0, -3, 0, 0), (0.2f, -3, -3, -sway * 0.7f), (0.4f, -3, 0, 0), (0.6f, -3, 3, sway * 0.7f), (0.8f, -3, 0, 0))
-            .Turn("LegR", (0, 38, 0, 0), (0.2f, 0, 0, 0), (0.4f, -38, 0, 0), (0.6f, 0, 0, 0), (0.8f, 38, 0, 0))
-            .Turn("LegL", (0, -38, 0, 0), (0.2f, 0, 0, 0), (0.4f, 38, 0, 0), (0.6f, 0, 0, 0), (0.8f, -38, 0, 0))
-            .Move("LegR", (0, 0, 0, 0), (0.4f, 0, 0, 0), (0.6f, 0, 0.1f, 0), (0.8f, 0, 0, 0))
-            .Move("LegL", (0, 0, 0, 0), (0.2f, 0, 0.1f, 0), (0.4f, 0, 0, 0), (0.8f, 0, 0, 0))
-            .Turn("ArmR", (0, -35, 0, 15), (0.4f, 35, 0, 15), (0.8f, -35, 0, 15))
-            .Turn("ArmL", (0, 35, 0, -15), (0.4f, -35, 0, -15), (0.8f, 35, 0, -15));
+            .Step("LegR", At(0, 0, 0.34f), 0.14f).Step("LegL", At(0, 0, 0.34f), 0.14f, 0.5f)
+            .Turn("LegR", (0, -20, 0, 0), (0.15f, 0, 0, 0), (0.3f, 4, 0, 0), (0.45f, 34, 0, 0), (0.62f, 8, 0, 0), (0.8f, -20, 0, 0))
+            .Turn("LegL", (0, 28, 0, 0), (0.05f, 34, 0, 0), (0.22f, 8, 0, 0), (0.4f, -20, 0, 0), (0.55f, 0, 0, 0), (0.7f, 4, 0, 0), (0.8f, 28, 0, 0))
+            .Turn("ArmR", (0, 35, 0, 15), (0.4f, -35, 0, 15), (0.8f, 35, 0, 15))
+            .Turn("ArmL", (0, -35, 0, -15), (0.4f, 35, 0, -15), (0.8f, -35, 0, -15));
+
+        model.Motion("wave", 1.6f).Blink(1.2f)
+            .Sway("Body", Channel.Rotation, default, At(0, 0, 3), 0, 2)
+            .Turn("Head", (0, 0, 0, 0), (0.4f, -4, 0, -9), (0.8f, -4, 0, -5), (1.2f, -4, 0, -9), (1.6f, 0, 0, 0))
+            .Turn("ArmR", (0, -14, 0, 80), (0.2f, -22, 0, 112), (0.4f, -22, 0, 74), (0.6f, -22, 0, 112), (0.8f, -22, 0, 74), (1, -22, 0, 112), (1.2f, -22, 0, 74), (1.4f, -22, 0, 108), (1.6f, -14, 0, 80))
+            .Turn("ArmL", (0, 0, 0, -8), (0.8f, 0, 0, -16), (1.6f, 0, 0, -8))
+            .Open((0, 1), (0.4f, 1.3f), (0.8f, 1), (1.2f, 1.3f), (1.6f, 1));
         return model;
     }
 }

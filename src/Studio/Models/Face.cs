@@ -24,16 +24,16 @@ static class Face
             var eye = Ball(default, At(size, size * 1.08f, size * 0.6f), Paint.White)
                 .Tint(Ball(pupil, At(size * 0.7f, size * 0.78f, size), 0), Paint.Ink)
                 .Tint(Ball(pupil - At(0, size * 0.45f, 0), At(size * 0.4f, size * 0.24f, size), 0), 0x6b4fa8)
-                .Sparkle(size * 0.8f);
+                .Sparkle(size * 0.8f, pupil.X);
             model.AddEye(side > 0 ? "R" : "L", joint, head, At(side * 4, y, z), At(-side, 0, 0), eye, size);
         }
         return model;
     }
 
     /// <summary>The white sparks that make an eye alive. They sit on the same side of both eyes: they mirror one window.</summary>
-    static Shape Sparkle(this Shape eye, float size) => eye
-        .Tint(Ball(At(-size * 0.3f, size * 0.5f, size * 0.5f), size * 0.36f, 0), Paint.White)
-        .Tint(Ball(At(size * 0.38f, -size * 0.35f, size * 0.5f), size * 0.17f, 0), Paint.White);
+    static Shape Sparkle(this Shape eye, float size, float middle = 0) => eye
+        .Tint(Ball(At(middle - size * 0.3f, size * 0.5f, size * 0.5f), size * 0.36f, 0), Paint.White)
+        .Tint(Ball(At(middle + size * 0.38f, -size * 0.35f, size * 0.5f), size * 0.17f, 0), Paint.White);
 
     /// <summary>
     /// An eye where a finger would touch the head. Behind it, inside the head, wait the arc of a closed laughing eye

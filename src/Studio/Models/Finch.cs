@@ -45,7 +45,7 @@ static class Finch
             .Part("Jaw", "Head", At(0, 1.31f, 0.42f), lower, 200, head);
     }
 
-    /// <summary>Sitting at the wheel, bobbing with the road.</summary>
+    /// <summary>Sitting at the wheel: bobbing with the road, cheering, or shaken by a bump.</summary>
     static ModelDesign AddDriving(this ModelDesign model)
     {
         model.Motion("drive", 2.4f).Blink(1.7f)
@@ -55,6 +55,23 @@ static class Finch
             .TurnBoth("Leg", (0, -80, 0, 0))
             .Sway("ArmR", Channel.Rotation, At(-68, -14, 10), At(7, 0, 0), 0, 2)
             .Sway("ArmL", Channel.Rotation, At(-68, 14, -10), At(7, 0, 0), 0.5f, 2);
+
+        // Both wings up, bouncing on the seat.
+        model.Motion("cheer", 1.2f).Laugh(0.12f, 1.08f)
+            .Sway("Root", Channel.Position, At(0, 0.07f, 0), At(0, 0.07f, 0), 0.25f, 3)
+            .Sway("Body", Channel.Scale, At(1, 1, 1), At(-0.03f, 0.05f, -0.03f), 0.2f, 3)
+            .Sway("Head", Channel.Rotation, At(-8, 0, 0), At(0, 0, 9))
+            .TurnBoth("Leg", (0, -80, 0, 0))
+            .Sway("ArmR", Channel.Rotation, At(-8, 0, 96), At(0, 0, 16), 0, 3)
+            .Sway("ArmL", Channel.Rotation, At(-8, 0, -96), At(0, 0, 16), 0, 3);
+
+        // Thrown forward and back, then it shakes the stars out of its head.
+        model.Motion("bump", 1.6f, loops: false).Shut((0.08f, 0.22f), (0.72f, 1.05f))
+            .Turn("Body", (0, 0, 0, 0), (0.12f, 26, 0, 0), (0.32f, -12, 0, 0), (0.5f, 5, 0, 0), (0.7f, 0, 0, 0), (1.6f, 0, 0, 0))
+            .Turn("Head", (0, -3, 0, 0), (0.16f, 24, 0, 0), (0.38f, -18, 0, 0), (0.6f, 6, 0, 8), (0.75f, 6, 24, 0), (0.9f, 6, -24, 0), (1.05f, 4, 18, 0), (1.2f, 2, -10, 0), (1.6f, -3, 0, 0))
+            .TurnBoth("Leg", (0, -80, 0, 0))
+            .TurnBoth("Arm", (0, -68, -14, 10), (0.14f, -95, 0, 40), (0.4f, -40, 0, 55), (0.8f, -68, -14, 10), (1.6f, -68, -14, 10))
+            .Open((0, 0.3f), (0.14f, 1.5f), (0.6f, 0.8f), (1.6f, 0.3f));
         return model;
     }
 }

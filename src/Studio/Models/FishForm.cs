@@ -29,6 +29,14 @@ sealed record FishForm(string Name, int Body, int Belly, int Fins)
     /// <summary>Stripes, spots, horns: the last touch.</summary>
     public Func<Shape, Shape> Finish { get; init; } = shape => shape;
 
+    public Gait Gait { get; init; } = new();
+
+    /// <summary>More joints, each hanging on the one before, the first on the body.</summary>
+    public (string Name, Vector3 Place)[] Joints { get; init; } = [];
+
+    /// <summary>Motions that it does in its own way.</summary>
+    public Action<ModelDesign> Manners { get; init; } = static _ => { };
+
     public static readonly Vector2[]
         Fork = [new(0.15f, 0.1f), new(-0.2f, 0.42f), new(-0.48f, 0.5f), new(-0.36f, 0), new(-0.48f, -0.5f), new(-0.2f, -0.42f), new(0.15f, -0.1f)],
         Paddle = [new(0.15f, 0.1f), new(-0.18f, 0.36f), new(-0.46f, 0.32f), new(-0.56f, 0), new(-0.46f, -0.32f), new(-0.18f, -0.36f), new(0.15f, -0.1f)],

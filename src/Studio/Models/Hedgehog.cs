@@ -26,7 +26,25 @@ static class Hedgehog
             .AddMouth("Head", head, 1.06f, 0.13f)
             .Part("Nose", "Head", At(0, 1.24f, 0.8f), Ball(At(0, 1.24f, 0.81f), At(0.12f, 0.1f, 0.1f), Paint.Ink)
                 .Tint(Ball(At(-0.03f, 1.3f, 0.88f), At(0.035f, 0.025f, 0.05f), 0), Paint.White), 160, head)
-            .AddMotions();
+            .AddMotions()
+            .AddCurl();
+    }
+
+    /// <summary>Becomes a ball of spikes, trembles, peeps out, and comes back.</summary>
+    static ModelDesign AddCurl(this ModelDesign model)
+    {
+        model.Motion("curl", 3, loops: false)
+            .Turn("Body", (0, 0, 0, 0), (0.1f, -8, 0, 0), (0.34f, 34, 0, 0), (1.7f, 34, 0, 0), (1.95f, 20, 0, 0), (2.4f, 20, 0, 0), (2.65f, -5, 0, 0), (3, 0, 0, 0))
+            .Turn("Head", (0, 0, 0, 0), (0.1f, -10, 0, 0), (0.36f, 78, 0, 0), (1.7f, 78, 0, 0), (1.95f, 30, 12, 0), (2.2f, 30, -12, 0), (2.4f, 30, 0, 0), (2.7f, -6, 0, 0), (3, 0, 0, 0))
+            .Move("Head", (0, 0, 0, 0), (0.12f, 0, 0, 0), (0.36f, 0, -0.42f, -0.12f), (1.7f, 0, -0.42f, -0.12f), (1.95f, 0, -0.22f, 0), (2.4f, 0, -0.22f, 0), (2.7f, 0, 0, 0), (3, 0, 0, 0))
+            .Scale("Root", (0, 1, 1, 1), (0.1f, 0.95f, 1.08f, 0.95f), (0.36f, 1.12f, 0.84f, 1.1f), (0.55f, 1.02f, 0.98f, 1.02f), (0.8f, 1.05f, 0.96f, 1.03f), (0.9f, 1.02f, 0.98f, 1.02f), (1, 1.05f, 0.96f, 1.03f), (1.1f, 1.02f, 0.98f, 1.02f), (1.2f, 1.05f, 0.96f, 1.03f), (1.3f, 1.02f, 0.98f, 1.02f),
+                (2.4f, 1, 1, 1), (2.6f, 0.94f, 1.1f, 0.94f), (2.8f, 1.04f, 0.97f, 1.04f), (3, 1, 1, 1))
+            .ScaleBoth("Arm", (0, 1, 1, 1), (0.15f, 1, 1, 1), (0.34f, 0.5f, 0.5f, 0.5f), (2.4f, 0.5f, 0.5f, 0.5f), (2.65f, 1, 1, 1), (3, 1, 1, 1))
+            .TurnBoth("Arm", (0, 0, 0, 0), (0.34f, -70, -30, 0), (2.4f, -70, -30, 0), (2.7f, 0, 0, 50), (3, 0, 0, 0))
+            .Scale("Nose", (0, 1, 1, 1), (0.2f, 1, 1, 1), (0.32f, 0.3f, 0.3f, 0.3f), (1.7f, 0.3f, 0.3f, 0.3f), (1.85f, 1, 1, 1), (3, 1, 1, 1))
+            .Scale("Mouth", (0, 1, 1, 1), (0.2f, 1, 0.5f, 1), (0.32f, 0.3f, 0.3f, 0.3f), (1.7f, 0.3f, 0.3f, 0.3f), (1.9f, 0.8f, 0.5f, 1), (2.4f, 0.8f, 0.5f, 1), (2.7f, 1, 1.3f, 1), (3, 1, 1, 1))
+            .Shut((0.2f, 1.75f));
+        return model;
     }
 
     /// <summary>A dome with rows of spikes that lean back, open towards the face.</summary>

@@ -30,6 +30,36 @@ static class Hippo
             .Part("Nose", "Head", At(0, 1.47f, 0.74f), Ball(At(0.22f, 1.48f, 0.72f), At(0.055f, 0.075f, 0.05f), 0x7a4fb5).Twin(), 160, head)
             .AddMouth("Head", head, 1.14f, 0.2f)
             .Part("Teeth", "Mouth", At(0, 1.2f, 0.78f), Box(At(0.1f, 1.175f, 0.8f), At(0.055f, 0.07f, 0.04f), 0.035f, Paint.White).Twin(), 160, head)
-            .AddMotions(1.5f);
+            .AddMotions(1.5f)
+            .AddMeals();
+    }
+
+    /// <summary>A guest's manners: ask, eat and thanks.</summary>
+    static ModelDesign AddMeals(this ModelDesign model)
+    {
+        // One hand rubs the belly, the other points at the mouth.
+        model.Motion("ask", 2.4f).Blink(1.9f)
+            .Sway("Body", Channel.Rotation, default, At(0, 0, 3))
+            .Turn("Head", (0, -6, 0, 7), (0.6f, -9, 5, 9), (1.2f, -6, 0, 7), (1.8f, -9, -3, 5), (2.4f, -6, 0, 7))
+            .Sway("ArmR", Channel.Rotation, At(-62, -42, 0), At(10, 6, 10), 0, 3)
+            .Sway("ArmL", Channel.Rotation, At(-112, 22, 0), At(9, 0, 0), 0, 3)
+            .Open((0, 0.5f), (0.3f, 1.6f), (0.6f, 0.5f), (0.9f, 1.6f), (1.2f, 0.5f), (2.4f, 0.5f));
+
+        // Wide open, snap, and a long chew with the whole head.
+        model.Motion("eat", 2.4f, loops: false).Shut((0.55f, 1.85f))
+            .Scale("Mouth", (0, 1, 1, 1), (0.25f, 1.35f, 2.5f, 1.2f), (0.42f, 1.3f, 2.4f, 1.2f), (0.52f, 1.1f, 0.14f, 1), (0.75f, 0.8f, 0.4f, 1), (0.95f, 1.1f, 0.14f, 1),
+                (1.15f, 0.8f, 0.4f, 1), (1.35f, 1.1f, 0.14f, 1), (1.55f, 0.8f, 0.4f, 1), (1.8f, 1.1f, 0.14f, 1), (2.1f, 1.1f, 1.3f, 1), (2.4f, 1, 1, 1))
+            .Turn("Head", (0, 0, 0, 0), (0.25f, -16, 0, 0), (0.42f, -14, 0, 0), (0.54f, 12, 0, 0), (0.75f, 2, 0, 5), (0.95f, 7, 0, 0), (1.15f, 2, 0, -5), (1.35f, 7, 0, 0), (1.55f, 2, 0, 5), (1.8f, 8, 0, 0), (2.1f, -5, 0, 0), (2.4f, 0, 0, 0))
+            .Scale("Head", (0, 1, 1, 1), (0.5f, 1, 1, 1), (0.6f, 1.06f, 0.95f, 1.03f), (0.75f, 1, 1.02f, 1), (0.95f, 1.06f, 0.95f, 1.03f), (1.15f, 1, 1.02f, 1), (1.35f, 1.06f, 0.95f, 1.03f), (1.55f, 1, 1.02f, 1), (1.8f, 1.04f, 0.97f, 1), (2.4f, 1, 1, 1))
+            .Scale("Body", (0, 1, 1, 1), (1.75f, 1, 1, 1), (1.95f, 1.1f, 0.97f, 1.12f), (2.15f, 1.02f, 1.01f, 1.02f), (2.4f, 1, 1, 1))
+            .TurnBoth("Arm", (0, 0, 0, 0), (0.25f, -50, -20, 20), (0.55f, -70, -30, 0), (1.8f, -60, -30, 0), (2.4f, 0, 0, 0));
+
+        // Hands on the heart and a bow.
+        model.Motion("thanks", 2, loops: false).Shut((0.35f, 1.4f))
+            .Turn("Body", (0, 0, 0, 0), (0.3f, -4, 0, 0), (0.65f, 17, 0, 0), (1.1f, 17, 0, 0), (1.5f, -3, 0, 0), (2, 0, 0, 0))
+            .Turn("Head", (0, 0, 0, 0), (0.3f, -6, 0, 0), (0.7f, 12, 0, 0), (1.1f, 12, 0, 0), (1.55f, -6, 0, 8), (2, 0, 0, 0))
+            .TurnBoth("Arm", (0, 0, 0, 0), (0.35f, -72, -46, 0), (1.3f, -72, -46, 0), (1.6f, -20, 0, 35), (2, 0, 0, 0))
+            .Open((0, 1), (0.5f, 1.2f), (1.4f, 1.3f), (2, 1));
+        return model;
     }
 }

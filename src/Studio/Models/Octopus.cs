@@ -27,11 +27,11 @@ static class Octopus
         model.Skin(skin, 4000)
             .AddEyes("Body", head, 0.34f, 0.85f, 0.17f)
             .AddMouth("Body", head, 0.36f, 0.2f)
-            .AddSwimming(2);
+            .AddSwimming(new() { Beat = 1.6f });
 
         foreach (var motion in model.Motions)
         {
-            bool sad = motion.Name == "sad", lively = motion.Name is "happy" or "swim";
+            bool sad = motion.Name == "sad", lively = motion.Name is "happy" or "swim" or "flee";
             float lift = sad ? -22 : motion.Name == "happy" ? 35 : 0, wave = sad ? 4 : lively ? 24 : 11;
             for (int i = 0; i < arms; i++)
             {

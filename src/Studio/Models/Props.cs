@@ -13,7 +13,7 @@ static class Props
         () => Prop("Tree", Tree(), 1000),
         () => Prop("Pine", Pine(), 900),
         () => Prop("Bush", Bush(), 800),
-        () => Prop("Flower", Flower(), 600),
+        Flower,
         () => Prop("Mushroom", Mushroom(), 500),
         () => Prop("Rock", Ball(At(0, 0.28f, 0), At(0.62f, 0.46f, 0.5f), 0xe8b184)
             .Add(Ball(At(0.46f, 0.16f, 0.2f), At(0.34f, 0.27f, 0.32f), 0xf7cfa0), 0.06f)
@@ -21,11 +21,15 @@ static class Props
         () => Prop("Boulder", Ball(At(0, 0.5f, 0), At(0.5f, 0.75f, 0.46f), 0x86a4f0)
             .Add(Ball(At(-0.42f, 0.26f, 0.12f), At(0.4f, 0.4f, 0.36f), 0xa3bcff), 0.08f)
             .Add(Ball(At(0.42f, 0.14f, 0.22f), At(0.28f, 0.22f, 0.26f), 0xc6d6ff), 0.06f).Flat(), 500),
-        () => Prop("Coin", Coin(), 700),
-        () => Prop("Star", Star(), 700),
+        () => Prop("Coin", Coin(), 700).Idle(1.8f, static coin => coin.Spin("Body", At(0, 360, 0))),
+        () => Prop("Star", Star(), 700).Idle(2.4f, static star => star
+            .Sway("Body", Channel.Rotation, default, At(0, 22, 9))
+            .Sway("Body", Channel.Scale, At(1, 1, 1), new(0.04f), 0, 2)),
         () => Prop("Crown", Crown(), 1000),
-        () => Prop("Heart", Cookie(Outline.Heart(0.45f), 0.2f, Paint.Red).Tint(Ball(At(-0.3f, 0.32f, 0), At(0.09f, 0.13f, 1), 0).Turn(At(-0.3f, 0.32f, 0), 0, 0, -35), 0xffb0b0), 500),
-        () => Prop("Bubble", Ball(default, 0.5f, 0xb8ecff).Tint(Ball(At(-0.2f, 0.24f, 0.42f), At(0.13f, 0.09f, 0.2f), 0).Turn(At(-0.2f, 0.24f, 0.42f), 0, 0, 35), Paint.White), 500),
+        () => Prop("Heart", Cookie(Outline.Heart(0.45f), 0.2f, Paint.Red).Tint(Ball(At(-0.3f, 0.32f, 0), At(0.09f, 0.13f, 1), 0).Turn(At(-0.3f, 0.32f, 0), 0, 0, -35), 0xffb0b0), 500).Idle(1.1f, static heart => heart
+            .Scale("Body", (0, 1, 1, 1), (0.12f, 1.13f, 1.1f, 1.1f), (0.26f, 0.98f, 0.98f, 1), (0.38f, 1.08f, 1.06f, 1.05f), (0.56f, 0.99f, 0.99f, 1), (1.1f, 1, 1, 1))),
+        () => Prop("Bubble", Ball(default, 0.5f, 0xb8ecff).Tint(Ball(At(-0.2f, 0.24f, 0.42f), At(0.13f, 0.09f, 0.2f), 0).Turn(At(-0.2f, 0.24f, 0.42f), 0, 0, 35), Paint.White), 500).Idle(2, static bubble => bubble
+            .Sway("Body", Channel.Scale, At(1, 1, 1), At(0.05f, -0.05f, 0.05f))),
         Rod,
         () => Prop("Rocket", Rocket(), 900),
         () => Prop("Firework", Firework(), 1000),
@@ -35,6 +39,13 @@ static class Props
 
     public static ModelDesign Prop(string name, Shape shape, int triangles) =>
         new ModelDesign(name) { BestSide = -20 }.Part("Body", "Root", default, shape, triangles);
+
+    /// <summary>The one small motion that makes a thing ask to be touched.</summary>
+    static ModelDesign Idle(this ModelDesign prop, float length, Action<Motion> fill)
+    {
+        fill(prop.Motion("idle", length));
+        return prop;
+    }
 
     /// <summary>Cuts off what would be in the ground. A round rim needs some <paramref name="softness"/>.</summary>
     public static Shape Flat(this Shape shape, float softness = 0.04f) => shape.Cut(Box(At(0, -5, 0), At(50, 5, 50), 0.01f, 0), softness);
@@ -86,7 +97,8 @@ static class Props
         return bush;
     }
 
-    static Shape Flower()
+    /// <summary>Nods in the wind: the stem bends at its foot, and the blossom follows late.</summary>
+    static ModelDesign Flower()
     {
         Shape petals = Ball(At(0, 0.85f, 0.06f), At(0.15f, 0.15f, 0.1f), Paint.Yellow);
         for (int i = 0; i < 6; i++)
@@ -94,10 +106,15 @@ static class Props
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
             petals = petals.Add(Ball(At(sin * 0.24f, 0.85f + cos * 0.24f, 0), At(0.145f, 0.145f, 0.07f), 0xff7fb8), 0.015f);
         }
-        return Rope(Paint.Leaf, Bead(0, 0, 0, 0.055f), Bead(0.04f, 0.4f, -0.02f, 0.05f), Bead(0, 0.8f, -0.04f, 0.05f))
+        var flower = Rope(Paint.Leaf, Bead(0, 0, 0, 0.055f), Bead(0.04f, 0.4f, -0.02f, 0.05f), Bead(0, 0.8f, -0.04f, 0.05f))
             .Add(Ball(At(0.2f, 0.26f, 0), At(0.19f, 0.07f, 0.08f), Paint.Green).Turn(At(0.05f, 0.2f, 0), 0, 0, 28), 0.03f)
-            .Add(Ball(At(-0.18f, 0.32f, 0), At(0.17f, 0.07f, 0.08f), Paint.Green).Turn(At(-0.02f, 0.26f, 0), 0, 0, -28), 0.03f)
-            .Add(petals, 0.01f);
+            .Add(Ball(At(-0.18f, 0.32f, 0), At(0.17f, 0.07f, 0.08f), Paint.Green).Turn(At(-0.02f, 0.26f, 0), 0, 0, -28), 0.03f).On("Stem")
+            .Add(petals.On("Blossom"), 0.01f);
+        return new ModelDesign("Flower") { BestSide = -20 }.Joint("Stem", "Root", 0, 0, 0).Joint("Blossom", "Stem", 0, 0.72f, 0).Skin(flower, 600)
+            .Idle(3.2f, static wind => wind
+                .Sway("Stem", Channel.Rotation, default, At(2, 0, 5))
+                .Sway("Blossom", Channel.Rotation, default, At(5, 0, 8), 0.14f)
+                .Sway("Blossom", Channel.Scale, At(1, 1, 1), new(0.03f), 0, 2));
     }
 
     static Shape Mushroom()

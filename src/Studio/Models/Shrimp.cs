@@ -27,6 +27,6 @@ static class Shrimp
         var mouth = Ball(At(0, -0.06f, 0.42f), At(0.05f, 0.035f, 0.03f), Paint.Mouth);
         return model.Skin(skin, 2200).AddSideEyes("Body", head, 0.09f, 0.29f, 0.085f)
             .Part("Mouth", "Body", At(0, -0.06f, 0.42f), mouth, 90, head)
-            .AddSwimming(upAndDown: true);
+            .AddSwimming(new() { Beat = 0.6f, Body = At(8, 0, 0), UpAndDown = true });
     }
 }

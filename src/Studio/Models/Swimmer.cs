@@ -5,24 +5,23 @@ namespace Studio;
 /// <summary>Motions for all who live in the water. Joints that an animal doesn't have are left out.</summary>
 static class Swimmer
 {
-    /// <summary>Idle, happy, sad, talk, swim and bite.</summary>
-    /// <param name="weight">1 for a small fish; heavier ones take their time.</param>
-    /// <param name="upAndDown">Whales and shrimps wag their tails so, fish sideways.</param>
-    public static ModelDesign AddSwimming(this ModelDesign model, float weight = 1, bool upAndDown = false)
+    /// <summary>Idle, happy, sad, talk, swim, and what happens in a game: bite, flee and dizzy.</summary>
+    public static ModelDesign AddSwimming(this ModelDesign model, Gait? gait = null)
     {
-        var wag = upAndDown ? Vector3.UnitX : Vector3.UnitY;
+        gait ??= new();
+        var wag = gait.UpAndDown ? Vector3.UnitX : Vector3.UnitY;
         model.Motion("idle", 3.2f).Blink(1.1f, 2.5f)
-            .Sway("Root", Channel.Position, default, At(0, 0.06f, 0))
-            .Sway("Body", Channel.Rotation, default, At(2, 3, 0), 0.1f)
-            .Wag(wag * 9, 2)
-            .Flap(10, 18, 2);
+            .Sway("Root", Channel.Position, default, At(0, gait.Float, 0))
+            .Sway("Body", Channel.Rotation, default, At(2, 0, 0) + gait.Body * 0.5f, 0.1f)
+            .Wag(wag * (gait.Tail * 0.45f), 2)
+            .Flap(gait.Fins * 0.45f, 18, 2 * gait.FinBeats);
 
-        model.Motion("swim", 0.8f * weight)
-            .Sway("Root", Channel.Position, default, At(0, 0.03f, 0))
-            .Sway("Body", Channel.Rotation, default, At(0, 7, 0))
+        model.Motion("swim", gait.Beat)
+            .Sway("Root", Channel.Position, default, At(0, gait.Float * 0.5f, 0))
+            .Sway("Body", Channel.Rotation, default, gait.Body)
             .Sway("Body", Channel.Scale, At(1, 1, 1), At(0.015f, 0.015f, -0.025f), 0, 2)
-            .Wag(wag * 20, 1)
-            .Flap(24, 16, 1);
+            .Wag(wag * gait.Tail, 1)
+            .Flap(gait.Fins, 16, gait.FinBeats);
 
         // A somersault with a run-up.
         model.Motion("happy", 1.6f)
@@ -47,11 +46,38 @@ static class Swimmer
             .Flap(22, 22, 2)
             .Chatter();
 
+        model.AddGame(wag);
+        foreach (string slow in (string[])["idle", "happy", "sad", "talk", "dizzy"]) model[slow].Stretch(gait.Pace);
+        return model;
+    }
+
+    /// <summary>Bite, flee and dizzy, for all who live in the sea.</summary>
+    public static ModelDesign AddGame(this ModelDesign model, Vector3 wag)
+    {
         model.Motion("bite", 0.5f, loops: false)
             .Move("Root", (0, 0, 0, 0), (0.12f, 0, 0, -0.15f), (0.26f, 0, 0, 0.3f), (0.5f, 0, 0, 0))
             .Scale("Body", (0, 1, 1, 1), (0.12f, 1.06f, 1.1f, 0.88f), (0.24f, 0.95f, 0.97f, 1.1f), (0.34f, 1.1f, 1.08f, 0.9f), (0.5f, 1, 1, 1))
             .Scale("Mouth", (0, 1, 1, 1), (0.12f, 1.25f, 1.9f, 1.2f), (0.22f, 1.4f, 2.7f, 1.3f), (0.3f, 1, 0.2f, 1), (0.4f, 1, 1.2f, 1), (0.5f, 1, 1, 1))
             .Wag(wag * 18, 1);
+
+        // Long and thin with fright, eyes wide open.
+        model.Motion("flee", 0.36f)
+            .Sway("Root", Channel.Position, default, At(0, 0.02f, 0), 0, 2)
+            .Sway("Body", Channel.Rotation, At(-4, 0, 0), At(0, 9, 3))
+            .Sway("Body", Channel.Scale, At(0.95f, 0.95f, 1.08f), At(0.01f, 0.01f, -0.03f), 0, 2)
+            .ScaleBoth("Eye", (0, 1.18f, 1.22f, 1.1f)).Scale("Mouth", (0, 0.8f, 1.5f, 1))
+            .Wag(wag * 27, 1)
+            .Flap(38, -20, 1);
+
+        // One eye large, the other small, in turns, while the world goes round.
+        model.Motion("dizzy", 1.6f)
+            .Sway("Root", Channel.Position, default, At(0, 0.06f, 0), 0.25f)
+            .Sway("Root", Channel.Rotation, default, At(0, 14, 17))
+            .Sway("Body", Channel.Rotation, default, At(9, 0, 0), 0.25f)
+            .Sway("EyeR", Channel.Scale, At(0.95f, 0.95f, 1), At(0.25f, 0.25f, 0), 0, 2).Sway("EyeL", Channel.Scale, At(0.95f, 0.95f, 1), At(0.25f, 0.25f, 0), 0.5f, 2)
+            .Sway("Mouth", Channel.Scale, At(0.85f, 0.6f, 1), At(0.1f, 0.25f, 0), 0, 2)
+            .Wag(wag * 8, 1)
+            .Flap(12, -14, 1);
         return model;
     }
 

@@ -34,6 +34,6 @@ static class Turtle
             .AddMouth("Head", head, 0.09f, 0.12f)
             .Part("FinR", "Body", At(0.6f, -0.12f, 0.5f), flipper, 300, dome)
             .Part("FinL", "Body", At(-0.6f, -0.12f, 0.5f), flipper.Mirror(), 300, dome)
-            .AddSwimming(1.8f);
+            .AddSwimming(new() { Beat = 1.5f, Pace = 1.3f, Body = At(5, 0, 0), Fins = 32 });
     }
 }

@@ -30,6 +30,6 @@ static class Whale
             .Part("FinR", "Body", At(1.15f, -0.5f, 0.5f), fin, 240, trunk)
             .Part("FinL", "Body", At(-1.15f, -0.5f, 0.5f), fin.Mirror(), 240, trunk)
             .Part("Spout", "Body", At(0, 1.15f, 0.15f), spout, 400)
-            .AddSwimming(2.5f, upAndDown: true);
+            .AddSwimming(new() { Beat = 2, Pace = 1.6f, UpAndDown = true });
     }
 }

@@ -30,7 +30,7 @@ static class Expressions
         : motion.Scale("Mouth", [.. keys.Select(key => (key.Time, 1.15f - 0.15f * key.Width, key.Width, 1f))]);
 
     /// <summary>While shut, an eye flattens into the head and its arc comes out.</summary>
-    static Motion Shut(this Motion motion, params (float From, float To)[] times)
+    public static Motion Shut(this Motion motion, params (float From, float To)[] times)
     {
         var eyes = new List<(float, float, float, float)> { (0, 1, 1, 1) };
         var arcs = new List<(float, float)> { (0, 0) };

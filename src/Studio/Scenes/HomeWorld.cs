@@ -37,7 +37,7 @@ static class HomeWorld
     {
         var (place, up) = HomeLand.Ground(x, z);
         var thing = scene.Put(model, land, place, scale, turn);
-        if (thing.Get<Animator>() != null) AddShadow(scene, thing.Transform, land, 3.2f, 2.3f);
+        if (thing.Get<Animator>()?.LengthOf("walk") > 0) AddShadow(scene, thing.Transform, land, 3.2f, 2.3f);
         else Lay(scene, land, place, up, new Vector2(3.6f, 2.6f) * scale);
         return thing;
     }
