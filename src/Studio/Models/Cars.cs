@@ -64,7 +64,7 @@ static class Cars
         var hole = Ball(At(0, 1.3f, seat), At(0.56f, 0.72f, 0.56f), 0);
         body = body.Cut(hole, 0.08f).Tint(Ball(At(0, 1.3f, seat), At(0.62f, 0.78f, 0.62f), 0).Cut(Box(At(0, 2.6f, seat), At(2, 1, 2), 0.01f, 0), 0.01f), Paint.Cream);
         foreach (float z in (float[])[front, back])
-            body = body.Cut(Stick(At(track - 0.18f, wheel, z), At(track + 0.6f, wheel, z), wheel * 1.16f, wheel * 1.16f, 0).Twin(), 0.04f);
+            body = body.Cut(Stick(At(track - 0.18f, wheel, z), At(track + 0.6f, wheel, z), wheel * 1.16f, wheel * 1.16f, 0).Twin(), 0.1f);
 
         var nose = body.Touch(At(0, 0.62f, 4), -Vector3.UnitZ);
         var model = new ModelDesign(name) { BestSide = -50 }

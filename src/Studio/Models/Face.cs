@@ -9,7 +9,7 @@ static class Face
     public static ModelDesign AddEyes(this ModelDesign model, string joint, Shape head, float x, float y, float size)
     {
         var eye = Ball(default, At(size, size * 1.25f, size * 0.5f), Paint.Ink)
-            .Tint(Ball(At(0, -size * 0.68f, size * 0.5f), At(size * 0.6f, size * 0.36f, size), 0), 0x6b4fa8)
+            .Tint(Ball(At(0, -size * 0.74f, size * 0.5f), At(size * 0.58f, size * 0.32f, size), 0), 0x6b4fa8)
             .Sparkle(size);
         return model.AddEye("R", joint, head, At(x, y, 4), -Vector3.UnitZ, eye, size)
             .AddEye("L", joint, head, At(-x, y, 4), -Vector3.UnitZ, eye, size);
@@ -33,7 +33,7 @@ static class Face
     /// <summary>The white sparks that make an eye alive. They sit on the same side of both eyes: they mirror one window.</summary>
     static Shape Sparkle(this Shape eye, float size, float middle = 0) => eye
         .Tint(Ball(At(middle - size * 0.3f, size * 0.5f, size * 0.5f), size * 0.36f, 0), Paint.White)
-        .Tint(Ball(At(middle + size * 0.38f, -size * 0.35f, size * 0.5f), size * 0.17f, 0), Paint.White);
+        .Tint(Ball(At(middle + size * 0.28f, -size * 0.1f, size * 0.5f), size * 0.22f, 0), Paint.White);
 
     /// <summary>
     /// An eye where a finger would touch the head. Behind it, inside the head, wait the arc of a closed laughing eye

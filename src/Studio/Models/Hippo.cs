@@ -21,7 +21,7 @@ static class Hippo
             .Add(head.On("Head"), 0.16f)
             .Add(Ball(At(0.4f, 2, -0.02f), At(0.13f, 0.15f, 0.08f), hide).Tint(Ball(At(0.4f, 2, 0.09f), At(0.08f, 0.1f, 0.07f), 0), Paint.Pink).On("Head").Twin(), 0.05f)
             .Add(Stick(At(0.3f, 0.3f, 0), At(0.32f, 0.16f, 0.04f), 0.21f, 0.2f, hide)
-                .Tint(Ball(At(0.22f, 0.06f, 0.24f), 0.08f, 0), light).Tint(Ball(At(0.33f, 0.06f, 0.26f), 0.08f, 0), light).Tint(Ball(At(0.44f, 0.06f, 0.22f), 0.08f, 0), light)
+                .Add(Ball(At(0.2f, 0.08f, 0.22f), 0.065f, light), 0.015f).Add(Ball(At(0.33f, 0.08f, 0.25f), 0.07f, light), 0.015f).Add(Ball(At(0.46f, 0.08f, 0.2f), 0.065f, light), 0.015f)
                 .On("LegR").Twin(), 0.08f);
 
         return model.Skin(skin, 3550)
@@ -29,7 +29,7 @@ static class Hippo
             .AddEyes("Head", head, 0.23f, 1.74f, 0.095f)
             .Part("Nose", "Head", At(0, 1.47f, 0.74f), Ball(At(0.22f, 1.48f, 0.72f), At(0.055f, 0.075f, 0.05f), 0x7a4fb5).Twin(), 160, head)
             .AddMouth("Head", head, 1.14f, 0.2f)
-            .Part("Teeth", "Mouth", At(0, 1.2f, 0.78f), Box(At(0.1f, 1.175f, 0.8f), At(0.055f, 0.07f, 0.04f), 0.035f, Paint.White).Twin(), 160, head)
+            .Part("Teeth", "Mouth", At(0, 1.2f, 0.78f), Box(At(0.1f, 1.19f, 0.845f), At(0.055f, 0.065f, 0.04f), 0.035f, Paint.White).Twin(), 160, head)
             .AddMotions(1.5f)
             .AddMeals();
     }

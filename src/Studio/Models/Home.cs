@@ -8,11 +8,10 @@ static class Home
 {
     public static readonly Func<ModelDesign>[] All =
     [
-        () => Prop("Meadow", Meadow(), 1000),
-        () => Prop("Hill", Ball(At(0, -0.6f, 0), At(3.4f, 2.2f, 2.2f), 0x8fdc5f)
-            .Tint(Ball(At(-1.2f, 1.35f, 0.8f), At(0.7f, 0.4f, 0.6f), 0).Add(Ball(At(1.3f, 0.9f, 1.3f), At(0.5f, 0.35f, 0.5f), 0), 0.001f), 0xa8e878).Flat(0.3f), 600),
-        () => Prop("SeaFloor", Ball(At(0, -0.5f, 0), At(4, 0.75f, 2.6f), Paint.Sand).Add(Ball(At(1.6f, -0.05f, 0.4f), At(1.1f, 0.42f, 0.9f), 0xffe9bd), 0.3f)
-            .Add(Ball(At(-1.8f, -0.1f, -0.2f), At(1.2f, 0.5f, 1), Paint.Sand), 0.3f).Cut(Box(At(0, -5.4f, 0), At(9, 5, 9), 0.01f, 0), 0.4f), 600),
+        () => Ground("Meadow", Meadow(), 560)
+            .Strew("Daisy", Daisy, 60, (-1.9f, 0.9f), (-3, 0.3f), (1.9f, 0.6f), (2.9f, -0.5f)).Strew("Tuft", Tuft, 60, (-2.4f, -0.6f), (1.7f, 1.7f), (-1.6f, 1.9f)),
+        Hill,
+        SeaFloor,
         House,
         () => Prop("Fence", Fence(), 600),
     ];
@@ -23,6 +22,50 @@ static class Home
             .Add(Ball(At(2.8f, -0.25f, -1), At(1.7f, 0.55f, 1.4f), 0x9be56b), 0.3f)
             .Tint(Rope(0, Bead(0.2f, 0.1f, -2.4f, 0.32f), Bead(-0.5f, 0.1f, -0.8f, 0.42f), Bead(0.5f, 0.1f, 0.8f, 0.5f), Bead(0, 0, 3.6f, 0.7f)), 0xffdf9e)
             .Cut(Box(At(0, -5.6f, 0), At(9, 5, 9), 0.01f, 0), 0.4f);
+
+    /// <summary>Somebody lives in it: behind the round door frame it goes down.</summary>
+    static ModelDesign Hill()
+    {
+        var hill = Ball(At(0, -0.6f, 0), At(3.4f, 2.2f, 2.2f), 0x8fdc5f)
+            .Tint(Ball(At(-1.5f, 1.3f, 0.5f), At(0.7f, 0.4f, 0.6f), 0).Add(Ball(At(1.7f, 0.9f, 0.9f), At(0.5f, 0.35f, 0.5f), 0), 0.001f), 0xa8e878).Flat(0.3f);
+        var door = hill.Touch(At(0.3f, 0.5f, 6), -Vector3.UnitZ);
+        var burrow = Ball(default, At(0.5f, 0.1f, 0.5f), 0x6b4430).Add(Ring(default, 0.5f, 0.12f, Paint.Brown), 0.01f).Turn(default, 62, 0, 0).Move(door.X, door.Y, door.Z);
+        return Ground("Hill", hill, 220).Part("Burrow", "Root", door, burrow, 200)
+            .Strew("Daisy", Daisy, 60, (-1.3f, 1), (1.9f, 0.5f)).Strew("Tuft", Tuft, 60, (-0.6f, 0.9f));
+    }
+
+    /// <summary>Soft sand with what the tide forgot.</summary>
+    static ModelDesign SeaFloor()
+    {
+        var sand = Ball(At(0, -0.5f, 0), At(4, 0.75f, 2.6f), Paint.Sand).Add(Ball(At(1.6f, -0.05f, 0.4f), At(1.1f, 0.42f, 0.9f), 0xffe9bd), 0.3f)
+            .Add(Ball(At(-1.8f, -0.1f, -0.2f), At(1.2f, 0.5f, 1), Paint.Sand), 0.3f).Cut(Box(At(0, -5.4f, 0), At(9, 5, 9), 0.01f, 0), 0.4f);
+        return Ground("SeaFloor", sand, 270)
+            .Strew("Pebble", static at => Ball(at, At(0.24f, 0.17f, 0.2f), 0x8fb4f0), 50, (-0.7f, 0.8f), (2.9f, 0.4f))
+            .Strew("SmallPebble", static at => Ball(at, At(0.15f, 0.12f, 0.14f), 0xc79bff), 40, (-0.3f, 1))
+            .Strew("Star", static at => Cookie(Outline.Soft(Outline.Star(5, 0.42f, 0.18f)), 0.1f, Paint.Orange).Turn(default, -76, 0, 0).Move(at.X, at.Y + 0.07f, at.Z), 120, (0.6f, 1.2f))
+            .Strew("Snail", static at => Stick(at + At(0, 0.06f, 0), at + At(0.36f, 0.12f, 0.1f), 0.17f, 0.04f, Paint.Pink), 60, (-2, 0.8f));
+    }
+
+    static ModelDesign Ground(string name, Shape shape, int triangles) => new ModelDesign(name) { BestSide = -20 }.Part("Ground", "Root", default, shape, triangles);
+
+    /// <summary>Lays the same thing on several places of the ground. In one mesh with so much land, nothing would be left of it.</summary>
+    static ModelDesign Strew(this ModelDesign model, string name, Func<Vector3, Shape> make, int triangles, params (float X, float Z)[] places)
+    {
+        var ground = model.Joints[1].Part!.Clay;
+        for (int i = 0; i < places.Length; i++)
+        {
+            var place = ground.Touch(At(places[i].X, 6, places[i].Z), -Vector3.UnitY);
+            model.Part(name + i, "Root", place, make(place), triangles, ground);
+        }
+        return model;
+    }
+
+    /// <summary>Looks up, and to whoever looks at it.</summary>
+    static Shape Daisy(Vector3 at) => Ball(default, At(0.22f, 0.22f, 0.08f), Paint.White).Add(Ball(At(0, 0, 0.06f), At(0.1f, 0.1f, 0.08f), Paint.Yellow), 0.01f)
+        .Turn(default, -40, 0, 0).Move(at.X, at.Y + 0.14f, at.Z);
+
+    static Shape Tuft(Vector3 at) => Stick(at, at + At(0, 0.4f, 0), 0.1f, 0.04f, Paint.Green)
+        .Add(Stick(at, at + At(0.2f, 0.28f, 0), 0.09f, 0.04f, Paint.Green), 0.03f).Add(Stick(at, at + At(-0.2f, 0.3f, 0), 0.09f, 0.04f, Paint.Green), 0.03f);
 
     /// <summary>A cosy pot with a mushroom for a roof and a round door for a bird.</summary>
     static ModelDesign House()

@@ -26,7 +26,7 @@ static class Props
             .Sway("Body", Channel.Rotation, default, At(0, 22, 9))
             .Sway("Body", Channel.Scale, At(1, 1, 1), new(0.04f), 0, 2)),
         () => Prop("Crown", Crown(), 1000),
-        () => Prop("Heart", Cookie(Outline.Heart(0.45f), 0.2f, Paint.Red).Tint(Ball(At(-0.3f, 0.32f, 0), At(0.09f, 0.13f, 1), 0).Turn(At(-0.3f, 0.32f, 0), 0, 0, -35), 0xffb0b0), 500).Idle(1.1f, static heart => heart
+        () => Prop("Heart", Heart(), 500).Idle(1.1f, static heart => heart
             .Scale("Body", (0, 1, 1, 1), (0.12f, 1.13f, 1.1f, 1.1f), (0.26f, 0.98f, 0.98f, 1), (0.38f, 1.08f, 1.06f, 1.05f), (0.56f, 0.99f, 0.99f, 1), (1.1f, 1, 1, 1))),
         () => Prop("Bubble", Ball(default, 0.5f, 0xb8ecff).Tint(Ball(At(-0.2f, 0.24f, 0.42f), At(0.13f, 0.09f, 0.2f), 0).Turn(At(-0.2f, 0.24f, 0.42f), 0, 0, 35), Paint.White), 500).Idle(2, static bubble => bubble
             .Sway("Body", Channel.Scale, At(1, 1, 1), At(0.05f, -0.05f, 0.05f))),
@@ -131,6 +131,12 @@ static class Props
             .Add(Cookie(Outline.Star(5, 0.2f, 0.1f), 0.12f, 0xffe25a), 0.01f);
 
     static Shape Star() => Cookie(Outline.Star(5, 0.5f, 0.28f), 0.16f, 0xffd028).Add(Ball(default, At(0.34f, 0.34f, 0.24f), 0xffd028), 0.12f);
+
+    static Shape Heart()
+    {
+        var half = Rope(Paint.Red, Bead(0.25f, 0.17f, 0, 0.3f), Bead(0.17f, -0.05f, 0, 0.25f), Bead(0, -0.42f, 0, 0.08f));
+        return half.Add(half.Mirror(), 0.06f).Add(Ball(At(0, -0.06f, 0), At(0.2f, 0.28f, 0.265f), Paint.Red), 0.1f).Tint(Ball(At(-0.3f, 0.3f, 0.3f), At(0.09f, 0.13f, 0.3f), 0).Turn(At(-0.3f, 0.3f, 0), 0, 0, -35), 0xffb0b0);
+    }
 
     static Shape Crown()
     {

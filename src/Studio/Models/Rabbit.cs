@@ -25,7 +25,7 @@ static class Rabbit
             .Add(Ball(At(0, 0.4f, -0.47f), 0.18f, 0xffffff).On("Body"), 0.05f)
             .Add(head.On("Head"), 0.13f)
             .Add(ear.On("EarR").Twin(), 0.06f)
-            .Add(Stick(At(0.2f, 0.28f, 0), At(0.21f, 0.14f, 0.02f), 0.16f, 0.15f, cloth).Add(Ball(At(0.22f, 0.11f, 0.14f), At(0.16f, 0.11f, 0.28f), fur), 0.03f).On("LegR").Twin(), 0.06f);
+            .Add(Stick(At(0.2f, 0.28f, 0), At(0.21f, 0.2f, 0.02f), 0.16f, 0.14f, cloth).Add(Ball(At(0.22f, 0.11f, 0.14f), At(0.16f, 0.11f, 0.28f), fur), 0.03f).On("LegR").Twin(), 0.06f);
 
         model.Skin(skin, 3600)
             .AddArms(At(0.34f, 0.8f, 0), Stick(At(0.34f, 0.8f, 0), At(0.6f, 0.5f, 0.1f), 0.11f, 0.135f, fur), skin)

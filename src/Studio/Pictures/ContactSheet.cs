@@ -14,8 +14,10 @@ public static class ContactSheet
         var pictures = Cast.Pictures.AsParallel().AsOrdered().Select(picture =>
             (picture.Name, picture.Take((int)(cell * 0.94f * MathF.Min(1, picture.Frame.Height / picture.Frame.Width)))));
         var drives = new[] { Cars.Roadster(), Cars.Truck(), Cars.Racer() }.Select(car => ("Finch in " + car.Name, Photographer.Take(Cars.WithDriver(car), new(cell, cell) { Turn = car.BestSide, Down = 8 })));
+        var dressed = new string[][] { ["StrawHat"], ["Bow"], ["RainHat", "RainCoat"] }.Select(clothes =>
+            ("Finch in " + string.Join(", ", clothes), Photographer.Take(Wardrobe.Dressed(clothes), new(cell, cell) { Turn = -20, Down = 8 })));
         var portraits = Portraits.All.Select(create => create()).AsParallel().AsOrdered().Select(portrait => (portrait.Name, (portrait with { Height = Math.Min(portrait.Height, cell) }).Take()));
-        using var sheet = Draw([.. models, .. drives, .. pictures, .. portraits], 8);
+        using var sheet = Draw([.. models, .. drives, .. dressed, .. pictures, .. portraits], 8);
         Save(sheet, path);
     }
 
