@@ -61,8 +61,8 @@ static class Cars
 
     static ModelDesign Build(string name, Shape body, float wheel, float track, float front, float back, float seat, float weight)
     {
-        var hole = Ball(At(0, 1.3f, seat), At(0.56f, 0.72f, 0.56f), 0);
-        body = body.Cut(hole, 0.08f).Tint(Ball(At(0, 1.3f, seat), At(0.62f, 0.78f, 0.62f), 0).Cut(Box(At(0, 2.6f, seat), At(2, 1, 2), 0.01f, 0), 0.01f), Paint.Cream);
+        var hole = Ball(At(0, 1.3f, seat), At(0.52f, 0.72f, 0.54f), 0);
+        body = body.Cut(hole, 0.08f).Tint(Ball(At(0, 1.3f, seat), At(0.56f, 0.77f, 0.6f), 0).Cut(Box(At(0, 2.6f, seat), At(2, 1, 2), 0.01f, 0), 0.01f), Paint.Cream);
         foreach (float z in (float[])[front, back])
             body = body.Cut(Stick(At(track - 0.18f, wheel, z), At(track + 0.6f, wheel, z), wheel * 1.16f, wheel * 1.16f, 0).Twin(), 0.1f);
 
@@ -146,7 +146,7 @@ static class Cars
             .Turn("Body", (0, 0, 0, 0), (0.1f, 7, 0, 0), (0.3f, -5, 0, 9), (0.5f, 2, 0, -8), (0.7f, 0, 0, 6), (0.9f, 0, 0, -4), (1.1f, 0, 0, 2), (1.5f, 0, 0, 0))
             .Scale("EyeR", (0, 1, 1, 1), (0.09f, 1, 0.15f, 1), (0.3f, 1.35f, 1.35f, 1), (0.5f, 0.75f, 0.75f, 1), (0.7f, 1.25f, 1.25f, 1), (0.9f, 0.85f, 0.85f, 1), (1.15f, 1, 1, 1), (1.5f, 1, 1, 1))
             .Scale("EyeL", (0, 1, 1, 1), (0.09f, 1, 0.15f, 1), (0.3f, 0.75f, 0.75f, 1), (0.5f, 1.35f, 1.35f, 1), (0.7f, 0.8f, 0.8f, 1), (0.9f, 1.15f, 1.15f, 1), (1.15f, 1, 1, 1), (1.5f, 1, 1, 1))
-            .Scale("Mouth", (0, 1, 1, 1), (0.09f, 0.7f, -0.8f, 1), (0.9f, 0.75f, -0.8f, 1), (1.1f, 1, 1, 1), (1.5f, 1, 1, 1));
+            .Turn("Mouth", (0, 0, 0, 0), (0.09f, 0, 0, 180), (0.9f, 0, 0, 180), (1.1f, 0, 0, 0), (1.5f, 0, 0, 0));
 
         // Nose up, drawn long by its own speed.
         car.Motion("boost", 0.5f).Roll(2)
