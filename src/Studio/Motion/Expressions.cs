@@ -36,7 +36,7 @@ static class Expressions
         var arcs = new List<(float, float)> { (0, 0) };
         foreach (var (from, to) in times)
         {
-            eyes.AddRange([(from - 0.05f, 1, 1, 1), (from, 0.85f, 0.1f, 0.85f), (from + 0, 0, 0, 0.02f), (to - 0, 0, 0, 0.02f), (to, 0.85f, 0.1f, 0.85f), (to + 0.08f, 1, 1, 1)]);
+            eyes.AddRange([(from - 0.05f, 1, 1, 1), (from, 0.85f, 0.1f, 0.85f), (from + 0.02f, 0, 0, 0), (to - 0.02f, 0, 0, 0), (to, 0.85f, 0.1f, 0.85f), (to + 0.08f, 1, 1, 1)]);
             arcs.AddRange([(from - 0.05f, 0), (from, 1), (to, 1), (to + 0.05f, 0)]);
         }
         eyes.Add((motion.Length, 1, 1, 1));
