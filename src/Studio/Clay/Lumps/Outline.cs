@@ -30,19 +30,6 @@ public static class Outline
         return star;
     }
 
-    public static Vector2[] Heart(float size)
-    {
-        var heart = new Vector2[48];
-        for (int i = 0; i < heart.Length; i++)
-        {
-            float t = i * MathF.Tau / heart.Length;
-            float sin = MathF.Sin(t);
-            heart[i] = new Vector2(16 * sin * sin * sin,
-                13 * MathF.Cos(t) - 5 * MathF.Cos(2 * t) - 2 * MathF.Cos(3 * t) - MathF.Cos(4 * t) + 2.5f) * (size / 16);
-        }
-        return heart;
-    }
-
     /// <summary>How far a point is from the curve, negative inside.</summary>
     public static float Distance(Vector2[] outline, Vector2 point)
     {
