@@ -17,33 +17,35 @@ static class UiBench
             label.Box.Place(Vector2.Zero, new(160 + i % 8 * 220, 40 + i / 8 * 42), new(210, 40));
             return label;
         }).ToArray();
-        double resting = Time(static () => Game.Step());
+        int turn = 0;
+        var font = Raylib.GetFontDefault();
+        var best = Best(
+            static () => Game.Step(),
+            () =>
+            {
+                turn++;
+                foreach (var label in labels) label.Box.AnchoredPosition += new Vector2(turn % 2 * 2 - 1, 0);
+                Game.Step();
+            },
+            () =>
+            {
+                turn++;
+                for (int i = 0; i < Labels; i++) labels[i].Text = Text(i + turn);
+                Game.Step();
+            },
+            () =>
+            {
+                Raylib.BeginDrawing();
+                Raylib.ClearBackground(Raylib_cs.Color.Black);
+                for (int i = 0; i < Labels; i++)
+                    Raylib.DrawTextEx(font, Text(i), new(36 + i % 8 * 147, 680 - i / 8 * 28), 20, 2, Raylib_cs.Color.White);
+                Rlgl.DrawRenderBatchActive();
+            });
+        var (resting, moving, changing, plain) = (best[0], best[1], best[2], best[3]);
+        Game.Step();
         long before = GC.GetAllocatedBytesForCurrentThread();
         for (int i = 0; i < 100; i++) Game.Step();
         long garbage = (GC.GetAllocatedBytesForCurrentThread() - before) / 100;
-        int turn = 0;
-        double changing = Time(() =>
-        {
-            turn++;
-            for (int i = 0; i < Labels; i++) labels[i].Text = Text(i + turn);
-            Game.Step();
-        });
-        double moving = Time(() =>
-        {
-            turn++;
-            foreach (var label in labels) label.Box.AnchoredPosition += new Vector2(turn % 2 * 2 - 1, 0);
-            Game.Step();
-        });
-
-        var font = Raylib.GetFontDefault();
-        double plain = Time(() =>
-        {
-            Raylib.BeginDrawing();
-            Raylib.ClearBackground(Raylib_cs.Color.Black);
-            for (int i = 0; i < Labels; i++)
-                Raylib.DrawTextEx(font, Text(i), new(36 + i % 8 * 147, 680 - i / 8 * 28), 20, 2, Raylib_cs.Color.White);
-            Rlgl.DrawRenderBatchActive();
-        });
         Console.Out.WriteLine($"{Labels} labels, best of {Frames} frames");
         Console.Out.WriteLine($"  resting  {resting,6:f2} ms   Raylib {plain,6:f2} ms   ratio {resting / plain:f2}   {garbage} bytes of garbage a frame");
         Console.Out.WriteLine($"  moving   {moving,6:f2} ms   ratio {moving / plain:f2}");
@@ -52,16 +54,17 @@ static class UiBench
 
     static string Text(int i) => $"Label no. {i}";
 
-    /// <summary>Reading a pixel waits until everything is really drawn.</summary>
-    static unsafe double Time(Action frame)
+    /// <summary>All ways in turns, so that whatever else the machine does meets each. Reading a pixel waits until everything is really drawn.</summary>
+    static unsafe double[] Best(params Action[] ways)
     {
-        double best = double.MaxValue;
-        for (int i = 0; i < Frames; i++)
+        var best = Enumerable.Repeat(double.MaxValue, ways.Length).ToArray();
+        for (int i = 0; i < Frames * ways.Length; i++)
         {
+            int way = i / 10 % ways.Length;
             long start = Stopwatch.GetTimestamp();
-            frame();
+            ways[way]();
             Raylib.MemFree(Rlgl.ReadScreenPixels(1, 1));
-            best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            best[way] = Math.Min(best[way], Stopwatch.GetElapsedTime(start).TotalMilliseconds);
         }
         return best;
     }
