@@ -4,8 +4,8 @@
 @depth off
 uniform sampler2D _MainTex;
 @fragment
-// Clear counts as darker than black, so that models before nothing get smooth rims too. Blue hardly shows.
-float light(vec4 paint) { return paint.r * .4 + paint.g * .6 + paint.a * .5; }
+// Clear counts as darker than black, so that models before nothing get smooth rims too.
+float light(vec4 paint) { return dot(paint, vec4(.3, .55, .15, .5)); }
 float at(ivec2 pixel) { return light(texelFetch(_MainTex, pixel, 0)); }
 void main() {
     vec2 size = vec2(textureSize(_MainTex, 0));
@@ -15,7 +15,7 @@ void main() {
     float darkest = min(own, min(min(a, b), min(c, d))), brightest = max(own, max(max(a, b), max(c, d)));
     if (brightest - darkest < .05) return;
     vec2 along = vec2(c + d - a - b, a + c - b - d);
-    along /= min(abs(along.x), abs(along.y)) + max((a + b + c + d) * .03, .008);
+    along /= min(abs(along.x), abs(along.y)) + max((a + b + c + d) * .01, .008);
     along = clamp(along, -8., 8.) / size;
     vec4 near = (texture(_MainTex, uv + along / 6.) + texture(_MainTex, uv - along / 6.)) * .5;
     vec4 far = (near + (texture(_MainTex, uv + along * .5) + texture(_MainTex, uv - along * .5)) * .5) * .5;
