@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 using Color = Engine.Color;
 using Image = Raylib_cs.Image;
@@ -8,10 +9,10 @@ using Texture2D = Engine.Texture2D;
 using Transform = Engine.Transform;
 using Window = Engine.Window;
 
-/// <summary>5,000 moving sprites and 300 moving models at 1280 x 720, beside the same by plain Raylib calls.</summary>
+/// <summary>5,000 moving sprites, 300 moving models and 300 that bend at 1280 x 720, beside the same by plain Raylib calls.</summary>
 static unsafe class PictureBench
 {
-    const int sprites = 5000, models = 300, turns = 20, rounds = 15;
+    const int sprites = 5000, models = 300, turns = 20, rounds = 15, bendSteps = 60;
 
     public static void Run()
     {
@@ -25,6 +26,7 @@ static unsafe class PictureBench
         Compare($"{sprites} sprites", EngineSprites(), PlainSprites());
         SmoothScreen.IsWanted = false; // the plain way has hard rims
         Compare($"{models} models", EngineModels(), PlainModels());
+        Compare($"{models} skinned", EngineSkins(), PlainSkins());
         SmoothScreen.IsWanted = true;
         Console.Out.WriteLine($"  with smooth rims {Best(EngineModels()),6:f2} ms");
     }
@@ -120,6 +122,117 @@ static unsafe class PictureBench
 
     static Action PlainModels()
     {
+        var (mesh, material) = (PlainBall(), PlainClay());
+        int frame = 0;
+        return () =>
+        {
+            frame++;
+            BeginPlain();
+            for (int i = 0; i < models; i++) Raylib.DrawMesh(mesh, material, PlainPlace(i, frame));
+            Raylib.EndMode3D();
+        };
+    }
+
+    static float Bend(int step) => MathF.Sin(MathF.Tau * step / bendSteps) * 0.6f;
+
+    static Action EngineSkins()
+    {
+        Clear();
+        var ball = Ball();
+        ball.BoneNames = ["Root", "Top"];
+        ball.BindPoses = [Matrix4x4.Identity, Matrix4x4.Identity];
+        ball.BoneIndices = [.. ball.Positions.SelectMany(static _ => new byte[] { 0, 1, 0, 0 })];
+        ball.BoneWeights = Array.ConvertAll(ball.Positions, static point => new Vector4(1 - TopShare(point), TopShare(point), 0, 0));
+        var all = new (Transform Root, Transform Top)[models];
+        for (int i = 0; i < models; i++)
+        {
+            var skin = new SceneObject().Add<SkinnedMeshRenderer>();
+            skin.Mesh = ball;
+            all[i] = (skin.Transform, new SceneObject("Top", skin.Transform).Transform);
+            all[i].Root.LocalScale = new(24);
+            skin.Bones = [all[i].Root, all[i].Top];
+        }
+        int frame = 0;
+        return () =>
+        {
+            frame++;
+            for (int i = 0; i < models; i++)
+            {
+                all[i].Root.LocalPosition = new(Place(i, frame), 0);
+                all[i].Top.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, Bend(frame + i));
+            }
+            Game.Step();
+        };
+    }
+
+    /// <summary>Raylib's models aren't freed: the process ends soon.</summary>
+    static Action PlainSkins()
+    {
+        var ball = Ball();
+        var mesh = PlainBall();
+        int points = mesh.VertexCount;
+        mesh.AnimVertices = New<float>(points * 3);
+        mesh.AnimNormals = New<float>(points * 3);
+        mesh.BoneIds = New<byte>(points * 4);
+        mesh.BoneWeights = New<float>(points * 4);
+        mesh.BoneMatrices = New<Matrix4x4>(2);
+        mesh.BoneCount = 2;
+        for (int i = 0; i < points; i++)
+        {
+            mesh.BoneIds[i * 4 + 1] = 1;
+            (mesh.BoneWeights[i * 4], mesh.BoneWeights[i * 4 + 1]) = (1 - TopShare(ball.Positions[i]), TopShare(ball.Positions[i]));
+        }
+        var rest = new Raylib_cs.Transform { Rotation = Quaternion.Identity, Scale = Vector3.One };
+        var bones = New<BoneInfo>(2);
+        (bones[0].Parent, bones[1].Parent) = (-1, 0);
+        var model = new Model { Transform = Matrix4x4.Identity, MeshCount = 1, Meshes = New<Raylib_cs.Mesh>(1), BoneCount = 2, Bones = bones, BindPose = New<Raylib_cs.Transform>(2) };
+        (model.Meshes[0], model.BindPose[0], model.BindPose[1]) = (mesh, rest, rest);
+        var poses = (Raylib_cs.Transform**)New<nint>(bendSteps);
+        for (int step = 0; step < bendSteps; step++)
+        {
+            var pose = poses[step] = New<Raylib_cs.Transform>(2);
+            pose[0] = pose[1] = rest;
+            pose[1].Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, Bend(step));
+        }
+        var motion = Motion(bones, poses);
+        var material = PlainClay();
+        int frame = 0;
+        return () =>
+        {
+            frame++;
+            BeginPlain();
+            for (int i = 0; i < models; i++)
+            {
+                Raylib.UpdateModelAnimation(model, motion, (frame + i) % bendSteps);
+                Raylib.DrawMesh(mesh, material, PlainPlace(i, frame));
+            }
+            Raylib.EndMode3D();
+        };
+    }
+
+    /// <summary>The binding can read such a motion but not make one: two numbers and two pointers.</summary>
+    static ModelAnimation Motion(BoneInfo* bones, Raylib_cs.Transform** poses)
+    {
+        nint* fields = stackalloc nint[3];
+        (((int*)fields)[0], ((int*)fields)[1]) = (2, bendSteps);
+        (fields[1], fields[2]) = ((nint)bones, (nint)poses);
+        return *(ModelAnimation*)fields;
+    }
+
+    static T* New<T>(int count) where T : unmanaged => (T*)NativeMemory.AllocZeroed((nuint)count, (nuint)sizeof(T));
+
+    static float TopShare(Vector3 point) => (point.Y + 1) / 2;
+
+    static Matrix4x4 PlainPlace(int i, int frame) => Matrix4x4.Transpose(Matrix4x4.CreateScale(24) * Matrix4x4.CreateTranslation(new(Place(i, frame), 0)));
+
+    static void BeginPlain()
+    {
+        Raylib.ClearBackground(Raylib_cs.Color.SkyBlue);
+        Raylib.BeginMode3D(new(new(0, 0, 500), default, Vector3.UnitY, 720, CameraProjection.Orthographic));
+    }
+
+    static Raylib_cs.Mesh PlainBall()
+    {
         var ball = Ball();
         var mesh = new Raylib_cs.Mesh { VertexCount = ball.Positions.Length, TriangleCount = ball.Triangles.Length / 3 };
         mesh.AllocVertices();
@@ -130,23 +243,19 @@ static unsafe class PictureBench
         ball.Normals.CopyTo(mesh.NormalsAs<Vector3>());
         mesh.ColorsAs<Pixel>().Fill(new(255, 140, 40));
         for (int i = 0; i < ball.Triangles.Length; i++) mesh.IndicesAs<ushort>()[i] = (ushort)ball.Triangles[i];
-        Raylib.UploadMesh(ref mesh, false);
+        Raylib.UploadMesh(ref mesh, true);
+        return mesh;
+    }
+
+    /// <summary>With the engine's own shader, so that both colour their pixels alike.</summary>
+    static Raylib_cs.Material PlainClay()
+    {
         var material = Raylib.LoadMaterialDefault();
         var clay = Shader.Find("Clay")!.Passes[0];
         string vertex = clay.Vertex.Replace("ToWorld", "matModel", StringComparison.Ordinal).Replace("ToClip * world", "mvp * vec4(vertexPosition, 1)", StringComparison.Ordinal)
             .Replace("uniform mat4 matModel, ToClip;", "uniform mat4 matModel, mvp;", StringComparison.Ordinal);
         material.Shader = Raylib.LoadShaderFromMemory(vertex, clay.Fragment);
-        var camera = new Camera3D(new(0, 0, 500), default, Vector3.UnitY, 720, CameraProjection.Orthographic);
-        int frame = 0;
-        return () =>
-        {
-            frame++;
-            Raylib.ClearBackground(Raylib_cs.Color.SkyBlue);
-            Raylib.BeginMode3D(camera);
-            for (int i = 0; i < models; i++)
-                Raylib.DrawMesh(mesh, material, Matrix4x4.Transpose(Matrix4x4.CreateScale(24) * Matrix4x4.CreateTranslation(new(Place(i, frame), 0))));
-            Raylib.EndMode3D();
-        };
+        return material;
     }
 
     static void Clear()
