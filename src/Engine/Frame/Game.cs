@@ -67,7 +67,7 @@ public static class Game
     {
         if (IsPaused == paused) return;
         IsPaused = paused;
-        Callbacks.Tell(Callback.Paused, component => component.CallPaused(paused));
+        Callbacks.Tell(Callback.Paused, static component => component.CallPaused(IsPaused));
         PauseChanged?.Invoke();
     }
 
@@ -75,7 +75,7 @@ public static class Game
     {
         if (HasFocus == focus) return;
         HasFocus = focus;
-        Callbacks.Tell(Callback.Focused, component => component.CallFocused(focus));
+        Callbacks.Tell(Callback.Focused, static component => component.CallFocused(HasFocus));
     }
 
     /// <summary>Tells everybody that the app ends. Whoever runs the loop stops it after this frame.</summary>
