@@ -46,7 +46,7 @@ static unsafe class Gpu
     {
         target = texture == null ? null : texture; // a destroyed one is none
         var aside = target is null ? SmoothScreen.Aside : null;
-        uint wanted = (target ?? aside)?.Framebuffer ?? 0;
+        uint wanted = (target ?? aside)?.Framebuffer ?? FineScreen.Framebuffer;
         if (framebuffer != wanted)
         {
             if (wanted == 0) Rlgl.DisableFramebuffer();

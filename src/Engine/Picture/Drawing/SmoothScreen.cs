@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Draws the cameras' picture aside and brings it to the window with smooth rims. Several samples for each pixel would
-/// do the same, but cost a software renderer more than all the drawing. Canvases come later and don't need it.
+/// Draws the cameras' picture aside and brings it to the window with smooth rims: by several samples for each pixel where
+/// a graphics card takes them, else by a filter. Canvases come later and don't need it.
 /// </summary>
 static class SmoothScreen
 {
@@ -15,12 +15,19 @@ static class SmoothScreen
 
     public static void Begin()
     {
+        if (!IsWanted) return;
+        if (FineScreen.IsCheap)
+        {
+            FineScreen.Begin();
+            return;
+        }
         var (_, _, width, height) = Screen.PixelArea;
-        if (IsWanted) Aside = RenderTexture.Borrow(width, height);
+        Aside = RenderTexture.Borrow(width, height);
     }
 
     public static void End()
     {
+        FineScreen.End();
         if (Aside is not { } drawn) return;
         Aside = null;
         Smooth(drawn, null);

@@ -1,0 +1,93 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>
+/// Draws the cameras' picture with four samples for each pixel: the finest rims, and cheap on a graphics card. A
+/// software renderer would spend more on them than on all the drawing.
+/// </summary>
+static unsafe class FineScreen
+{
+    const int samples = 4, colorFormat = 0x8058, depthFormat = 0x81A6; // RGBA with 8 bits each, 24 bits
+    const uint renderbuffer = 0x8D41, wholeFramebuffer = 0x8D40, readFramebuffer = 0x8CA8, drawFramebuffer = 0x8CA9;
+    const uint colorAttachment = 0x8CE0, depthAttachment = 0x8D00, colorBit = 0x4000, nearest = 0x2600;
+
+    // Raylib's library has loaded them, but gives no calls of its own for them.
+    static readonly delegate* unmanaged<int, uint*, void> generate = (delegate* unmanaged<int, uint*, void>)Find("glGenRenderbuffers");
+    static readonly delegate* unmanaged<uint, uint, void> bind = (delegate* unmanaged<uint, uint, void>)Find("glBindRenderbuffer");
+    static readonly delegate* unmanaged<uint, int, uint, int, int, void> store = (delegate* unmanaged<uint, int, uint, int, int, void>)Find("glRenderbufferStorageMultisample");
+    static readonly delegate* unmanaged<uint, uint, uint, uint, void> attach = (delegate* unmanaged<uint, uint, uint, uint, void>)Find("glFramebufferRenderbuffer");
+    static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, uint, uint, void> blit =
+        (delegate* unmanaged<int, int, int, int, int, int, int, int, uint, uint, void>)Find("glBlitFramebuffer");
+
+    static (int Width, int Height) size;
+    static uint framebuffer, color, depth;
+
+    /// <summary>Whether this machine has a graphics card that can.</summary>
+    public static bool IsCheap { get; } = blit != null && store != null && !IsSoftware();
+
+    /// <summary>What stands for the window while the cameras draw; 0 is the window itself.</summary>
+    public static uint Framebuffer { get; private set; }
+
+    public static void Begin()
+    {
+        var window = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        if (window != size) Make(window);
+        Framebuffer = framebuffer;
+        Gpu.ForgetTarget();
+    }
+
+    /// <summary>Puts the smoothed picture into the window.</summary>
+    public static void End()
+    {
+        if (Framebuffer == 0) return;
+        Framebuffer = 0;
+        Gpu.Clip(null);
+        Rlgl.BindFramebuffer(readFramebuffer, framebuffer);
+        Rlgl.BindFramebuffer(drawFramebuffer, 0);
+        var (left, bottom, width, height) = Screen.PixelArea; // around it, the window stays as it was cleared
+        blit(left, bottom, left + width, bottom + height, left, bottom, left + width, bottom + height, colorBit, nearest);
+        Gpu.ForgetTarget();
+    }
+
+    static void Make((int Width, int Height) window)
+    {
+        if (framebuffer == 0)
+        {
+            framebuffer = Rlgl.LoadFramebuffer();
+            uint made;
+            generate(1, &made);
+            color = made;
+            generate(1, &made);
+            depth = made;
+        }
+        size = window;
+        Store(color, colorFormat, colorAttachment);
+        Store(depth, depthFormat, depthAttachment);
+    }
+
+    static void Store(uint buffer, uint format, uint place)
+    {
+        bind(renderbuffer, buffer);
+        store(renderbuffer, samples, format, size.Width, size.Height);
+        Rlgl.BindFramebuffer(wholeFramebuffer, framebuffer);
+        attach(wholeFramebuffer, place, renderbuffer, buffer);
+        Rlgl.BindFramebuffer(wholeFramebuffer, 0);
+        bind(renderbuffer, 0);
+    }
+
+    static bool IsSoftware()
+    {
+        const uint renderer = 0x1F01;
+        var text = (delegate* unmanaged<uint, byte*>)Find("glGetString");
+        string name = text == null ? "" : Marshal.PtrToStringUTF8((nint)text(renderer)) ?? "";
+        return Array.Exists<string>(["llvmpipe", "softpipe", "SwiftShader"], name.Contains);
+    }
+
+    static void* Find(string call)
+    {
+        var library = NativeLibrary.Load(Raylib.NativeLibName, typeof(Raylib).Assembly, null);
+        return NativeLibrary.TryGetExport(library, "glad_" + call, out nint pointer) ? *(void**)pointer : null;
+    }
+}
