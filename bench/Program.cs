@@ -5,9 +5,9 @@
     ("Sound", SoundBench.Run),
     ("Hub", HubBench.Run),
     ("Heart", HeartBench.Run),
-    ("Ui", UiBench.Run),
-    ("Picture", PictureBench.Run),
     ("Physics", PhysicsBench.Run),
+    ("Ui", UiBench.Run), // from here on there is a window, and every frame is drawn
+    ("Picture", PictureBench.Run),
     ("Home", HomeBench.Run),
 ];
 foreach (var (name, run) in benches)
