@@ -80,12 +80,7 @@ public class CurveMover : Component
     {
         timeNow = MathF.Min(timeNow + Time.Delta, duration);
         float share = duration > 0 ? timeNow / duration : 1;
-        share = ease switch
-        {
-            Ease kind => kind.At(share),
-            AnimationCurve curve => curve.At(share),
-            _ => share,
-        };
+        share = EaseChoice.At(ease, share);
         float left = 1 - share;
         Place = left * left * origin + 2 * left * share * midPoint + share * share * target;
         if (timeNow < duration) return;

@@ -187,12 +187,7 @@ public class AudioMonitor : Component
         var (from, to) = fade.Mode == FadeMode.FadeIn ? (0f, fade.Target) : (fade.Target, 0f);
         fade.Elapsed += Time.Delta;
         float share = Math.Clamp(fade.Elapsed / fade.Time, 0, 1);
-        Volume = fade.Option switch
-        {
-            Ease ease => ease.Between(from, to, share),
-            AnimationCurve curve => from + (to - from) * curve.At(share),
-            _ => from + (to - from) * share,
-        };
+        Volume = from + (to - from) * EaseChoice.At(fade.Option, share);
         if (share < 1) return;
         var completed = fade.Completed;
         fade = default;

@@ -159,12 +159,7 @@ public class MultiTrackAudio : Component
         currentFadeTime += delta;
         float share = Math.Clamp(currentFadeTime / options.fadeDuration, 0, 1);
         float target = options.targetVolume;
-        float level = options.fadeOption switch
-        {
-            Ease ease => ease.Between(0, target, share),
-            AnimationCurve curve => curve.At(share) * target,
-            _ => share * target,
-        };
+        float level = target * EaseChoice.At(options.fadeOption, share);
         for (int i = 0; i < tracks.Length; i++)
         {
             float volume = tracks[i].Volume;

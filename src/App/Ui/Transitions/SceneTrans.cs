@@ -145,12 +145,7 @@ public partial class SceneTrans : LegitSingletonBase<SceneTrans>
     float Openness(float share)
     {
         bool closes = currentTransitMode == TransitMode.Shrink;
-        float eased = (closes ? options.shrinkEase : options.expandEase) switch
-        {
-            Ease ease => ease.At(share),
-            AnimationCurve curve => curve.At(share),
-            _ => share,
-        };
+        float eased = EaseChoice.At(closes ? options.shrinkEase : options.expandEase, share);
         return closes ? 1 - eased : eased;
     }
 
