@@ -3,6 +3,18 @@ public class GlobalSceneObject : Component
 {
     public static GlobalSceneObject? Instance { get; private set; }
 
+    /// <summary>The one that was placed; without it, one of its own.</summary>
+    internal static GlobalSceneObject Present
+    {
+        get
+        {
+            if (Instance is { } placed) return placed;
+            var home = new SceneObject(nameof(GlobalSceneObject));
+            home.Keep();
+            return home.Add<GlobalSceneObject>();
+        }
+    }
+
     protected override void OnCreated() => Instance = this;
     protected override void OnDestroyed() => Instance = null;
 }

@@ -8,11 +8,11 @@ public static partial class AMProtocolUtil
 {
     internal const string Scheme = "am://";
 
-    [GeneratedRegex("am://(.+?)/(.+?)/(.+)")]
+    [GeneratedRegex(AudioAssetBundleUtil.AM2_PROTOCOL_MATCHING_PATTERN)]
     private static partial Regex WithCodeName { get; }
 
-    [GeneratedRegex("am://(.+?)/(.+)")]
-    private static partial Regex WithoutCodeName { get; }
+    [GeneratedRegex(AudioAssetBundleUtil.AM_PROTOCOL_MATCHING_PATTERN)]
+    internal static partial Regex WithoutCodeName { get; }
 
     public static bool TryResolveProtocol(
         string protocol, out string? codeName, [NotNullWhen(true)] out string? bundleName, [NotNullWhen(true)] out string? fileName)

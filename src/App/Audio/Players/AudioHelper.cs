@@ -1,3 +1,4 @@
+using Lumetto.Product;
 using Lumetto.Yiro;
 
 namespace Lumetto.Framework.Extension;
@@ -81,13 +82,7 @@ public class AudioHelper : Component
     /// <summary>Says and shows that there would be more with a network, in Chinese only.</summary>
     public static void PlayLostWiFiAudio(bool isWelcomeRe = false)
     {
-        string? toast = BasicEntryInternalExt.GetLanguage() switch
-        {
-            "zh" => "wifi未连接，请检查网络设置",
-            "zht" => "wifi未連接，請檢查網絡設置",
-            _ => null,
-        };
-        if (toast is null) return;
+        if (WelcomeSceneAudio.NoNetwork(BasicEntryInternalExt.GetLanguage()) is not { } toast) return;
         _ = Present;
         if (noWifiTip is { IsDestroyed: false, IsPlaying: true }) return;
         if (noWifiTip == null) noWifiTip = new SceneObject("NoWifiTipAudio").Add<AudioSource>();

@@ -1,10 +1,9 @@
-using System.Text.RegularExpressions;
 using Lumetto.Yiro.AssetBundleManager;
 
 namespace Lumetto.Yiro;
 
 /// <summary>Loads "am://" keys from a folder of loose files. The bundle in the key is only a label.</summary>
-public partial class CustomAudioLoader : IAudioLoader, IAudioUnload
+public class CustomAudioLoader : IAudioLoader, IAudioUnload
 {
     public readonly string AM_PROTOCOL_MATCHING_PATTERN = AudioAssetBundleUtil.AM_PROTOCOL_MATCHING_PATTERN;
 
@@ -31,7 +30,7 @@ public partial class CustomAudioLoader : IAudioLoader, IAudioUnload
     public AudioClip? Load(string? key, string? lang)
     {
         if (!AMProtocolUtil.CheckKey(key)) return null;
-        if (Parts.Match(key) is not { Success: true } parts) throw new ArgumentException("不合法的协议");
+        if (AMProtocolUtil.WithoutCodeName.Match(key) is not { Success: true } parts) throw new ArgumentException("不合法的协议");
         string file = parts.Groups[2].Value;
         string path = (m_islocalized ? $"{m_root_dir}{lang}/{file}" : m_root_dir + file).Replace("//", "/");
         foreach (string extension in m_extensions)
@@ -46,7 +45,4 @@ public partial class CustomAudioLoader : IAudioLoader, IAudioUnload
     public void Unload(string name) { }
     public void Unload(IEnumerable<string> names) { }
     public void UnloadAll() { }
-
-    [GeneratedRegex(AudioAssetBundleUtil.AM_PROTOCOL_MATCHING_PATTERN)]
-    private static partial Regex Parts { get; }
 }

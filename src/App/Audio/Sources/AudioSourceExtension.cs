@@ -41,7 +41,7 @@ public static class AudioSourceExtension
         void PlayRound()
         {
             audio.PlayOnce(clip, volumeScale);
-            Host.InvokeWaitForSeconds(EndRound, clip.Length, ignoreTimeScale: unload);
+            GlobalSceneObject.Present.InvokeWaitForSeconds(EndRound, clip.Length, ignoreTimeScale: unload);
         }
 
         void EndRound()
@@ -53,18 +53,6 @@ public static class AudioSourceExtension
             }
             clips.Remove(clip);
             if (unload && !clips.Contains(clip)) Resources.Unload(clip);
-        }
-    }
-
-    /// <summary>Outlives the scene that asked for a sound.</summary>
-    static GlobalSceneObject Host
-    {
-        get
-        {
-            if (GlobalSceneObject.Instance is { } placed) return placed;
-            var home = new SceneObject(nameof(GlobalSceneObject));
-            home.Keep();
-            return home.Add<GlobalSceneObject>();
         }
     }
 }

@@ -2,5 +2,5 @@
 public static class ResourcesExtension
 {
     public static void LoadAssetAsync<T>(string path, Action<AssetLoad<T>?> action) where T : EngineObject =>
-        GlobalSceneObject.Instance!.InvokeWaitForYieldInstruction(action, Resources.LoadInBackground<T>(path));
+        GlobalSceneObject.Present.InvokeWaitForYieldInstruction(action, Resources.LoadInBackground<T>(path));
 }

@@ -19,7 +19,14 @@ public static class WelcomeSceneAudio
 
     public static void ShowToast(string language)
     {
-        if (language == "zh") LumoAndroidExpand.MakeText("wifi未连接，请检查网络设置", UsualLength);
-        else if (language == "zht") LumoAndroidExpand.MakeText("wifi未連接，請檢查網絡設置", UsualLength);
+        if (NoNetwork(language) is { } text) LumoAndroidExpand.MakeText(text, UsualLength);
     }
+
+    /// <summary>There are no words for it in other languages.</summary>
+    internal static string? NoNetwork(string language) => language switch
+    {
+        "zh" => "wifi未连接，请检查网络设置",
+        "zht" => "wifi未連接，請檢查網絡設置",
+        _ => null,
+    };
 }
