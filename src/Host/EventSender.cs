@@ -3,7 +3,7 @@ using System.Collections.Concurrent;
 namespace Host;
 
 /// <summary>The host's own thread: from it the app gets its events, in their order, and answers to what it asked.</summary>
-public sealed class EventSender
+sealed class EventSender
 {
     const string Receiver = "NativePluginEventHandler";
 

@@ -1,7 +1,7 @@
 namespace Host;
 
 /// <summary>Lets the app pause while the host has the child's attention: behind a question, or in another window.</summary>
-public sealed class Stillness(EventSender events)
+sealed class Stillness(EventSender events)
 {
     bool isCovered, isLeft, isStill;
 

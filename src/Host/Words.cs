@@ -1,7 +1,7 @@
 namespace Host;
 
 /// <summary>What the host says to grown-ups, in their language.</summary>
-public sealed record Words(string LeaveTitle, string Leave, string Stay, string GateTitle, string GateTask, string[] Numbers, string Comma)
+sealed record Words(string LeaveTitle, string Leave, string Stay, string GateTitle, string GateTask, string[] Numbers, string Comma)
 {
     static readonly Words english = new(
         "Stop playing?", "Leave", "Play on",

@@ -1,7 +1,7 @@
 namespace Host.Screens;
 
 /// <summary>A small task for those who can read: numbers written as words are to be pressed in their order.</summary>
-public sealed class ParentGate(Stage stage, Action<bool> answered)
+sealed class ParentGate(Stage stage, Action<bool> answered)
 {
     const int Length = 3;
 

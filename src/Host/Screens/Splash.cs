@@ -1,7 +1,7 @@
 namespace Host.Screens;
 
 /// <summary>The first picture, until the app has one of its own.</summary>
-public sealed class Splash(Stage stage)
+sealed class Splash(Stage stage)
 {
     const float FadeTime = 0.3f;
 

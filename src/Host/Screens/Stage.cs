@@ -1,7 +1,7 @@
 namespace Host.Screens;
 
 /// <summary>The host's own screens, above everything that the app shows. Any thread may ask for one.</summary>
-public sealed class Stage(Words words, Stillness stillness)
+sealed class Stage(Words words, Stillness stillness)
 {
     const int AboveAll = 32_000;
 

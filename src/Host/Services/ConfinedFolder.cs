@@ -1,7 +1,7 @@
 namespace Host.Services;
 
 /// <summary>A folder whose files the app names. A name that leads out of it is an error.</summary>
-public sealed class ConfinedFolder(string folder)
+sealed class ConfinedFolder(string folder)
 {
     readonly string root = Path.GetFullPath(folder);
 

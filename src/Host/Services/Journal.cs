@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Host.Services;
 
 /// <summary>Notes what the app asked for and this host doesn't do, for tests and developers. Nothing leaves the machine.</summary>
-public sealed class Journal
+sealed class Journal
 {
     const int LongestValue = 200;
     const long LongestFile = 1_000_000;

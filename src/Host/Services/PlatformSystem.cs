@@ -3,7 +3,7 @@ using Host.Screens;
 namespace Host.Services;
 
 /// <summary>The host's static methods.</summary>
-public sealed class PlatformSystem(HostSettings settings, Stage stage, ParentGate gate, ProtocolChannel protocol, EventSender events, Journal journal)
+sealed class PlatformSystem(HostSettings settings, Stage stage, ParentGate gate, ProtocolChannel protocol, EventSender events, Journal journal)
 {
     readonly ConfinedFolder files = new(Path.Combine(settings.Data, "files"));
     readonly ConfinedFolder shared = new(Path.Combine(settings.Data, "shared"));

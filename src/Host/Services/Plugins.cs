@@ -3,7 +3,7 @@ using Host.Screens;
 namespace Host.Services;
 
 /// <summary>The host's small classes for single concerns, and those of the system around it.</summary>
-public sealed class Plugins(Stage stage, EventSender events, Journal journal, HostSettings settings)
+sealed class Plugins(Stage stage, EventSender events, Journal journal, HostSettings settings)
 {
     const int Granted = 0, Denied = -1;
 

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 namespace Host.Services;
 
 /// <summary>Answers requests of the form "lumetto://family/operation?{payload}" with {"Status", "Message", "Data"}; 1 is success.</summary>
-public sealed class ProtocolChannel(HostSettings settings, EventSender events, Journal journal)
+sealed class ProtocolChannel(HostSettings settings, EventSender events, Journal journal)
 {
     const string Scheme = "lumetto://";
 

@@ -4,7 +4,7 @@ using System.Text.Json.Nodes;
 namespace Host.Services;
 
 /// <summary>Texts by key in one file, read when first needed and written whole at every change.</summary>
-public sealed class TextStore(string path)
+sealed class TextStore(string path)
 {
     readonly Lock door = new();
     JsonObject? texts;
