@@ -4,7 +4,7 @@ using System.Runtime.Loader;
 namespace Lumetto.Yiro;
 
 /// <summary>Finds libraries by the names that scripts and the service facade use. The app itself answers to several.</summary>
-public static class AppAssemblies
+static class AppAssemblies
 {
     static readonly HashSet<string> ours = ["lm-yiro", "lm-yiro-internal", "Assembly-Main"];
 

@@ -27,7 +27,7 @@ public class ParentVerification : LazyBehaviourSingleton<ParentVerification>
 
     public void Show(VerifyType type, string place)
     {
-        if (Device.Kind == DeviceKind.Editor || IsVerifyShow) return;
+        if (Device.IsEditor || IsVerifyShow) return;
         IsVerifyShow = true;
         ShowNativeVerify(type, place);
         LmNativeEvent.Ins.VerifyCallback += VerifyCallBack;

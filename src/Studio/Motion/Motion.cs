@@ -31,12 +31,6 @@ public sealed class Motion(string name, float length, bool loops, Func<string, V
         return Turn(joint + "L", [.. keys.Select(key => (key.Item1, key.Item2, -key.Item3, -key.Item4))]);
     }
 
-    public Motion MoveBoth(string joint, params (float, float, float, float)[] keys)
-    {
-        Move(joint + "R", keys);
-        return Move(joint + "L", [.. keys.Select(key => (key.Item1, -key.Item2, key.Item3, key.Item4))]);
-    }
-
     public Motion ScaleBoth(string joint, params (float, float, float, float)[] keys) => Scale(joint + "R", keys).Scale(joint + "L", keys);
 
     /// <summary>Swings evenly around a middle. Parts that lag behind each other get a later <paramref name="phase"/>, in turns.</summary>

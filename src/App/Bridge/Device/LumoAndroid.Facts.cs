@@ -25,7 +25,7 @@ public static partial class LumoAndroid
 
     /// <summary>The maker's folder in the shared storage, or the app's own where that one is closed.</summary>
     public static string GetSDCardLumettoPath() =>
-        HasHost && LumoAndroidExpand.CheckExternalStoragePermission() != -1 && GetSDCardPermission()
+        Yiro.Device.HasHost && LumoAndroidExpand.CheckExternalStoragePermission() != -1 && GetSDCardPermission()
             ? CallStatic<string>("getSDCardPath") + "/com.tavrin.lumetto/"
             : Folders.Persistent;
 
@@ -34,7 +34,7 @@ public static partial class LumoAndroid
     /// <summary>-1 when the host doesn't say.</summary>
     public static int GetSDCardAvailableSizeInMB()
     {
-        if (IsEditor) return 1_048_576;
+        if (Yiro.Device.IsEditor) return 1_048_576;
         if (Product.OpenProtocol.InvokeDirectly("util/getSDAvailableSizeByte", null) is not { } reply) return -1;
         long bytes = reply.To<long>();
         Log.Info("obj.to<long>" + bytes);
@@ -45,7 +45,7 @@ public static partial class LumoAndroid
 
     public static int GetSDTotalSizeInMB()
     {
-        if (IsEditor) return 51_200;
+        if (Yiro.Device.IsEditor) return 51_200;
         string? reply = GetSDTotalSize(); // "29.5 GB"
         int unit = reply is null ? 0 : reply.EndsWith("GB", StringComparison.Ordinal) ? 1024 : reply.EndsWith("TB", StringComparison.Ordinal) ? 1000 * 1024 : 0;
         if (unit > 0 && reply!.Length > 3 && double.TryParse(reply.AsSpan(0, reply.Length - 3), CultureInfo.InvariantCulture, out double size))
@@ -58,12 +58,12 @@ public static partial class LumoAndroid
 
     public static string? GetDeviceModel() => Ask("getDeviceModel", "");
     public static float GetScreenSizeOfDevice() => CallStatic<float>("getScreenSizeOfDevice");
-    public static string? GetAndroidID() => IsEditor ? "editor" : CallStatic<string>("getAndroidID");
+    public static string? GetAndroidID() => Yiro.Device.IsEditor ? "editor" : CallStatic<string>("getAndroidID");
     public static string? GetAge4Umeng() => Ask("getAge4Umeng", "");
 
     public static int GetAppAge()
     {
-        if (!HasHost) return 5;
+        if (!Yiro.Device.HasHost) return 5;
         string? reply = CallStatic<string>("getAppAge");
         _ = int.TryParse(reply, CultureInfo.InvariantCulture, out int age);
         Log.Info($"GetAppAge:{reply}, result: {age}");

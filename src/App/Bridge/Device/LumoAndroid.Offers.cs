@@ -8,7 +8,7 @@ public static partial class LumoAndroid
 {
     public static void ShowAdView(ADPosition layout)
     {
-        if (HasHost && BasicEntryInternalExt.Channel() != LumoChannel.A018 && !BasicEntryInternalExt.IsChineseInternational())
+        if (Yiro.Device.HasHost && BasicEntryInternalExt.Channel() != LumoChannel.A018 && !BasicEntryInternalExt.IsChineseInternational())
             Guarded("addAd", (int)layout);
     }
 
@@ -17,7 +17,7 @@ public static partial class LumoAndroid
 
     public static string? GetAdvertisementData(ADType type)
     {
-        if (!HasHost) return null;
+        if (!Yiro.Device.HasHost) return null;
         return BasicEntryInternalExt.IsChineseInternational() ? "" : CallStatic<string>("getADData", Text((int)type));
     }
 
@@ -37,12 +37,12 @@ public static partial class LumoAndroid
     public static string? getApkDlProgress(string url, string key) => GetApkDlProgress(url, key);
     public static bool CheckDownloadMarket() => CallStatic<bool>("checkDownloadMarket");
     public static bool ExistsApk(string appkey) => Ask("existsApk", true, appkey);
-    public static bool IsUpdate() => IsEditor || CallStatic<bool>("isUpdate");
+    public static bool IsUpdate() => Yiro.Device.IsEditor || CallStatic<bool>("isUpdate");
     public static void GiveMePraise(string key) => CallStatic("giveMePraise", key);
 
     public static void LaunchLumettoUpdate()
     {
-        if (IsEditor)
+        if (Yiro.Device.IsEditor)
         {
             Log.Info("展示强制更新");
             NativePluginEventHandler.Ins?.LUMETTOUPDATE_CALLBACK("(null)");

@@ -6,20 +6,17 @@ namespace Lumetto.Product;
 /// <summary>What the device's host can do for the app, an operation for each. Elsewhere they do nothing.</summary>
 public static partial class LumoAndroid
 {
-    static bool IsEditor => Yiro.Device.Kind == DeviceKind.Editor;
-    static bool HasHost => Yiro.Device.Kind == DeviceKind.Android;
-
     /// <summary>Any static method of the host by name.</summary>
     public static void CallStatic(string method, params object?[] args) => CallStatic<object>(method, args);
 
     public static T? CallStatic<T>(string method, params object?[] args) =>
-        HasHost ? AndroidHost.Call<T>(AndroidHost.PlatformSystem, method, args) : default;
+        Yiro.Device.HasHost ? AndroidHost.Call<T>(AndroidHost.PlatformSystem, method, args) : default;
 
     /// <summary>Sends one address of <see cref="Product.OpenProtocol"/> and gives the reply as it came.</summary>
     public static string? OpenProtocol(string protocol) => CallStatic<string>("openProtocol", protocol);
 
     /// <summary>With an answer for where there is no host.</summary>
-    static T? Ask<T>(string method, T? withoutHost, params object?[] args) => HasHost ? CallStatic<T>(method, args) : withoutHost;
+    static T? Ask<T>(string method, T? withoutHost, params object?[] args) => Yiro.Device.HasHost ? CallStatic<T>(method, args) : withoutHost;
 
     static string Text(int number) => number.ToString(System.Globalization.CultureInfo.InvariantCulture);
 
@@ -34,7 +31,7 @@ public static partial class LumoAndroid
     /// <summary>"0" for off. A switch of which the host says nothing is on.</summary>
     public static string GetStringForKey(string key)
     {
-        if (!HasHost) return "0";
+        if (!Yiro.Device.HasHost) return "0";
         const string Recommendations = "welcome_re_state"; // the one with more than two states
         string? reply = null;
         try { reply = CallStatic<string>("getStringForKey", key); }
@@ -85,7 +82,7 @@ public static partial class LumoAndroid
 
     public static string? ShowUpdateBabyInfoDialog()
     {
-        if (!IsEditor) return CallStatic<string>("showUpdateBabyInfoDialog");
+        if (!Yiro.Device.IsEditor) return CallStatic<string>("showUpdateBabyInfoDialog");
         Log.Info("首页显示宝宝信息修改弹窗");
         NativePluginEventHandler.Ins?.CLOSE_UPDATEBABYINFODIALOG_CALLBACK("(null)");
         return "1";

@@ -3,8 +3,6 @@ namespace Lumetto.Product;
 /// <summary>The host's operations on a telephone that this edition isn't made for: they do nothing, or answer something fixed.</summary>
 public class LumoIOS : Component
 {
-    static bool IsEditor => Yiro.Device.Kind == Yiro.DeviceKind.Editor;
-
     public static string GetLmAdStateForKey(string key)
     {
         Log.Error("_getLmAdStateForKey返回的是空 " + key);
@@ -12,8 +10,8 @@ public class LumoIOS : Component
     }
 
     public static void PlayVideoList(string url) => LmAudio.SetMuteAll(true, exceptLmAudio: false);
-    public static string? GetAdvertisementData(ADType type) => IsEditor ? null : "";
-    public static bool IsAppInstalled(string packageName) => !IsEditor;
+    public static string? GetAdvertisementData(ADType type) => Yiro.Device.IsEditor ? null : "";
+    public static bool IsAppInstalled(string packageName) => !Yiro.Device.IsEditor;
     public static string? GetKeychainValue(string key) => null;
     public static string GetSelfAppleId() => "";
 

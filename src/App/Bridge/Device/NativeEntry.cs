@@ -168,7 +168,7 @@ public partial class NativeEntry : LazyEasyAccess<NativeEntry>
 
     public void OpenSettings()
     {
-        if (Yiro.Device.Kind != DeviceKind.Editor) Activity.StartActivity(SettingStrings.ACTION_SETTINGS);
+        if (!Yiro.Device.IsEditor) Activity.StartActivity(SettingStrings.ACTION_SETTINGS);
     }
 
     public string GetFreeDiskSpaceInKb() =>

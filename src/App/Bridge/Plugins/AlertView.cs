@@ -12,7 +12,7 @@ public static class AlertView
     /// <summary>An empty text leaves the title or the button out. The answer comes on a thread of the host's.</summary>
     public static void ShowAlert(string title, string message, string okButton, string cancelButton, AlertViewDelegate? callback)
     {
-        if (Device.Kind == DeviceKind.Android)
+        if (Device.HasHost)
             AndroidHost.Call<object>(PluginClass, "showAlertDialog", title, message, okButton, cancelButton, new OnClickListener(callback));
     }
 

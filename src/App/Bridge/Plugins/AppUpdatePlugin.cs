@@ -14,7 +14,7 @@ public static class AppUpdatePlugin
     /// <summary>The answer is the address of the newer version. It comes on a thread of the host's, and never in an editor.</summary>
     public static void GetUpdateInfo(string packageName, int versionCode, Action<string>? appUpdateListener)
     {
-        if (Yiro.Device.Kind == DeviceKind.Editor) return;
+        if (Yiro.Device.IsEditor) return;
         if (BasicEntryInternalExt.IsChineseInternational()) appUpdateListener?.Invoke("");
         else ThreadHelper.QueueOnMainThread(() => LumoAndroid.CallStatic("getUpdateInfo", packageName, versionCode, new AppUpdateListener(appUpdateListener)));
     }

@@ -9,7 +9,7 @@ public static class LumoAndroidExpand
     /// <summary>Screens from this shape on are long ones.</summary>
     const float LongShape = 1.9f;
 
-    public static bool IsFullScreenSize => LumoSystem.ScreenShape >= LongShape;
+    public static bool IsFullScreenSize => BasicEntry.Ins.ScreenShape >= LongShape;
 
     public static bool IsAppInstalled(string packageName) =>
         packageName == BasicEntry.Ins.Identifier || PluginSystem.Call<bool>("isAppInstalled", packageName);
@@ -19,7 +19,7 @@ public static class LumoAndroidExpand
     /// <summary>Shows a text for a moment. The length is the host's to understand: 2 is usual.</summary>
     public static void MakeText(string text, int duration)
     {
-        if (Yiro.Device.Kind == DeviceKind.Android) Activity.RunOnUiThread(() => PluginSystem.Call<object>("makeText", text, duration));
+        if (Yiro.Device.HasHost) Activity.RunOnUiThread(() => PluginSystem.Call<object>("makeText", text, duration));
     }
 
     public static void LaunchApp(string packageName) => PluginSystem.Call<object>("launchApp", packageName);
@@ -34,7 +34,7 @@ public static class LumoAndroidExpand
     public static void InstallApp(string path) { }
 
     public static bool HasRecordPermissionAuthorization() =>
-        Yiro.Device.Kind != DeviceKind.Android || PluginSystem.Call<bool>("HasRecordPermission");
+        !Yiro.Device.HasHost || PluginSystem.Call<bool>("HasRecordPermission");
 
     /// <summary>0 granted, -1 denied.</summary>
     public static int CheckExternalStoragePermission() => Activity.CheckSelfPermission(PermissionStrings.EXTERNAL_STORAGE);

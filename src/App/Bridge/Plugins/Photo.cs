@@ -22,7 +22,7 @@ public class Photo : Component
         yield return Wait.Seconds(WritingTime);
         try
         {
-            if (Device.Kind != DeviceKind.Android) throw new InvalidOperationException("There is no photo album.");
+            if (!Device.HasHost) throw new InvalidOperationException("There is no photo album.");
             Log.Warning("screenShot in android");
             Log.Warning("testActivityClass note null");
             AndroidHost.Call<object>("com.tavrin.lumetto.plugins.PluginGallery", "SaveImageToGallery", GetDefaultFilePath() + ScreenName);

@@ -6,5 +6,5 @@ namespace Lumetto.Product;
 static class PluginSystem
 {
     public static T? Call<T>(string method, params object?[] args) =>
-        Yiro.Device.Kind == DeviceKind.Android ? AndroidHost.Call<T>("com.tavrin.lumetto.plugins.PluginSystem", method, args) : default;
+        Yiro.Device.HasHost ? AndroidHost.Call<T>("com.tavrin.lumetto.plugins.PluginSystem", method, args) : default;
 }

@@ -11,8 +11,6 @@ public static class SystemPlugin
     const int RecordRequest = 2100, CameraRequest = 2101;
     const int UsualSdkVersion = 23;
 
-    static bool HasHost => Device.Kind == DeviceKind.Android;
-
     public static bool IsFirstRequestRecord
     {
         get => StreamPrefs.GetBool(FirstRequestKey, true);
@@ -23,12 +21,12 @@ public static class SystemPlugin
         }
     }
 
-    public static bool IsPadSize => LumoSystem.ScreenShape < 1.5f;
+    public static bool IsPadSize => BasicEntry.Ins.IsPadSize;
     public static bool IsFullScreenSize => LumoAndroidExpand.IsFullScreenSize;
 
     public static void RequestRecordPermission()
     {
-        if (Device.Kind == DeviceKind.Editor) return;
+        if (Device.IsEditor) return;
         DebugBuild.Log("----录音--RequestRecordPermission------");
         Activity.RequestPermission(Permission.RECORD_AUDIO, RecordRequest);
     }
@@ -38,12 +36,12 @@ public static class SystemPlugin
     public static bool HasRecordPermissionAuthorization() => LumoAndroidExpand.HasRecordPermissionAuthorization();
     public static bool HasVideoAccessAuthorization() => Activity.CheckSelfPermission(Permission.CAMERA) != -1;
     public static int HasPhotoPermissionAuthorization() => 3;
-    public static int GetSDKVersion() => HasHost ? PluginSystem.Call<int>("getSDKVersion") : UsualSdkVersion;
+    public static int GetSDKVersion() => Device.HasHost ? PluginSystem.Call<int>("getSDKVersion") : UsualSdkVersion;
     public static bool IsIPad() => false;
 
     public static void KillProcess()
     {
-        if (!HasHost) return;
+        if (!Device.HasHost) return;
         const string Processes = "android.os.Process";
         AndroidHost.Call<object>(Processes, "killProcess", AndroidHost.Call<int>(Processes, "myPid"));
     }

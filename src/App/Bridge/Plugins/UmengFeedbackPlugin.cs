@@ -15,6 +15,6 @@ public static class UmengFeedbackPlugin
 
     static void Call(string method, params object?[] args)
     {
-        if (Device.Kind == DeviceKind.Android) AndroidHost.Call<object>("com.tavrin.lumetto.plugins.PluginUmengFeedback", method, args);
+        if (Device.HasHost) AndroidHost.Call<object>("com.tavrin.lumetto.plugins.PluginUmengFeedback", method, args);
     }
 }

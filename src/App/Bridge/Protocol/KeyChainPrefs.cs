@@ -7,8 +7,8 @@ public static class KeyChainPrefs
 {
     public static void SetKeyChain(string key, string value)
     {
-        if (Yiro.Device.Kind == DeviceKind.Editor) AppSettings.Current.SetValue(key, value);
-        else if (Yiro.Device.Kind == DeviceKind.Android) LumoAndroid.SetKeyChain(key, value);
+        if (Yiro.Device.IsEditor) AppSettings.Current.SetValue(key, value);
+        else if (Yiro.Device.HasHost) LumoAndroid.SetKeyChain(key, value);
     }
 
     public static string? GetKeyChain(string key) => Yiro.Device.Kind switch
@@ -20,7 +20,7 @@ public static class KeyChainPrefs
 
     public static void DeleteKeyChain(string key)
     {
-        if (Yiro.Device.Kind == DeviceKind.Editor) AppSettings.Current.DeleteKey(key);
-        else if (Yiro.Device.Kind == DeviceKind.Android) LumoAndroid.DeleteKeyChain(key);
+        if (Yiro.Device.IsEditor) AppSettings.Current.DeleteKey(key);
+        else if (Yiro.Device.HasHost) LumoAndroid.DeleteKeyChain(key);
     }
 }

@@ -22,7 +22,7 @@ public class YiroCfg
 
     static IniData Read()
     {
-        var document = Device.Kind == DeviceKind.Editor ? new IniData() : Parse(LoadText());
+        var document = Device.IsEditor ? new IniData() : Parse(LoadText());
         Log.Info("sections:" + document.Sections.Count);
         Log.Info(document.Sections.ContainsSection(AppClass.SECTION_NAME) ? "entries:" + document[AppClass.SECTION_NAME].Count : "no entries");
         return document;

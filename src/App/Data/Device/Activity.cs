@@ -8,17 +8,16 @@ public static class Activity
     /// <summary>From this version on, the user is asked for permissions while the app runs.</summary>
     const int FirstVersionThatAsks = 23;
 
-    static readonly int sdkVersion = IsEditor ? 0 : AndroidHost.Call<int>("android.os.Build$VERSION", "SDK_INT");
+    static readonly int sdkVersion = Device.IsEditor ? 0 : AndroidHost.Call<int>("android.os.Build$VERSION", "SDK_INT");
 
     /// <summary>The host's object for the screen; null when nobody plays the host.</summary>
-    public static object? CurrentActivity { get; set; } = IsEditor ? null : AndroidHost.Call<object>(ActivityClass, "currentActivity");
+    public static object? CurrentActivity { get; set; } = Device.IsEditor ? null : AndroidHost.Call<object>(ActivityClass, "currentActivity");
 
-    static bool IsEditor => Device.Kind == DeviceKind.Editor;
-    static bool AsksForPermissions => !IsEditor && sdkVersion >= FirstVersionThatAsks;
+    static bool AsksForPermissions => !Device.IsEditor && sdkVersion >= FirstVersionThatAsks;
 
     public static void RunOnUiThread(Action action)
     {
-        if (!IsEditor) Call<object>("runOnUiThread", action);
+        if (!Device.IsEditor) Call<object>("runOnUiThread", action);
     }
 
     public static int CheckSelfPermission(string permission) =>
@@ -56,9 +55,9 @@ public static class Activity
 
     public static void StartActivityForResult(string action, int requestCode)
     {
-        if (!IsEditor) Call<object>("startActivityForResult", action, requestCode);
+        if (!Device.IsEditor) Call<object>("startActivityForResult", action, requestCode);
     }
 
     static T? Call<T>(string method, params object?[] args) =>
-        IsEditor ? throw new InvalidOperationException("An editor has no activity.") : AndroidHost.Call<T>(ActivityClass, method, args);
+        Device.IsEditor ? throw new InvalidOperationException("An editor has no activity.") : AndroidHost.Call<T>(ActivityClass, method, args);
 }

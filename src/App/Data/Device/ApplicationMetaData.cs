@@ -12,7 +12,7 @@ public static class ApplicationMetaData
     {
         try
         {
-            if (Device.Kind == DeviceKind.Editor) throw new InvalidOperationException("An editor has no package to read from.");
+            if (Device.IsEditor) throw new InvalidOperationException("An editor has no package to read from.");
             return AndroidHost.Call<object>("android.os.Bundle", method, key, defaultValue) is T value ? value : defaultValue;
         }
         catch (Exception error)

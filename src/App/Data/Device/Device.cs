@@ -9,6 +9,9 @@ namespace Lumetto.Yiro;
 public static class Device
 {
     public static DeviceKind Kind { get; set; } = DeviceKind.Android;
+    internal static bool IsEditor => Kind == DeviceKind.Editor;
+    /// <summary>Whether there is a host application to call.</summary>
+    internal static bool HasHost => Kind == DeviceKind.Android;
 
     /// <summary>The package name under which a store would list the app.</summary>
     public static string Identifier { get; set; } = "com.tavrin.lumetto.zorbly";

@@ -9,8 +9,6 @@ public static partial class FileUtility
 {
     const string Storing = "---存储--WriteAllText--有存储权限---";
 
-    static bool IsEditor => Device.Kind == DeviceKind.Editor;
-
     public static bool IsFileExists(string path) => File.Exists(path);
     public static bool IsDirectoryExists(string path) => Directory.Exists(path);
 
@@ -52,7 +50,7 @@ public static partial class FileUtility
         if (sourceFileName == destFileName || !File.Exists(sourceFileName)) return;
         DebugBuild.Log(sourceFileName + " => " + destFileName);
         CreateParentDirectory(destFileName);
-        File.Move(sourceFileName, destFileName, overwrite: !IsEditor);
+        File.Move(sourceFileName, destFileName, overwrite: !Device.IsEditor);
     }
 
     public static void Copy(string sourceFileName, string destFileName, bool overwrite)
@@ -65,12 +63,12 @@ public static partial class FileUtility
     /// <summary>An editor's files are never deleted.</summary>
     public static void DeleteFile(string path)
     {
-        if (!IsEditor) LmFileUtil.DeleteFile(path);
+        if (!Device.IsEditor) LmFileUtil.DeleteFile(path);
     }
 
     public static void DeleteDirectory(string path, bool recursive)
     {
-        if (!IsEditor) LmFileUtil.DeleteDirectory(path, recursive);
+        if (!Device.IsEditor) LmFileUtil.DeleteDirectory(path, recursive);
     }
 
     public static string GetMD5Hash(byte[] buffer) => Convert.ToHexStringLower(MD5.HashData(buffer));

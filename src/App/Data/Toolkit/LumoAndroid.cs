@@ -12,5 +12,5 @@ public static class LumoAndroid
     public static void WriteToFilesDir(string path, byte[] bytes) => Call<object>("writeToFilesDir", path, bytes);
 
     static T? Call<T>(string method, params object?[] args) =>
-        Device.Kind == DeviceKind.Android ? AndroidHost.Call<T>(AndroidHost.PlatformSystem, method, args) : default;
+        Device.HasHost ? AndroidHost.Call<T>(AndroidHost.PlatformSystem, method, args) : default;
 }
