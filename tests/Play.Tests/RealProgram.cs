@@ -8,7 +8,7 @@ sealed class RealProgram : IDisposable
     public const int Width = 1280, Height = 720;
     const double patience = 60; // seconds; loaded machines are slow
 
-    readonly string data = Directory.CreateTempSubdirectory().FullName;
+    readonly string data = TempFolder.Make();
     readonly Process screen, program;
     readonly string display;
 
@@ -70,7 +70,6 @@ sealed class RealProgram : IDisposable
         screen.Kill();
         program.Dispose();
         screen.Dispose();
-        Directory.Delete(data, recursive: true);
     }
 
     Process Start(string tool, params string[] arguments)

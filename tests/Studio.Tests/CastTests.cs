@@ -3,7 +3,7 @@ namespace Studio.Tests;
 public class CastTests
 {
     [Fact]
-    public void Loops_end_where_they_began_and_keys_are_in_order()
+    public void LoopsEndWhereTheyBeganAndKeysAreInOrder()
     {
         foreach (var model in Cast.Models.Select(create => create()))
             foreach (var motion in model.Motions)
@@ -22,6 +22,6 @@ public class CastTests
     }
 
     [Fact]
-    public void Names_are_unique() =>
+    public void NamesAreUnique() =>
         Assert.Empty(Cast.Models.Select(create => create().Name).Concat(Cast.Pictures.Select(picture => picture.Name)).GroupBy(name => name).Where(group => group.Count() > 1).Select(group => group.Key));
 }

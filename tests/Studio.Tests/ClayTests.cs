@@ -5,7 +5,7 @@ namespace Studio.Tests;
 public class ClayTests
 {
     [Fact]
-    public void A_mesh_is_closed_faces_outwards_and_keeps_to_its_budget()
+    public void AMeshIsClosedFacesOutwardsAndKeepsToItsBudget()
     {
         var mesh = Mesher.Build(Ball(At(3, 0, 0), 1, Paint.Red), [400], At(3, 0, 0))[0];
 
@@ -15,7 +15,7 @@ public class ClayTests
     }
 
     [Fact]
-    public void Painted_rims_are_sharp_and_lie_where_they_were_painted()
+    public void PaintedRimsAreSharpAndLieWhereTheyWerePainted()
     {
         var ball = Ball(default, 1, Paint.Red).Tint(Box(At(0, 2.2f, 0), At(3, 2, 3), 0.01f, 0), Paint.White);
         var mesh = Mesher.Build(ball, [600])[0];
@@ -31,7 +31,7 @@ public class ClayTests
     }
 
     [Fact]
-    public void Skin_follows_the_joint_whose_clay_it_is_on_either_side()
+    public void SkinFollowsTheJointWhoseClayItIsOnEitherSide()
     {
         var skin = Ball(default, 0.5f, Paint.Red).On("Body").Add(Stick(At(0.4f, 0, 0), At(1.5f, 0, 0), 0.2f, 0.2f, Paint.Red).On("ArmR").Twin());
         var mesh = Mesher.Build(skin, [800], bones: [("Body", default), ("ArmR", At(0.4f, 0, 0)), ("ArmL", At(-0.4f, 0, 0))])[0];
@@ -45,7 +45,7 @@ public class ClayTests
     }
 
     [Fact]
-    public void The_same_clay_gives_the_same_bytes_and_other_clay_another_name()
+    public void TheSameClayGivesTheSameBytesAndOtherClayAnotherName()
     {
         static Shape Make(float size) => Ball(default, size, Paint.Red).Add(Rope(Paint.Blue, Bead(0, 0, 0, 0.2f), Bead(0, 1, 0, 0.2f), Bead(1, 1, 0, 0.1f))).Twin();
 
@@ -55,7 +55,7 @@ public class ClayTests
     }
 
     [Fact]
-    public void Pictures_have_a_transparent_ground_and_their_x_to_the_right()
+    public void PicturesHaveATransparentGroundAndTheirXToTheRight()
     {
         var two = Ball(At(-0.5f, 0, 0), 0.4f, Paint.Red).Add(Ball(At(0.5f, 0, 0), 0.4f, Paint.Blue));
         using var picture = new PictureDesign("Two", two, (0, 0, 2, 1)).Take(40);

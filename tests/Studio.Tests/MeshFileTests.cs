@@ -17,7 +17,7 @@ public class MeshFileTests
     };
 
     [Fact]
-    public void Everything_comes_back()
+    public void EverythingComesBack()
     {
         Mesh mesh = Example(), read = MeshFile.Read(MeshFile.Write(mesh));
 
@@ -37,7 +37,7 @@ public class MeshFileTests
     }
 
     [Fact]
-    public void A_cut_off_or_foreign_file_is_refused()
+    public void ACutOffOrForeignFileIsRefused()
     {
         var bytes = MeshFile.Write(Example());
         for (int length = 0; length < bytes.Length; length += 7)

@@ -19,7 +19,7 @@ public class PackTests
     public void AScenePackedInABundleIsPlayed()
     {
         using var log = new LogRecorder();
-        Folders.Content = Directory.CreateTempSubdirectory().FullName;
+        Folders.Content = TempFolder.Make();
         var folder = new ContentFolder(Folders.Content);
         var resources = new Pack("", (path, bytes) => folder.Write("resources/" + path, bytes));
         resources.AddModel(Fish.Create(School.Forms[0]));
@@ -43,6 +43,5 @@ public class PackTests
         Play.Seconds(0.4f);
         Assert.NotEqual(before, tail.Rotation);
         Assert.Empty(log.Errors);
-        Directory.Delete(Folders.Content, recursive: true);
     }
 }

@@ -11,6 +11,17 @@ public static class Fingers
         Play.Frames(2);
     }
 
+    /// <summary>The middle of something that lies on the screen.</summary>
+    public static void Tap(Component thing) => Tap(thing.Transform.Position.X, thing.Transform.Position.Y);
+
+    /// <summary>A key, down and up again.</summary>
+    public static void Press(Key key)
+    {
+        InputFeed.TurnKey(key, true);
+        Play.Frames(2);
+        InputFeed.TurnKey(key, false);
+    }
+
     /// <summary>From one point to the other in so many frames, and lifted there.</summary>
     public static void Drag(System.Numerics.Vector2 from, System.Numerics.Vector2 to, int frames = 10, int finger = 0)
     {

@@ -3,27 +3,8 @@ using Lumetto.Yiro.Internal;
 
 namespace App.Tests.Audio;
 
-public sealed class AudioKeyTests : IDisposable
+public class AudioKeyTests
 {
-    readonly string folder = Directory.CreateTempSubdirectory().FullName;
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
-
-    /// <summary>Packs one hundredth of a second under each path.</summary>
-    void Pack(params string[] paths)
-    {
-        var clip = new AudioClip("", 480, 1, Mixer.Rate);
-        var file = new MemoryStream();
-        clip.WriteWav(file);
-        Folders.Content = folder;
-        foreach (string path in paths)
-        {
-            string full = Path.Combine(Folders.Resources, path);
-            Directory.CreateDirectory(Path.GetDirectoryName(full)!);
-            File.WriteAllBytes(full, file.ToArray());
-        }
-    }
-
     static void Speak(SystemLanguage language)
     {
         Device.Language = language;
@@ -54,7 +35,7 @@ public sealed class AudioKeyTests : IDisposable
     public void AVoiceSpeaksTheNextBestLanguage(SystemLanguage language, string present, string? expected)
     {
         using var log = new LogRecorder();
-        Pack([.. present.Split(' ').Select(static name => $"sound/voice/{name}/hi.wav")]);
+        PackedTones.Add(0.01f, [.. present.Split(' ').Select(static name => $"sound/voice/{name}/hi")]);
         Speak(language);
         string? source = expected is null ? null : $"sound/voice/{expected}/hi.wav";
         Assert.Equal(source, new LumoAssetBundleAudioLoader().Load("am://Voice/Hi")?.Source);
@@ -65,7 +46,7 @@ public sealed class AudioKeyTests : IDisposable
     [GameFact]
     public void SoundsAreFoundByKeyAndMissesAreTold()
     {
-        Pack("sound/effects/pop.wav", "sound/game/voice/en/hi.wav");
+        PackedTones.Add(0.01f, "sound/effects/pop", "sound/game/voice/en/hi");
         Speak(SystemLanguage.English);
         new AudioMasterInitializer().Initialize();
         var channel = AudioChannelHelper.CreateAssetBundleChannel("sfx", codeName: "game", audioLoader: AudioMaster.DefaultAudioLoader);
@@ -107,7 +88,7 @@ public sealed class AudioKeyTests : IDisposable
     [InlineData(false, "am://any/dog", null)]
     public void AFolderOfLooseFilesAnswersKeys(bool isLocalized, string key, string? expected)
     {
-        Pack("sound/en/cat/meow.wav", "sound/cat/meow.wav");
+        PackedTones.Add(0.01f, "sound/en/cat/meow", "sound/cat/meow");
         Speak(SystemLanguage.English);
         using var log = new LogRecorder();
         Assert.Equal(expected, new CustomAudioLoader("Assets\\Resources\\Sound", isLocalized, [".mp3", ".wav"]).Load(key)?.Source);

@@ -4,7 +4,7 @@ using Lumetto.Yiro.Internal;
 
 namespace App.Tests.Audio;
 
-public sealed class OldManifestTests : IDisposable
+public class OldManifestTests
 {
     const string Manifest = """
         {"prefix": "game", "dataList": [
@@ -14,7 +14,7 @@ public sealed class OldManifestTests : IDisposable
             {"name": "lost", "subDataList": [{"assetBundleUrl": "lost"}]}]}
         """;
 
-    readonly string content = Directory.CreateTempSubdirectory().FullName, folder;
+    readonly string content = TempFolder.Make(), folder;
 
     public OldManifestTests()
     {
@@ -22,15 +22,12 @@ public sealed class OldManifestTests : IDisposable
         folder = Path.Combine(Folders.Streaming, "app/audio");
         Directory.CreateDirectory(Path.Combine(folder, "android"));
         File.WriteAllText(Path.Combine(folder, "audiomanifest.bin"), Manifest);
-        var sound = new MemoryStream();
-        new AudioClip("", 480, 1, Mixer.Rate).WriteWav(sound);
+        byte[] sound = PackedTones.File(0.01f);
         foreach (string bundle in (string[])["voice_zh", "voice_en", "effects"])
-            File.WriteAllBytes(Path.Combine(folder, "android", bundle), BundleFile.Write(bundle, new Dictionary<string, byte[]> { ["hi.wav"] = sound.ToArray() }));
+            File.WriteAllBytes(Path.Combine(folder, "android", bundle), BundleFile.Write(bundle, new Dictionary<string, byte[]> { ["hi.wav"] = sound }));
         AudioMaster.LocalizedKey = new LumoAudioLocalizedKey();
         AudioMaster.ManifestManager = new();
     }
-
-    public void Dispose() => Directory.Delete(content, recursive: true);
 
     [GameTheory]
     [InlineData("am://voice/hi", SystemLanguage.English, "voice_en:hi.wav")]

@@ -5,18 +5,15 @@ static class PackedTones
 {
     public static void Add(float seconds, params string[] paths)
     {
-        var clip = Clip("", seconds);
-        using var file = new MemoryStream();
-        clip.WriteWav(file);
-        foreach (string path in paths) AddFile(path + ".wav", file.ToArray());
+        byte[] file = File(seconds);
+        foreach (string path in paths) Package.Add(path + ".wav", file);
     }
 
-    public static void AddFile(string path, byte[] bytes)
+    public static byte[] File(float seconds)
     {
-        if (!Folders.Content.StartsWith(Path.GetTempPath(), StringComparison.Ordinal)) Folders.Content = Directory.CreateTempSubdirectory().FullName;
-        string full = Path.Combine(Folders.Resources, path);
-        Directory.CreateDirectory(Path.GetDirectoryName(full)!);
-        File.WriteAllBytes(full, bytes);
+        var file = new MemoryStream();
+        Clip("", seconds).WriteWav(file);
+        return file.ToArray();
     }
 
     public static AudioClip Clip(string name, float seconds, float level = 0.5f)

@@ -10,7 +10,7 @@ public class SceneAudioTests
 
     public SceneAudioTests()
     {
-        PackedTones.AddFile("配置/pond.xml", Encoding.UTF8.GetBytes("""
+        Package.Add("配置/pond.xml", Encoding.UTF8.GetBytes("""
             <ArrayOfSceneAudioInfo>
               <SceneAudioInfo audioName="a" audioDescription="first" />
               <SceneAudioInfo audioName="b" audioDescription="second" />

@@ -11,7 +11,7 @@ public class SubtitlesTests
     {
         using var log = new LogRecorder();
         AudioMaster.DisplaysSubtitles = true;
-        PackedTones.AddFile("audiomaster-subtitles.txt", Encoding.UTF8.GetBytes("Hello\tHi there\tignored\nhello\tagain\nno text\n\n"));
+        Package.Add("audiomaster-subtitles.txt", Encoding.UTF8.GetBytes("Hello\tHi there\tignored\nhello\tagain\nno text\n\n"));
         PackCanvas();
 
         var channel = AudioMaster.Create("test", new Tones());
@@ -27,7 +27,7 @@ public class SubtitlesTests
         var template = SceneObject.NewTemplate("SubtitlesCanvas", isRect: true);
         var label = new SceneObject("Text", template.Transform).Add<RichTextLabel>();
         template.Add<ShowSubtitles>().subtitlesText = label;
-        PackedTones.AddFile("SubtitlesCanvas.template", SceneWriter.Write(template));
+        Package.Add("SubtitlesCanvas.template", SceneWriter.Write(template));
     }
 
     /// <summary>A tester's sheet has its keys and texts in columns of its own choice.</summary>
@@ -35,11 +35,10 @@ public class SubtitlesTests
     public void VoicesOfTheToolkitAreCheckedAgainstASheet(int textColumn, string? shown)
     {
         Device.IsDevelopment = true;
-        AndroidHost.Handler = static (_, method, arguments) =>
-            (method, arguments[0]) is ("readFromAssets", "yiro.cfg") ? Encoding.UTF8.GetBytes("[app]\nam_display_subtitles=true") : null;
+        Package.Configure("[app]\nam_display_subtitles=true");
         using var log = new LogRecorder();
         PackCanvas();
-        PackedTones.AddFile("sheet.json", Encoding.UTF8.GetBytes("""{"SheetDatas":[{"SheetName":"voices","Datas":[["key","text"],["hi","Hello!"]]}]}"""));
+        Package.Add("sheet.json", Encoding.UTF8.GetBytes("""{"SheetDatas":[{"SheetName":"voices","Datas":[["key","text"],["hi","Hello!"]]}]}"""));
         new SceneObject().Add<GoogleSubtitle>()._subTitleInfo = new() { TextAssetName = "sheet", contentColumnIndex = textColumn };
         Play.Frames();
         SceneObject.First<GoogleSubtitle>().PlayVoice(PackedTones.Clip("hi", 1));

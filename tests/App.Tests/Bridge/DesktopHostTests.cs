@@ -9,14 +9,10 @@ namespace App.Tests.Bridge;
 /// <summary>The app's calls, answered by the real host.</summary>
 public sealed class DesktopHostTests : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory("host").FullName;
+    readonly string folder = TempFolder.Make();
     readonly LogRecorder log = new();
 
-    public void Dispose()
-    {
-        log.Dispose();
-        Directory.Delete(folder, recursive: true);
-    }
+    public void Dispose() => log.Dispose();
 
     DesktopHost Start()
     {
@@ -154,16 +150,13 @@ public sealed class DesktopHostTests : IDisposable
 
     static void Press(string button)
     {
-        var place = SceneObject.All<Button>().Find(one => one.Name == button)!.Transform.Position;
-        Fingers.Tap(place.X, place.Y);
+        Fingers.Tap(SceneObject.All<Button>().Find(one => one.Name == button)!);
         Play.Seconds(0.5f); // a wrong number shakes the panel
     }
 
     static void PressEscape()
     {
-        InputFeed.TurnKey(Key.Escape, true);
-        Play.Frames(2);
-        InputFeed.TurnKey(Key.Escape, false);
+        Fingers.Press(Key.Escape);
         Play.Seconds(1);
     }
 }

@@ -70,8 +70,7 @@ public class AppHelperTests
     public void TheAppsLogNeedsTheKeyAndADevelopmentBuild(bool isDevelopment, string key, int lines)
     {
         using var log = new LogRecorder();
-        AndroidHost.Handler = (_, method, arguments) =>
-            (method, arguments[0]) is ("readFromAssets", "yiro.cfg") ? Encoding.UTF8.GetBytes("[app]\nis_show_debug=" + key) : null;
+        Package.Configure("[app]\nis_show_debug=" + key);
         Device.IsDevelopment = isDevelopment;
         DebugHelper.LogError("abc");
         Assert.Equal(lines, log.Lines.Count(static line => line is (LogLevel.Info, "<color=#FF0000FF>Error: abc</color>", _)));

@@ -35,7 +35,7 @@ public class DebugWindowTests
     [GameFact]
     public void ARecordingOutlivesTheSceneAndLeavesATable()
     {
-        Folders.Persistent = Directory.CreateTempSubdirectory().FullName;
+        Folders.Persistent = TempFolder.Make();
         Scenes.Build.Add(SceneSource.InCode("Next", static () => { }));
         ProfilerUtils.BeginRecord();
         ProfilerUtils.BeginRecord();
@@ -49,6 +49,5 @@ public class DebugWindowTests
         Assert.NotNull(SceneObject.First<ProfilerUtils.InternalBehaviour>());
         Play.Seconds(10);
         Assert.Null(SceneObject.First<ProfilerUtils.InternalBehaviour>());
-        Directory.Delete(Folders.Persistent, recursive: true);
     }
 }

@@ -9,9 +9,6 @@ public sealed class ConfigTests : IDisposable
 
     public void Dispose() => log.Dispose();
 
-    static void Package(string text) => AndroidHost.Handler = (_, method, arguments) =>
-        (method, arguments[0]) is ("readFromAssets", "yiro.cfg") ? Encoding.UTF8.GetBytes(text) : null;
-
     /// <summary>The file that ships with the app.</summary>
     static string Shipped()
     {
@@ -23,7 +20,7 @@ public sealed class ConfigTests : IDisposable
     [GameFact]
     public void TheShippedConfigurationReads()
     {
-        Package(Shipped());
+        Package.Configure(Shipped());
         Assert.Equal(("Zorbly", true, "loading", false),
             (BasicEntryInternalExt.CodeName(), YiroCfg.App.IsCodeNameValid(), YiroCfg.App.LoadingSceneName(), YiroCfg.App.ManualInitialize()));
         Assert.True(Localizer.Current.IsLanguageSupported("en"));
@@ -33,7 +30,7 @@ public sealed class ConfigTests : IDisposable
     [GameFact]
     public void KeysReadByKind()
     {
-        Package("[app]\n manual_initialize = TRUE \nloading_scene_name=\nnumber=-5\nreal=1.5\nbad=1\ncode_name=(none)\ntext=a=b;c\nsupported_languages= zh, en,,zht ");
+        Package.Configure("[app]\n manual_initialize = TRUE \nloading_scene_name=\nnumber=-5\nreal=1.5\nbad=1\ncode_name=(none)\ntext=a=b;c\nsupported_languages= zh, en,,zht ");
         var app = YiroCfg.App;
         Assert.Equal((true, -5, 1.5f, "a=b;c"), (app.ManualInitialize(), app.GetInt("number"), app.GetFloat("real"), app.GetString("text")));
         Assert.Equal(("loading", true, false), (app.LoadingSceneName(), app.Has("loading_scene_name"), app.IsCodeNameValid()));
@@ -42,7 +39,7 @@ public sealed class ConfigTests : IDisposable
         var languages = new DefaultLocalization();
         Assert.Equal((true, true, false), (languages.IsLanguageSupported("en"), languages.IsLanguageSupported("zht"), languages.IsLanguageSupported("EN")));
 
-        Package("top=1\n[app]\nnumber=6");
+        Package.Configure("top=1\n[app]\nnumber=6");
         YiroCfg.Reload();
         Assert.Equal(6, YiroCfg.App.GetInt("number"));
         Assert.Equal(new() { ["top"] = "1", ["number"] = "6" }, YiroCfgQuapi.RawContent());
@@ -56,7 +53,7 @@ public sealed class ConfigTests : IDisposable
     [InlineData("[other]\ncode_name=a")]
     public void AMistakeEmptiesTheConfiguration(string text)
     {
-        Package(text);
+        Package.Configure(text);
         Assert.Null(YiroCfg.App.GetString("code_name"));
         Assert.Contains("no entries", log.Lines.Select(line => line.Text));
     }

@@ -5,14 +5,10 @@ namespace App.Tests.Data;
 
 public sealed class DataSaveTests : IDisposable
 {
-    readonly string folder = Folders.Persistent = Directory.CreateTempSubdirectory("save").FullName;
+    readonly string folder = Folders.Persistent = TempFolder.Make();
     readonly LogRecorder log = new();
 
-    public void Dispose()
-    {
-        log.Dispose();
-        Directory.Delete(folder, recursive: true);
-    }
+    public void Dispose() => log.Dispose();
 
     static int Saved(string name, string key = "progress") => new MyBinaryDataStorage() is var store && store.Load(new AssignAppSettingsPersistantProvider(name))
         ? store.GetInt(key, 0) : -1;

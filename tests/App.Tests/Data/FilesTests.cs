@@ -3,11 +3,9 @@ using Lumetto.Yiro;
 
 namespace App.Tests.Data;
 
-public sealed class FilesTests : IDisposable
+public class FilesTests
 {
-    readonly string root = Directory.CreateTempSubdirectory("files").FullName.Replace('\\', '/');
-
-    public void Dispose() => Directory.Delete(root, recursive: true);
+    readonly string root = TempFolder.Make().Replace('\\', '/');
 
     string Make(string name, string content = "x")
     {
@@ -99,14 +97,13 @@ public sealed class FilesTests : IDisposable
     [InlineData("/etc/hostname")]
     public void NamesCannotLeaveTheStreamingFolder(string name)
     {
-        string home = Directory.CreateTempSubdirectory("content").FullName;
+        string home = TempFolder.Make();
         Folders.Content = home;
         Directory.CreateDirectory(Folders.Streaming);
         File.WriteAllText(Path.Combine(home, "secret"), "x");
         File.WriteAllText(Path.Combine(Folders.Streaming, "open"), "x");
         Assert.Null(LmFileUtil.ReadFromStreamingAssets(name));
         Assert.NotNull(LmFileUtil.ReadFromStreamingAssets("open"));
-        Directory.Delete(home, recursive: true);
     }
 
     [GameFact]

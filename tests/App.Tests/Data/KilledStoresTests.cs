@@ -10,7 +10,7 @@ public class KilledStoresTests
     [Fact]
     public async Task NothingSavedIsLostWhenTheAppIsKilled()
     {
-        string folder = Directory.CreateTempSubdirectory("killed").FullName;
+        string folder = TempFolder.Make();
         var saved = StoreWriter.Names.ToDictionary(name => name, _ => 0);
         var random = new Random(1);
         for (int kill = 0; kill < Kills; kill++)
@@ -48,7 +48,6 @@ public class KilledStoresTests
             }
             await app.WaitForExitAsync();
         }
-        Directory.Delete(folder, recursive: true);
     }
 
     static (string Store, int Number) Parse(string line) => line.Split(' ') is [var store, var number] ? (store, int.Parse(number)) : throw new FormatException(line);

@@ -5,14 +5,10 @@ namespace App.Tests.Data;
 
 public sealed class PrefsTests : IDisposable
 {
-    readonly string folder = Folders.Persistent = Directory.CreateTempSubdirectory("prefs").FullName;
+    readonly string folder = Folders.Persistent = TempFolder.Make();
     readonly LogRecorder log = new();
 
-    public void Dispose()
-    {
-        log.Dispose();
-        Directory.Delete(folder, recursive: true);
-    }
+    public void Dispose() => log.Dispose();
 
     static Dictionary<string, object?> Stored(string path) => BinaryUtility.DeserializeBinary<Dictionary<string, object?>>(path)!;
 

@@ -4,14 +4,10 @@ namespace App.Tests.Data;
 
 public sealed class StoreTests : IDisposable
 {
-    readonly string folder = Folders.Persistent = Directory.CreateTempSubdirectory("store").FullName;
+    readonly string folder = Folders.Persistent = TempFolder.Make();
     readonly LogRecorder log = new();
 
-    public void Dispose()
-    {
-        log.Dispose();
-        Directory.Delete(folder, recursive: true);
-    }
+    public void Dispose() => log.Dispose();
 
     string File(string name) => Path.Combine(folder, name);
 

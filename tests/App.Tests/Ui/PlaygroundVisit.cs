@@ -92,9 +92,7 @@ static class PlaygroundVisit
         TakePicture("windows");
         foreach (int left in (int[])[1, 0])
         {
-            InputFeed.TurnKey(Key.Escape, true);
-            Play.Frames(2);
-            InputFeed.TurnKey(Key.Escape, false);
+            Fingers.Press(Key.Escape);
             Play.Seconds(0.4f);
             Assert.Equal(left, WindowSystem.Ins.WindowStack.Count);
         }

@@ -54,9 +54,5 @@ public class WindowTests
         Assert.Equal(("", false), (heard, dialog.Object.Active));
     }
 
-    static void Tap(string name)
-    {
-        var place = SceneObject.Find(name)!.Transform.Position;
-        Fingers.Tap(place.X, place.Y);
-    }
+    static void Tap(string name) => Fingers.Tap(SceneObject.Find(name)!.Transform);
 }

@@ -6,7 +6,7 @@ public class PrefsTests
     public void ADamagedFileStopsNobodyAndAPauseWritesANewOne(string damaged)
     {
         using var log = new LogRecorder();
-        Folders.Persistent = Directory.CreateTempSubdirectory().FullName;
+        Folders.Persistent = TempFolder.Make();
         string path = Path.Combine(Folders.Persistent, "prefs.json");
         File.WriteAllText(path, damaged);
         Assert.Equal(3, Prefs.GetInt("age", 3));
@@ -14,6 +14,5 @@ public class PrefsTests
         Prefs.Set("age", 5);
         Game.Pause(true);
         Assert.Contains("\"age\": 5", File.ReadAllText(path));
-        Directory.Delete(Folders.Persistent, recursive: true);
     }
 }

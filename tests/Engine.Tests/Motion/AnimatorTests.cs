@@ -183,7 +183,7 @@ public class AnimatorTests
     [GameFact]
     public void ControllersAndClipsSurviveTheirFiles()
     {
-        Folders.Content = Directory.CreateTempSubdirectory().FullName;
+        Folders.Content = TempFolder.Make();
         Directory.CreateDirectory(Folders.Resources);
         var clip = Build().Controller!.Clips[0];
         clip.Events.Add(new() { Time = 0.5f, Method = "Say", Text = "你好" });
@@ -197,7 +197,6 @@ public class AnimatorTests
         var loaded = Resources.Load<RuntimeAnimatorController>("bear")!;
         Assert.Same(read, Assert.Single(loaded.Clips));
         Assert.Equal(controller.Write(), loaded.Write());
-        Directory.Delete(Folders.Content, recursive: true);
     }
 
     [GameFact]

@@ -71,12 +71,11 @@ public class AudioClipTests
             "formless.wav" => [.. "RIFF\0\0\0\0WAVEdata\x04\0\0\0abcd"u8],
             _ => null,
         };
-        string path = Path.Combine(Directory.CreateTempSubdirectory().FullName, name);
+        string path = Path.Combine(TempFolder.Make(), name);
         if (file is not null) File.WriteAllBytes(path, file);
         using var log = new LogRecorder();
         Assert.Null(AudioClip.Load(path));
         Assert.Contains(name, Assert.Single(log.Errors));
-        Directory.Delete(Path.GetDirectoryName(path)!, recursive: true);
     }
 
     /// <summary>The first lacks the decoder's tables, the second most of its sound.</summary>
