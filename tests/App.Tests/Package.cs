@@ -1,0 +1,21 @@
+using System.Text;
+using Lumetto.Yiro;
+
+namespace App.Tests;
+
+/// <summary>What the app finds in its package during one test.</summary>
+static class Package
+{
+    /// <summary>Puts a file among the built-in resources.</summary>
+    public static void Add(string path, byte[] bytes)
+    {
+        if (!Folders.Content.StartsWith(Path.GetTempPath(), StringComparison.Ordinal)) Folders.Content = TempFolder.Make();
+        string full = Path.Combine(Folders.Resources, path);
+        Directory.CreateDirectory(Path.GetDirectoryName(full)!);
+        File.WriteAllBytes(full, bytes);
+    }
+
+    /// <summary>Answers for a host that knows nothing but the app's configuration.</summary>
+    public static void Configure(string text) => AndroidHost.Handler = (_, method, arguments) =>
+        (method, arguments[0]) is ("readFromAssets", "yiro.cfg") ? Encoding.UTF8.GetBytes(text) : null;
+}

@@ -1,0 +1,16 @@
+using Host;
+using Lumetto.Yiro;
+
+namespace Play.Tests;
+
+/// <summary>The app with its host and an empty memory, but without a window.</summary>
+static class WholeApp
+{
+    public static void Start()
+    {
+        Folders.Persistent = TempFolder.Make();
+        AndroidHost.Handler = new DesktopHost(new(Path.Combine(Folders.Persistent, "host"), Folders.Streaming, "en", "a test")).Call;
+        Scenes.ReadBuild();
+        Scenes.Load(0);
+    }
+}
