@@ -11,6 +11,7 @@ sealed unsafe class GpuTexture : IDisposable
     public GpuTexture(int width, int height)
     {
         (this.width, this.height) = (width, height);
+        Gpu.BeginUpload();
         Id = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
     }
 
@@ -21,12 +22,13 @@ sealed unsafe class GpuTexture : IDisposable
     public void Write(int firstRow, int rows, ReadOnlySpan<byte> pixels, bool premultiply)
     {
         if (premultiply) pixels = Multiplied(pixels);
+        Gpu.BeginUpload();
         fixed (byte* start = pixels) Rlgl.UpdateTexture(Id, 0, firstRow, width, rows, PixelFormat.UncompressedR8G8B8A8, start);
-        Gpu.ForgetTextures();
     }
 
     public void Look(TextureWrap wrap, TextureFilter filter)
     {
+        Gpu.BeginUpload();
         int edge = wrap switch { TextureWrap.Repeat => Rlgl.TEXTURE_WRAP_REPEAT, TextureWrap.Mirror => Rlgl.TEXTURE_WRAP_MIRROR_REPEAT, _ => Rlgl.TEXTURE_WRAP_CLAMP };
         int large = filter == TextureFilter.Point ? Rlgl.TEXTURE_FILTER_NEAREST : Rlgl.TEXTURE_FILTER_LINEAR;
         int small = large;
@@ -40,16 +42,15 @@ sealed unsafe class GpuTexture : IDisposable
         Rlgl.TextureParameters(Id, Rlgl.TEXTURE_WRAP_T, edge);
         Rlgl.TextureParameters(Id, Rlgl.TEXTURE_MAG_FILTER, large);
         Rlgl.TextureParameters(Id, Rlgl.TEXTURE_MIN_FILTER, small);
-        Gpu.ForgetTextures();
     }
 
     /// <summary>Reads it back as it is there, alpha multiplied in.</summary>
     public void Read(Span<byte> pixels)
     {
+        Gpu.BeginUpload();
         void* read = Rlgl.ReadTexturePixels(Id, width, height, PixelFormat.UncompressedR8G8B8A8);
         new ReadOnlySpan<byte>(read, width * height * 4).CopyTo(pixels);
         Raylib.MemFree(read);
-        Gpu.ForgetTextures();
     }
 
     public void Dispose()
