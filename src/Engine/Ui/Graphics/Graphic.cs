@@ -27,7 +27,14 @@ public abstract class Graphic : Component, ITweenTarget<Graphic>
     internal Color Tint = Color.White;
 
     /// <summary>Makes its quads anew before it is drawn next.</summary>
-    protected void Redraw() => isStale = true;
+    protected void Redraw()
+    {
+        isStale = true;
+        Version++;
+    }
+
+    /// <summary>Rises whenever its look may have changed.</summary>
+    internal int Version { get; private set; }
 
     protected void Change<T>(ref T field, T value)
     {
@@ -53,6 +60,8 @@ public abstract class Graphic : Component, ITweenTarget<Graphic>
     /// <summary>Its quads in the world, up to date; none when nothing of it can be seen.</summary>
     internal FlatMesh? Prepare(Color tint, in Sight sight)
     {
+        // Invisible covers that only catch presses are common, and may be as big as the screen.
+        if (color.a <= 0 && material is null) return null;
         var rect = Box.Rect;
         if (isStale || rect != built || IsOutdated(sight))
         {

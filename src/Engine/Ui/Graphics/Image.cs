@@ -45,7 +45,8 @@ public class Image : Graphic, ISized, ITweenTarget<Image>
         return edges * Math.Clamp(MathF.Min(rect.Width / MathF.Max(edges.X + edges.Z, 1e-3f), rect.Height / MathF.Max(edges.Y + edges.W, 1e-3f)), 0, 1);
     }
 
-    private protected override void Build(FlatMesh mesh, in Sight sight)
+    /// <summary>What it covers of its rectangle, and with which part of the texture. Not for one that fills around its middle.</summary>
+    internal (Rect Area, Rect Uv) Shown()
     {
         var rect = Box.Rect;
         var uv = sprite == null ? new(0, 0, 1, 1) : sprite.Uv;
@@ -55,8 +56,20 @@ public class Image : Graphic, ISized, ITweenTarget<Image>
             var size = sprite.Rect.Size * scale;
             rect = new(rect.Center.X - size.X / 2, rect.Center.Y - size.Y / 2, size.X, size.Y);
         }
+        if (kind != ImageKind.Filled || fillWay == FillWay.Around) return (rect, uv);
+        var share = fillWay == FillWay.Horizontal ? new Vector2(fillAmount, 1) : new Vector2(1, fillAmount);
+        var from = fillsBackward ? Vector2.One - share : Vector2.Zero;
+        return (Part(rect), Part(uv));
+
+        Rect Part(Rect whole) => new(whole.X + whole.Width * from.X, whole.Y + whole.Height * from.Y, whole.Width * share.X, whole.Height * share.Y);
+    }
+
+    private protected override void Build(FlatMesh mesh, in Sight sight)
+    {
+        if (kind == ImageKind.Filled && fillAmount <= 0) return;
+        var (rect, uv) = Shown();
         if (kind == ImageKind.Sliced && sprite != null && sprite.Border != default) BuildSlices(mesh, rect, uv, EdgesFor(rect));
-        else if (kind == ImageKind.Filled) BuildFilled(mesh, rect, uv);
+        else if (kind == ImageKind.Filled && fillWay == FillWay.Around && fillAmount < 1) BuildPie(mesh, rect, uv);
         else mesh.Add(sprite?.Texture, rect, uv, Color);
     }
 
@@ -74,21 +87,6 @@ public class Image : Graphic, ISized, ITweenTarget<Image>
                 mesh.Add(sprite.Texture, Rect.Between(new(xs[column], ys[row]), new(xs[column + 1], ys[row + 1])),
                     Rect.Between(new(us[column], vs[row]), new(us[column + 1], vs[row + 1])), Color);
             }
-    }
-
-    void BuildFilled(FlatMesh mesh, Rect rect, Rect uv)
-    {
-        if (fillAmount <= 0) return;
-        if (fillWay == FillWay.Around && fillAmount < 1)
-        {
-            BuildPie(mesh, rect, uv);
-            return;
-        }
-        var share = fillWay == FillWay.Horizontal ? new Vector2(fillAmount, 1) : fillWay == FillWay.Vertical ? new Vector2(1, fillAmount) : Vector2.One;
-        var from = fillsBackward ? Vector2.One - share : Vector2.Zero;
-        mesh.Add(sprite?.Texture, Part(rect), Part(uv), Color);
-
-        Rect Part(Rect whole) => new(whole.X + whole.Width * from.X, whole.Y + whole.Height * from.Y, whole.Width * share.X, whole.Height * share.Y);
     }
 
     /// <summary>A piece of the rectangle that begins at twelve o'clock, as triangles about the middle.</summary>

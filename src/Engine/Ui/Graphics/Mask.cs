@@ -1,41 +1,43 @@
 namespace Engine;
 
-/// <summary>Shows what is below it only where its own image is, with the image's soft edge.</summary>
+/// <summary>Shows what is below it only where its own image is, with the image's soft edge, and within the masks around it.</summary>
 public sealed class Mask : Component
 {
-    static readonly int texture = Shader.PropertyNumber("_Mask"), toU = Shader.PropertyNumber("_ToU"), toV = Shader.PropertyNumber("_ToV");
-    static readonly int part = Shader.PropertyNumber("_Part"), edges = Shader.PropertyNumber("_Edges"), uvEdges = Shader.PropertyNumber("_UvEdges");
-
     Material? cutter;
-    (int Version, Sprite? Sprite, ImageKind Kind) made;
+    int known; // what the cutter was made for
 
     /// <summary>Whether the image itself is seen, too.</summary>
     public bool ShowsImage = true;
+
+    Mask? Outer => Transform.Nearest<Mask>(Transform.Parent);
 
     /// <summary>What draws the elements below.</summary>
     internal Material? Cutter
     {
         get
         {
-            if (Object.Get<Image>() is not { Sprite: { } sprite } image) return null;
-            cutter ??= new("Masked");
-            if (made == (Transform.Version, sprite, image.Kind)) return cutter;
-            made = (Transform.Version, sprite, image.Kind);
-            var rect = image.Box.Rect;
-            Matrix4x4.Invert(Transform.World, out var m);
-            // Two dot products take a place in the world to shares of the rectangle.
-            cutter.SetVector(toU, new(m.M11 / rect.Width, m.M21 / rect.Width, m.M31 / rect.Width, (m.M41 - rect.X) / rect.Width));
-            cutter.SetVector(toV, new(m.M12 / rect.Height, m.M22 / rect.Height, m.M32 / rect.Height, (m.M42 - rect.Y) / rect.Height));
-            var uv = sprite.Uv;
-            cutter.SetTexture(texture, sprite.Texture);
-            cutter.SetVector(part, new(uv.X, uv.Y, uv.Width, uv.Height));
-            var border = image.Kind == ImageKind.Sliced ? sprite.Border : default;
-            cutter.SetVector(uvEdges, border / new Vector4(sprite.Rect.Width, sprite.Rect.Height, sprite.Rect.Width, sprite.Rect.Height));
-            cutter.SetVector(edges, image.EdgesFor(rect) / new Vector4(rect.Width, rect.Height, rect.Width, rect.Height));
+            int depth = 0, now = 0;
+            for (var mask = this; mask is not null && depth < MaskLevel.Most; mask = mask.Outer)
+            {
+                if (mask.Object.Get<Image>() is not { } image) continue;
+                now = HashCode.Combine(now, image.Id, image.Version, mask.Transform.Version);
+                depth++;
+            }
+            if (depth == 0) return null;
+            if (cutter is not null && known == now) return cutter;
+            known = now;
+            var shader = MaskLevel.ShaderFor(depth);
+            cutter ??= new(shader);
+            cutter.Shader = shader;
+            for (var mask = this; mask is not null && depth > 0; mask = mask.Outer)
+                if (mask.Object.Get<Image>() is { } image) MaskLevel.Of(--depth).Give(cutter, image);
             return cutter;
         }
     }
 
+    internal bool Lets(PointerRay ray) => ray.Meets((RectTransform)Transform, out _, out _) && (Outer is not { } outer || outer.Lets(ray));
+
+    protected override void OnCreated() => RectTransform.Ensure(Object);
     protected override void OnEnabled() => Canvas.MarkContent();
     protected override void OnDisabled() => Canvas.MarkContent();
 }
