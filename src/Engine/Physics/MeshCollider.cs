@@ -38,7 +38,7 @@ public sealed class MeshCollider : Collider
         var local = new Ray(Vector3.Transform(ray.Origin, toLocal), Vector3.TransformNormal(ray.Direction, toLocal));
         if (!MeshTree.Of(Mesh).Meets(local, hit.Distance, out var found)) return false;
         var normal = Vector3.Normalize(Vector3.TransformNormal(found.Normal, Matrix4x4.Transpose(toLocal)));
-        hit = new(this, ray.At(found.Distance), normal, found.Distance) { Triangle = found.Triangle, Uv = found.Uv(Mesh) };
+        hit = new(this, ray.At(found.Distance), normal, found.Distance) { Triangle = found.Triangle, Uv = found.Uv(Mesh, Mesh.Uvs), Uv2 = found.Uv(Mesh, Mesh.Uvs2) };
         return true;
     }
 

@@ -27,10 +27,11 @@ struct TriangleHit
         (Distance, Triangle, Normal, shareB, shareC) = (distance, triangle, Vector3.Cross(toB, toC), b1, c1);
     }
 
-    public readonly Vector2 Uv(Mesh mesh)
+    /// <summary>The texture coordinates there, by those of all vertices.</summary>
+    public readonly Vector2 Uv(Mesh mesh, Vector2[] uvs)
     {
-        if (mesh.Uvs.Length == 0) return default;
-        Vector2 a = mesh.Uvs[mesh.Triangles[Triangle * 3]], b = mesh.Uvs[mesh.Triangles[Triangle * 3 + 1]], c = mesh.Uvs[mesh.Triangles[Triangle * 3 + 2]];
+        if (uvs.Length == 0) return default;
+        Vector2 a = uvs[mesh.Triangles[Triangle * 3]], b = uvs[mesh.Triangles[Triangle * 3 + 1]], c = uvs[mesh.Triangles[Triangle * 3 + 2]];
         return a + (b - a) * shareB + (c - a) * shareC;
     }
 }

@@ -22,6 +22,9 @@ public sealed class Mesh : Asset
     /// <summary>Texture coordinates, or none.</summary>
     public Vector2[] Uvs { get; set { field = value; Version++; } } = [];
 
+    /// <summary>A second set of texture coordinates, or none: where to paint on a model whose first set uses parts of the texture twice.</summary>
+    public Vector2[] Uvs2 { get; set { field = value; Version++; } } = [];
+
     /// <summary>Three vertices for each triangle.</summary>
     public int[] Triangles { get; set { field = value; Version++; } } = [];
 

@@ -13,12 +13,13 @@ public static class MeshFile
     const uint mark = 0x0159_414C; // "LAY" and the format's number
 
     [Flags]
-    enum Parts : byte { None, Uvs = 1, Bones = 2, Wide = 4 }
+    enum Parts : byte { None, Uvs = 1, Bones = 2, Wide = 4, SecondUvs = 8 }
 
     public static byte[] Write(Mesh mesh)
     {
         int count = mesh.Positions.Length;
-        var parts = (mesh.Uvs.Length > 0 ? Parts.Uvs : 0) | (mesh.IsSkinned ? Parts.Bones : 0) | (count > ushort.MaxValue ? Parts.Wide : 0);
+        var parts = (mesh.Uvs.Length > 0 ? Parts.Uvs : 0) | (mesh.IsSkinned ? Parts.Bones : 0) | (count > ushort.MaxValue ? Parts.Wide : 0)
+            | (mesh.Uvs2.Length > 0 ? Parts.SecondUvs : 0);
         var stream = new MemoryStream();
         using var writer = new BinaryWriter(stream, Encoding.UTF8);
         writer.Write(mark);
@@ -39,8 +40,8 @@ public static class MeshFile
         foreach (var normal in mesh.Normals) Write(writer, Flattened(normal));
         foreach (var color in mesh.Colors)
             for (int i = 0; i < 4; i++) writer.Write(Eighth(color[i]));
-        if (parts.HasFlag(Parts.Uvs))
-            foreach (var uv in mesh.Uvs) { writer.Write(uv.X); writer.Write(uv.Y); }
+        if (parts.HasFlag(Parts.Uvs)) writer.Write(MemoryMarshal.AsBytes(mesh.Uvs.AsSpan()));
+        if (parts.HasFlag(Parts.SecondUvs)) writer.Write(MemoryMarshal.AsBytes(mesh.Uvs2.AsSpan()));
         foreach (int corner in mesh.Triangles)
             if (parts.HasFlag(Parts.Wide)) writer.Write(corner); else writer.Write((ushort)corner);
 
@@ -90,6 +91,7 @@ public static class MeshFile
         mesh.Colors = reader.Eighths(count);
 
         if (parts.HasFlag(Parts.Uvs)) mesh.Uvs = MemoryMarshal.Cast<byte, Vector2>(reader.Take(count * 8)).ToArray();
+        if (parts.HasFlag(Parts.SecondUvs)) mesh.Uvs2 = MemoryMarshal.Cast<byte, Vector2>(reader.Take(count * 8)).ToArray();
         var triangles = new int[reader.Checked(corners, 2)];
         if (parts.HasFlag(Parts.Wide)) MemoryMarshal.Cast<byte, int>(reader.Take(corners * 4)).CopyTo(triangles);
         else

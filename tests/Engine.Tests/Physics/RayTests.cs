@@ -13,6 +13,7 @@ public class RayTests
     {
         Positions = [new(-1, -1, 0), new(-1, 1, 0), new(1, 1, 0), new(1, -1, 0)],
         Uvs = [new(0, 0), new(0, 1), new(1, 1), new(1, 0)],
+        Uvs2 = [new(0, 0), new(0, 0.5f), new(1, 0.5f), new(1, 0)],
         Triangles = [0, 1, 2, 0, 2, 3],
     };
 
@@ -66,6 +67,7 @@ public class RayTests
             Assert.True(Physics.Raycast(new(x, y, 0), Vector3.Forward, out var hit));
             Assert.Equal((x / 2 + 1) / 2, hit.Uv.X, 0.0001f);
             Assert.Equal((y + 1) / 2, hit.Uv.Y, 0.0001f);
+            Assert.Equal(hit.Uv.Y / 2, hit.Uv2.Y, 0.0001f);
             if (x != 0) Assert.Equal(x / 2 > y ? 1 : 0, hit.Triangle);
         }
         Assert.False(Physics.Raycast(new(0, 0, 9), Vector3.Back, out _)); // one doesn't touch what one doesn't see

@@ -53,4 +53,17 @@ public class ParticleTests
         Assert.Equal(0, still.Count);
         Assert.InRange(free.Count, 13, 16);
     }
+
+    [GameFact]
+    public void SimulatingMovesThemWithoutTheClock()
+    {
+        var system = Make();
+        system.Rate = 60;
+        Time.Scale = 0;
+        Play.Frames(2);
+        system.Simulate(0.25f);
+        Assert.InRange(system.Count, 13, 16);
+        system.Simulate(5);
+        Assert.InRange(system.Count, 28, 31); // as many as live at once
+    }
 }

@@ -112,6 +112,14 @@ public sealed class ParticleSystem : Renderer
         foreach (var system in Family(withChildren)) system.particles.Clear();
     }
 
+    /// <summary>Goes on by some seconds at once, whatever the clock says: to begin in full swing, or to move while the game stands still.</summary>
+    public void Simulate(float seconds, bool withChildren = true)
+    {
+        const float step = 1 / 30f;
+        foreach (var system in Family(withChildren))
+            for (float left = seconds; left > 0; left -= step) system.Step(MathF.Min(left, step));
+    }
+
     /// <summary>Lets this many be born now.</summary>
     public void Emit(int count)
     {
@@ -138,10 +146,7 @@ public sealed class ParticleSystem : Renderer
 
     protected override void OnLateFrame()
     {
-        if (IsPaused) return;
-        float delta = InRealTime ? MathF.Min(Time.RealDelta, Time.LongestDelta) : Time.Delta;
-        Age(delta);
-        if (IsPlaying && delta > 0) Advance(delta);
+        if (!IsPaused) Step(InRealTime ? MathF.Min(Time.RealDelta, Time.LongestDelta) : Time.Delta);
     }
 
     internal override void Draw(View view)
@@ -160,6 +165,12 @@ public sealed class ParticleSystem : Renderer
             view.Batch.Quad(Sprite?.Texture, position - x - y, position - x + y, position + x + y, position + x - y, uv,
                 particle.Color * ColorOverLife.At(share));
         }
+    }
+
+    void Step(float delta)
+    {
+        Age(delta);
+        if (IsPlaying && delta > 0) Advance(delta);
     }
 
     void Begin() => (time, owed, burstsDone) = (-Delay, 0, 0);

@@ -68,7 +68,7 @@ public sealed class SkinnedMeshRenderer : Renderer
         {
             Positions = Array.ConvertAll(skin.Points, static point => point.Position),
             Normals = Array.ConvertAll(skin.Points, static point => point.Normal),
-            Colors = Mesh.Colors, Uvs = Mesh.Uvs, Triangles = Mesh.Triangles, Parts = Mesh.Parts,
+            Colors = Mesh.Colors, Uvs = Mesh.Uvs, Uvs2 = Mesh.Uvs2, Triangles = Mesh.Triangles, Parts = Mesh.Parts,
         };
     }
 
