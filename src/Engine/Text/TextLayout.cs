@@ -242,7 +242,14 @@ sealed class TextLayout
         int end = VisibleEnd(line);
         if (end > line.Start)
         {
-            OrderRuns(text.Characters[line.Start].Run, text.Characters[end - 1].Run);
+            int last = text.Characters[end - 1].Run;
+            OrderRuns(text.Characters[line.Start].Run, last);
+            // A line that reads to the left ends there.
+            if (withDots && order[0] == last && (order.Count > 1 || (text.Runs[last].Level & 1) != 0))
+            {
+                AddDots(end, ref x, baseline);
+                withDots = false;
+            }
             var glyphs = CollectionsMarshal.AsSpan(text.Glyphs);
             foreach (int at in order)
             {
@@ -256,7 +263,13 @@ sealed class TextLayout
                 }
             }
         }
-        if (withDots) Glyphs.Add(new(dots.Runs[0].Face, dots.Glyphs[0].Id, end, x, baseline, Size, null));
+        if (withDots) AddDots(end, ref x, baseline);
+    }
+
+    void AddDots(int end, ref float x, float baseline)
+    {
+        Glyphs.Add(new(dots.Runs[0].Face, dots.Glyphs[0].Id, end, x, baseline, Size, null));
+        x += dots.Glyphs[0].Advance * Size;
     }
 
     /// <summary>Puts the runs of a line in the order in which they are seen.</summary>

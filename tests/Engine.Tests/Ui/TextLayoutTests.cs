@@ -60,6 +60,8 @@ public class TextLayoutTests
         int count = layout.Glyphs.Count;
         Assert.True(count < Set("The little bear sleeps", wrap: false).Glyphs.Count);
         Assert.Equal(4, Set("bear", width: 300, height: 60, overflow: TextOverflow.Dots).Glyphs.Count);
+        var arabic = Set("سطر طويل من الكلمات العربية", width: 300, height: 60, overflow: TextOverflow.Dots);
+        Assert.Equal(arabic.Lines[0].End, arabic.Glyphs.MinBy(static glyph => glyph.X).Character);
     }
 
     [GameFact]
