@@ -69,5 +69,9 @@ public class LayoutTests
         Assert.Equal(110, grid.Size.Y);
         Assert.Equal(new Rect(220, 60, 100, 50), In(cells[2]));
         Assert.Equal(new Rect(0, 0, 100, 50), In(cells[3]));
+        layout.FromRight = true;
+        layout.Rearrange();
+        Layouts.Settle();
+        Assert.Equal((new Rect(220, 60, 100, 50), new Rect(220, 0, 100, 50)), (In(cells[0]), In(cells[3])));
     }
 }

@@ -1,12 +1,15 @@
 namespace Engine;
 
-/// <summary>Puts children in cells of one size, row by row from the upper left.</summary>
+/// <summary>Puts children in cells of one size, row by row, usually from the upper left.</summary>
 public sealed class GridLayout : LayoutGroup
 {
     public Vector2 CellSize = new(100), Spacing;
 
     /// <summary>0 takes as many as fit.</summary>
     public int Columns;
+
+    /// <summary>Where the first cell is, instead of the upper left.</summary>
+    public bool FromRight, FromBottom;
 
     private protected override float Length(int axis)
     {
@@ -17,9 +20,14 @@ public sealed class GridLayout : LayoutGroup
     private protected override void Place(int axis, float room)
     {
         int columns = Math.Min(Columns > 0 ? Columns : Fitting(), Items.Count);
-        float start = (room - Span(axis, axis == 0 ? columns : Rows(columns))) * Lead(axis);
+        int cells = axis == 0 ? columns : Rows(columns);
+        float start = (room - Span(axis, cells)) * Lead(axis);
         for (int i = 0; i < Items.Count; i++)
-            Put(Items[i], axis, start + (axis == 0 ? i % columns : i / columns) * (CellSize[axis] + Spacing[axis]), CellSize[axis]);
+        {
+            int cell = axis == 0 ? i % columns : i / columns;
+            if (axis == 0 ? FromRight : FromBottom) cell = cells - 1 - cell;
+            Put(Items[i], axis, start + cell * (CellSize[axis] + Spacing[axis]), CellSize[axis]);
+        }
     }
 
     int Fitting() => Math.Max(1, (int)((((RectTransform)Transform).Size.X - Padding.X - Padding.Z + Spacing.X + 0.01f) / (CellSize.X + Spacing.X)));
