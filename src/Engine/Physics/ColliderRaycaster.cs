@@ -8,7 +8,7 @@ sealed class ColliderRaycaster : IPointerRaycaster
         var nearest = default(PointerHit);
         foreach (var camera in Camera.Looking)
         {
-            if (!Sees(camera, point) || !Physics.Raycast(camera.ScreenRay(point), out var met, camera.Far - camera.Near, MaskOf(camera))) continue;
+            if (!camera.IsUnder(point) || !Physics.Raycast(camera.ScreenRay(point), out var met, camera.Far - camera.Near, MaskOf(camera))) continue;
             var hit = HitOf(met, camera);
             if (hit.IsBefore(nearest)) nearest = hit;
         }
@@ -19,13 +19,10 @@ sealed class ColliderRaycaster : IPointerRaycaster
     {
         foreach (var camera in Camera.Looking)
         {
-            if (!Sees(camera, point)) continue;
+            if (!camera.IsUnder(point)) continue;
             foreach (var met in Physics.RaycastAll(camera.ScreenRay(point), camera.Far - camera.Near, MaskOf(camera))) hits.Add(HitOf(met, camera));
         }
     }
-
-    static bool Sees(Camera camera, Vector2 point) =>
-        camera.Target == null && camera.View.Contains(point / new Vector2(Screen.Width, Screen.Height));
 
     static int MaskOf(Camera camera) => camera.CullingMask & Layers.RayMask;
     static PointerHit HitOf(in RayHit met, Camera camera) => new(met.Object, met.Point) { Camera = camera, Distance = met.Distance };

@@ -43,11 +43,17 @@ static unsafe class FineScreen
     {
         if (Framebuffer == 0) return;
         Framebuffer = 0;
+        var picture = Screen.PixelArea; // around it, the window stays as it was cleared
+        Copy(framebuffer, picture, 0, picture.X, picture.Y);
+    }
+
+    /// <summary>Copies a part of one framebuffer to a place in another, with each pixel's samples made one.</summary>
+    public static void Copy(uint from, (int X, int Y, int Width, int Height) part, uint to, int left, int bottom)
+    {
         Gpu.Clip(null);
-        Rlgl.BindFramebuffer(readFramebuffer, framebuffer);
-        Rlgl.BindFramebuffer(drawFramebuffer, 0);
-        var (left, bottom, width, height) = Screen.PixelArea; // around it, the window stays as it was cleared
-        blit(left, bottom, left + width, bottom + height, left, bottom, left + width, bottom + height, colorBit, nearest);
+        Rlgl.BindFramebuffer(readFramebuffer, from);
+        Rlgl.BindFramebuffer(drawFramebuffer, to);
+        blit(part.X, part.Y, part.X + part.Width, part.Y + part.Height, left, bottom, left + part.Width, bottom + part.Height, colorBit, nearest);
         Gpu.ForgetTarget();
     }
 

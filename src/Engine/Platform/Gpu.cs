@@ -95,6 +95,15 @@ static unsafe class Gpu
         Rlgl.ClearScreenBuffers();
     }
 
+    /// <summary>Brings what a part of a target shows so far into a texture of that part's size. No target means the screen.</summary>
+    public static void Fetch(RenderTexture? from, Rect shares, RenderTexture into)
+    {
+        uint copy = into.Framebuffer; // made now if need be
+        SetTarget(from);
+        SetView(shares);
+        FineScreen.Copy(framebuffer, view, copy, 0, 0);
+    }
+
     public static void Clip(Rect? units)
     {
         if (units is not { } rect)
@@ -145,7 +154,10 @@ static unsafe class Gpu
         bound[slot] = id;
     }
 
-    public static void ForgetTextures() => Array.Clear(bound);
+    /// <summary>Work on a texture goes on in a slot that nothing is drawn with: the others may be set for a picture already.</summary>
+    public static void BeginUpload() => Rlgl.ActiveTextureSlot(slots);
+
+    static void ForgetTextures() => Array.Clear(bound);
     public static void ForgetTarget() => framebuffer = uint.MaxValue;
 
     static void SetState(ShaderPass pass, bool isMirrored)

@@ -13,8 +13,8 @@ public sealed class Canvas : Component, ICanvasDrawer
     readonly List<CanvasItem> items = [];
     int itemsVersion = -1;
     [Authored] bool overridesSorting;
-    (float Width, float Scale, Vector3 Position, Quaternion Rotation) fitted;
-    float unit = 1; // world units of a screen unit, where it stands
+    (Vector2 View, float Scale, Vector3 Position, Quaternion Rotation) fitted;
+    float unit = 1; // world units of a screen unit (of a pixel, in a texture), where it stands
 
     public CanvasPlace Place;
 
@@ -65,23 +65,25 @@ public sealed class Canvas : Component, ICanvasDrawer
     void Fit()
     {
         if (!ReferenceEquals(Root, this) || Place == CanvasPlace.World) return;
-        float scale = Object.Get<CanvasScaler>() is { Enabled: true } scaler ? scaler.Scale : 1;
+        var viewer = Viewer;
+        var view = viewer is null ? new(Screen.Width, Screen.Height) : viewer.ViewArea.Size;
+        float scale = Object.Get<CanvasScaler>() is { Enabled: true } scaler ? scaler.ScaleFor(view) : 1;
         var (position, rotation) = (new Vector3(Screen.Width / 2, Screen.Height / 2, 0), Quaternion.Identity);
         unit = 1;
-        if (Viewer is { } camera)
+        if (viewer is { } camera)
         {
             rotation = camera.Transform.Rotation;
             position = camera.Transform.Position + camera.Transform.Forward * Distance;
             float height = camera.IsOrthographic ? camera.OrthographicSize * 2 : 2 * Distance * MathF.Tan(camera.FieldOfView * MathF.PI / 360);
-            unit = height / Screen.Height;
+            unit = height / view.Y;
         }
-        var now = (Screen.Width, scale * unit, position, rotation);
+        var now = (view, scale * unit, position, rotation);
         if (fitted == now) return;
         fitted = now;
         var box = (RectTransform)Transform;
         box.Pivot = new(0.5f);
         box.LocalScale = new Vector3(scale * unit) / (Transform.Parent?.Scale ?? Vector3.One);
-        box.Size = new Vector2(Screen.Width, Screen.Height) / scale;
+        box.Size = view / scale;
         box.Position = position;
         box.Rotation = rotation;
     }
@@ -110,9 +112,11 @@ public sealed class Canvas : Component, ICanvasDrawer
         CollectItems();
         var root = Root;
         var sight = root.Place == CanvasPlace.World ? new(float.PositiveInfinity, 1)
-            : new Sight(Screen.PixelArea.Height / Screen.Height * root.fitted.Scale / root.unit, root.fitted.Scale);
+            : new Sight((camera?.Target == null ? Screen.PixelArea.Height / Screen.Height : 1) * root.fitted.Scale / root.unit, root.fitted.Scale);
         ClipRect? clip = null;
         CanvasGroup? group = null;
+        Mask? mask = null;
+        Material? cutter = null;
         var free = new Rect();
         var tint = Color.White;
         foreach (var item in items)
@@ -128,11 +132,16 @@ public sealed class Canvas : Component, ICanvasDrawer
                 clip = item.Clip;
                 if (clip is not null) free = clip.AreaFor(camera);
             }
+            if (!ReferenceEquals(item.Mask, mask))
+            {
+                mask = item.Mask;
+                cutter = mask?.Cutter;
+            }
             // A change of clip costs a call of the graphics card: only what is really cut gets one.
             bool isCut = clip is not null && (camera is not null || !Holds(free, mesh.Area));
             if (isCut && camera is null && !free.Overlaps(mesh.Area)) continue;
             batch.Clip = isCut ? free : null;
-            batch.Material = item.Graphic.Material ?? item.Mask?.Cutter;
+            batch.Material = item.Graphic.Material ?? cutter;
             mesh.Draw(batch);
         }
     }
@@ -182,14 +191,15 @@ public sealed class Canvas : Component, ICanvasDrawer
     {
         var above = default(PointerHit);
         if (!TakesPointers) return default;
-        CollectItems();
         var viewer = Viewer;
+        if (viewer is not null && !viewer.IsUnder(point)) return default;
+        CollectItems();
         var ray = PointerRay.Through(point, viewer);
         for (int i = items.Count - 1; i >= 0; i--)
         {
-            var (graphic, group, clip, _) = items[i];
+            var (graphic, group, clip, mask) = items[i];
             if (!graphic.TakesPointers || !ray.Meets(graphic.Box, out var place, out float distance)) continue;
-            if (group is { LetsPointersIn: false } || clip is not null && !clip.Lets(ray)) continue;
+            if (group is { LetsPointersIn: false } || clip is not null && !clip.Lets(ray) || mask is not null && !mask.Lets(ray)) continue;
             var hit = new PointerHit(graphic.Object, place)
             {
                 // Those below count as no nearer than the topmost: a canvas is drawn in its own order.

@@ -8,5 +8,5 @@ public sealed class CanvasScaler : Component
     /// <summary>0 keeps the reference width, 1 the height; between them the two blend.</summary>
     public float Match = 1;
 
-    internal float Scale => float.Lerp(Screen.Width / ReferenceSize.X, Screen.Height / ReferenceSize.Y, Match);
+    internal float ScaleFor(Vector2 view) => float.Lerp(view.X / ReferenceSize.X, view.Y / ReferenceSize.Y, Match);
 }

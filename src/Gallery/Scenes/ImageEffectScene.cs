@@ -2,7 +2,7 @@ namespace Gallery;
 
 sealed class ImageEffectScene : GalleryScene
 {
-    public override string Title => "A second camera in a corner with an image effect, and a television that shows a third one's picture";
+    public override string Title => "A second camera in a corner with an image effect, one that changes only what is below it, and a television that shows a third one's picture";
 
     public override void Build()
     {
@@ -14,6 +14,9 @@ sealed class ImageEffectScene : GalleryScene
         var corner = LookFrom(3, 3, -6);
         (corner.Depth, corner.View, corner.Background) = (1, new(0.7f, 0.65f, 0.28f, 0.32f), Color.Hex(0xffe2b0));
         corner.Add<Squeeze>();
+        var glass = LookFrom(0, 0, -8);
+        (glass.Depth, glass.View, glass.Clear, glass.CullingMask) = (2, new(0.35f, 0.15f, 0.4f, 0.7f), CameraClear.Depth, 0);
+        glass.Add<Squeeze>();
 
         var studio = LookFrom(0, 5, -4);
         studio.Target = new(256, 256);

@@ -132,6 +132,23 @@ public class PointerTests
     }
 
     [GameFact]
+    public void WhatAMaskHidesOrATextureShowsIsOutOfReach()
+    {
+        var mask = Box(Screen().Transform, "mask", 100, 100);
+        mask.Object.Add<Mask>();
+        Box(mask.Transform, "wide", 50, 50, 300);
+        Assert.Equal("wide", Pointers.Cast(new(140, 140)).Object!.Name);
+        Assert.Null(Pointers.Cast(new(200, 140)).Object);
+
+        var canvas = Screen();
+        (canvas.Place, canvas.Camera) = (CanvasPlace.Camera, new SceneObject("studio").Add<Camera>());
+        canvas.Camera.Target = new(400, 300);
+        Box(canvas.Transform, "shown", 300, 200);
+        Assert.Null(Pointers.Cast(new(300, 200)).Object);
+        Assert.Equal(new(400, 300), ((RectTransform)canvas.Transform).Size);
+    }
+
+    [GameFact]
     public void ScreensOfAllShapesKeepTheLayout()
     {
         var canvas = Screen();

@@ -123,7 +123,7 @@ public sealed class Camera : Component, ITweenTarget<Camera>
     public void Render() => CameraDrawing.Draw(this);
 
     /// <summary>What it fills, in screen units or pixels of its target.</summary>
-    Rect ViewArea
+    internal Rect ViewArea
     {
         get
         {
@@ -131,6 +131,9 @@ public sealed class Camera : Component, ITweenTarget<Camera>
             return new(View.X * width, View.Y * height, View.Width * width, View.Height * height);
         }
     }
+
+    /// <summary>Whether it shows what is at a point of the screen.</summary>
+    internal bool IsUnder(Vector2 point) => Target == null && ViewArea.Contains(point);
 
     internal (int Width, int Height) PixelSize
     {

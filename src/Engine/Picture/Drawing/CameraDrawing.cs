@@ -63,7 +63,10 @@ static class CameraDrawing
     {
         var (width, height) = camera.PixelSize;
         var from = RenderTexture.Borrow(width, height);
+        // One that draws over others changes their picture, too.
+        if (camera.Clear != CameraClear.Color) Gpu.Fetch(camera.Target, camera.View, from);
         Gpu.SetTarget(from);
+        if (camera.Clear == CameraClear.Nothing) Gpu.Clear(null);
         DrawHere(camera);
         for (int next; effect != none; effect = next)
         {
