@@ -15,6 +15,11 @@ host.ShowSplash();
 Window.Run(static () => false); // one frame, before anything is read that takes time
 Audio.Open();
 Scenes.ReadBuild();
+if (Scenes.Build.Count == 0)
+{
+    Window.Close();
+    return 1; // the log has said what is missing; an empty sky would only puzzle
+}
 Scenes.Load(0);
 if (args.Contains("--until-scene"))
 {

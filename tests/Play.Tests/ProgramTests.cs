@@ -25,6 +25,17 @@ public class ProgramTests
         bool SeesCar() => program.ColorAt(carX, carY) is { r: > 0.7f, g: < 0.45f, b: < 0.45f };
     }
 
+    [Theory]
+    [InlineData("ZORBLY_DATA", 0)] // plays, and remembers nothing
+    [InlineData("ZORBLY_CONTENT", 1)] // has nothing to play
+    public void AFolderThatCantBeUsedEndsNothingByACrash(string folder, int result)
+    {
+        string file = Path.GetTempFileName();
+        using var program = new RealProgram((folder, file), "--until-scene");
+        Assert.Equal(result, program.WaitForEnd());
+        File.Delete(file);
+    }
+
     /// <summary>The red door of the car on the middle button, however large that is at the moment.</summary>
     const int carX = 618, carY = 598;
 }

@@ -12,11 +12,16 @@ sealed class RealProgram : IDisposable
     readonly Process screen, program;
     readonly string display;
 
-    public RealProgram()
+    readonly (string Name, string Value)? setting;
+
+    /// <param name="setting">An environment variable of its own, which may spoil its day.</param>
+    /// <param name="options">For the program.</param>
+    public RealProgram((string Name, string Value)? setting = null, params string[] options)
     {
+        this.setting = setting;
         screen = Start("Xvfb", "-displayfd", "1", "-screen", "0", $"{Width}x{Height}x24", "-noreset", "-nolisten", "tcp");
         display = ":" + screen.StandardOutput.ReadLine();
-        program = Start("dotnet", Path.Combine(AppContext.BaseDirectory, "Zorbly.dll"));
+        program = Start("dotnet", [Path.Combine(AppContext.BaseDirectory, "Zorbly.dll"), .. options]);
         program.OutputDataReceived += static (_, _) => { };
         program.BeginOutputReadLine();
     }
@@ -77,6 +82,7 @@ sealed class RealProgram : IDisposable
         var start = new ProcessStartInfo(tool, arguments) { RedirectStandardOutput = true };
         start.Environment["DISPLAY"] = display;
         start.Environment["ZORBLY_DATA"] = data;
+        if (setting is var (name, value)) start.Environment[name] = value;
         return Process.Start(start)!;
     }
 }

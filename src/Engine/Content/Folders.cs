@@ -10,11 +10,11 @@ public static class Folders
     public static string Scenes => Path.Combine(Content, "scenes");
     public static string Streaming => Path.Combine(Content, "streaming");
 
-    /// <summary>What the app keeps between runs. Made when first asked for.</summary>
+    /// <summary>What the app keeps between runs. Made when first asked for. Where nothing can be written, it lasts for this run only.</summary>
     public static string Persistent
     {
-        get => Made(field ??= Environment.GetEnvironmentVariable("ZORBLY_DATA")
-            ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Zorbly"));
+        get => Made(field ??= Writable(Environment.GetEnvironmentVariable("ZORBLY_DATA")
+            ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Zorbly")));
         set;
     }
 
@@ -29,6 +29,22 @@ public static class Folders
         for (string? folder = AppContext.BaseDirectory; folder is not null; folder = Path.GetDirectoryName(folder))
             if (Path.Combine(folder, "build", "content") is var built && Directory.Exists(built)) return built;
         return published;
+    }
+
+    static string Writable(string folder)
+    {
+        try
+        {
+            string probe = Path.Combine(Made(folder), $".probe{Environment.ProcessId}");
+            try { File.WriteAllBytes(probe, [1]); } // a full disk still takes empty files
+            finally { File.Delete(probe); }
+            return folder;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"Nothing will be remembered after this run, for {folder} can't be written: {error.Message}");
+            return Directory.CreateTempSubdirectory("Zorbly").FullName;
+        }
     }
 
     static string Made(string folder)

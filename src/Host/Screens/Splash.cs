@@ -3,9 +3,9 @@ namespace Host.Screens;
 /// <summary>The first picture, until the app has one of its own.</summary>
 sealed class Splash(Stage stage)
 {
-    const float FadeTime = 0.3f;
+    const float FadeTime = 0.3f, HopTime = 0.25f;
 
-    CanvasGroup? cover;
+    Image? cover, title;
     Action? then;
     int shownIn;
 
@@ -19,13 +19,22 @@ sealed class Splash(Stage stage)
         shownIn = Time.Frame;
     });
 
+    /// <summary>The title hops out of the picture: at home it drops in again, in the same game time, and both look like one jump.</summary>
     public void Hide() => Stage.OnMain(() =>
+    {
+        Uncover();
+        if (title is not { } going) return;
+        title = null;
+        going.Box.AnchorYTo(450, HopTime).OnEnd(() => going.Object.Destroy());
+    });
+
+    void Uncover()
     {
         if (cover is not { } going) return;
         cover = null;
         going.TakesPointers = false;
         going.FadeTo(0, FadeTime).InRealTime().OnEnd(() => going.Object.Destroy());
-    });
+    }
 
     void EndAfterFrame()
     {
@@ -37,19 +46,20 @@ sealed class Splash(Stage stage)
         }
         // Not before: the frame that built the scene took so long that nobody would see the splash fade.
         shownIn = 0;
-        Hide();
+        Uncover();
     }
 
     void Build()
     {
-        var sky = new SceneObject("Splash", stage.Floor).Add<Image>();
-        sky.Color = new(0.47f, 0.8f, 0.98f); // the sky of every scene
-        sky.Box.Fill();
-        cover = sky.Add<CanvasGroup>();
-        var title = new SceneObject("Title", sky.Transform).Add<Image>();
+        cover = new SceneObject("Splash", stage.Floor).Add<Image>();
+        cover.Color = new(0.47f, 0.8f, 0.98f); // the sky of every scene
+        cover.Box.Fill();
+        title?.Object.Destroy();
+        title = new SceneObject("Title", stage.Floor).Add<Image>();
+        title.TakesPointers = false;
         title.Sprite = Looks.Picture("Title");
         title.KeepsShape = true;
-        title.Box.Place(new(0.5f, 0.755f), new(0, 110), new(900, 230)); // where the first scene has it, too
+        title.Box.Place(new(0.5f, 0.755f), new(0, 110), new(900, 230)); // where home has it, too
         title.Enabled = title.Sprite != null;
     }
 }

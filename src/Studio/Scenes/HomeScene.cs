@@ -7,7 +7,7 @@ sealed class HomeScene : SceneDesign
 
     protected override void Build()
     {
-        Look(new(0, 2.7f, -12), new(0, 0.75f, 0));
+        Look(new(0, 2.7f, -12), new(0, 0.75f, 0)).Add<FitView>();
         var land = Root("Land").Transform;
         HomeWorld.Build(this, land);
         var finch = BuildFinch(land);
@@ -78,7 +78,7 @@ sealed class HomeScene : SceneDesign
         (drops.Pull, drops.Speed, drops.Life) = (new(0, -7, 0), new(2, 4), new(0.5f, 0.8f));
 
         var drive = stage.Object.Add<DriveShow>();
-        (drive.Car, drive.Stop) = (Actor("Roadster", stage.Transform, 1, 90), HomeLand.Ground(0.2f, 1.5f).Place);
+        (drive.Car, drive.Stop) = (Actor("Roadster", stage.Transform, 1, 90), HomeLand.Ground(-2.2f, 1.5f).Place);
         HomeWorld.AddShadow(this, drive.Car.Transform, stage.Transform, 4.6f, 2.4f);
         (drive.Engine, drive.Horn, drive.Hop) = (Sound("effects/whoosh"), Sound("effects/horn"), Sound("effects/boing"));
 
@@ -93,7 +93,22 @@ sealed class HomeScene : SceneDesign
         (fishing.Hop, fishing.Reel, fishing.Splash, fishing.Pop) = (Sound("effects/boing"), Sound("effects/reel"), Sound("effects/splash"), Sound("effects/pop"));
 
         stage.Shows = [drive, leap, fishing];
+
+        var life = stage.Object.Add<HomeLife>();
+        (life.Stage, life.Pond) = (stage, leap);
+        life.Neighbours = [Hide("Rabbit", land, -2.75f, 4.1f, 1.75f, "effects/boing"), Hide("Hedgehog", land, 1.9f, 4.2f, 1.5f, "effects/sparkle")];
         return stage;
+    }
+
+    /// <summary>Below the ground, until it comes up to have a look.</summary>
+    Neighbour Hide(string model, Transform land, float x, float z, float height, string giggle)
+    {
+        const float size = 0.75f;
+        var neighbour = Put(model, land, HomeLand.Ground(x, z).Place - new Vector3(0, height + 0.25f, 0), size, 180).Add<Neighbour>();
+        (neighbour.Height, neighbour.Giggle, neighbour.Object.Active) = (height, Sound(giggle), false);
+        var body = neighbour.Add<CapsuleCollider>();
+        (body.Center, body.Radius, body.Height) = (new(0, 1.1f, 0), 0.7f, 2.2f);
+        return neighbour;
     }
 
     /// <summary>Waits behind the scenes until a show calls it.</summary>

@@ -37,6 +37,8 @@ static class HomeWorld
     {
         var (place, up) = HomeLand.Ground(x, z);
         var thing = scene.Put(model, land, place, scale, turn);
+        // No two of a kind sway in step.
+        if (model == "Flower") thing.Get<Animator>()!.Speed = 1.5f - scale;
         if (thing.Get<Animator>()?.LengthOf("walk") > 0) AddShadow(scene, thing.Transform, land, 3.2f, 2.3f);
         else Lay(scene, land, place, up, new Vector2(3.6f, 2.6f) * scale);
         return thing;

@@ -5,9 +5,19 @@ public sealed class HomeFinch : Component, IPointerDown
     public AudioClip[] Giggles = [];
 
     /// <summary>It plays its part in a show and can't be disturbed.</summary>
-    [NotAuthored] public bool IsOnStage;
+    public bool IsOnStage
+    {
+        get;
+        set
+        {
+            field = value;
+            mood?.Stop(); // or its end would come in the middle of the play
+            Do("idle");
+        }
+    }
 
     int giggles;
+    bool isLaughing;
     Vector3 home;
     Quaternion homeTurn;
     Animator? animator;
@@ -24,6 +34,12 @@ public sealed class HomeFinch : Component, IPointerDown
         Do("idle");
     }
 
+    /// <summary>Waves to the child, unless it has something better to do.</summary>
+    public void Greet()
+    {
+        if (!IsOnStage && mood is not { IsOver: false }) mood = StartRoutine(Feel("wave", 1.55f));
+    }
+
     public Tween JumpTo(Vector3 place, float height = 1.1f, float seconds = 0.55f) => Transform.JumpTo(place, height, seconds).Ease(Ease.Linear);
 
     /// <summary>Back to its place and its way of standing there.</summary>
@@ -36,10 +52,11 @@ public sealed class HomeFinch : Component, IPointerDown
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        if (IsOnStage || mood is { IsOver: false }) return;
+        if (IsOnStage || isLaughing && mood is { IsOver: false }) return;
+        mood?.Stop();
         Hearts?.Emit(7);
         if (Giggles.Length > 0) Audio.Play(Giggles[giggles++ % Giggles.Length]);
-        mood = StartRoutine(Laugh());
+        mood = StartRoutine(Feel("happy", 1.15f));
     }
 
     protected override void OnStarted()
@@ -48,10 +65,11 @@ public sealed class HomeFinch : Component, IPointerDown
         animator = Get<Animator>();
     }
 
-    IEnumerator Laugh()
+    IEnumerator Feel(string motion, float seconds)
     {
-        Do("happy");
-        yield return Wait.Seconds(1.15f);
+        isLaughing = motion == "happy";
+        Do(motion);
+        yield return Wait.Seconds(seconds);
         Do("idle");
     }
 }

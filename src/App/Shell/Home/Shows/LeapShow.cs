@@ -6,9 +6,13 @@ public sealed class LeapShow : HomeShow
     public ParticleSystem? Drops;
     public AudioClip? Out, In;
 
+    /// <summary>One fish, for those who only watch. The first ones may be wanted for a show any moment.</summary>
+    public void LeapOnce() => StartRoutine(Leap(Fish[Chance.Range(2, Fish.Length)], 1, 1.6f, 0.3f));
+
     public override IEnumerator Play(HomeFinch finch)
     {
         finch.Transform.FaceTo(Pond with { Y = finch.Transform.Position.Y }, 0.3f);
+        finch.Do("wave");
         for (int i = 0; i < Fish.Length; i++)
         {
             StartRoutine(Leap(Fish[i], i % 2 == 0 ? 1 : -1, 2 + i * 0.35f));
@@ -18,22 +22,22 @@ public sealed class LeapShow : HomeShow
         yield return finch.GoHome();
     }
 
-    IEnumerator Leap(Animator fish, int way, float height)
+    IEnumerator Leap(Animator fish, int way, float height, float loudness = 0.8f)
     {
         Vector3 from = Pond - new Vector3(way * 0.7f, 0.5f, 0), to = Pond + new Vector3(way * 0.7f, -0.5f, 0);
         (fish.Transform.Position, fish.Transform.Euler) = (from, new(-75, way * 90, 0));
         fish.Object.Active = true;
         fish.Play("talk");
-        Splash(from, Out);
+        Splash(from, Out, loudness);
         fish.Transform.RotateTo(new Vector3(75, way * 90, 0), 1);
         yield return fish.Transform.JumpTo(to, height, 1).Ease(Ease.Linear);
-        Splash(to, In);
+        Splash(to, In, loudness);
         fish.Object.Active = false;
     }
 
-    void Splash(Vector3 place, AudioClip? sound)
+    void Splash(Vector3 place, AudioClip? sound, float loudness)
     {
-        Audio.Play(sound, 0.8f);
+        Audio.Play(sound, loudness);
         if (Drops == null) return;
         Drops.Transform.Position = place with { Y = Pond.Y };
         Drops.Emit(14);

@@ -1,0 +1,20 @@
+/// <summary>Small things that happen at home while nobody plays: one at a time, with calm between them.</summary>
+public sealed class HomeLife : Component
+{
+    public HomeStage? Stage;
+    public LeapShow? Pond;
+    public Neighbour[] Neighbours = [];
+
+    float rest = 2.8f; // the first comes soon: the finch greets whoever has just arrived
+    int turn;
+
+    protected override void OnFrame()
+    {
+        if (Stage!.IsPlaying || (rest -= Time.Delta) > 0) return;
+        rest = Chance.Range(5f, 9f);
+        int next = turn++ % (Neighbours.Length + 2);
+        if (next == 0) Stage.Finch!.Greet();
+        else if (next == 1) Pond!.LeapOnce();
+        else Neighbours[next - 2].Peep();
+    }
+}

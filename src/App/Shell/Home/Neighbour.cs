@@ -1,0 +1,37 @@
+/// <summary>Somebody shy behind a bush or a fence: comes up, waves and hides again. Whoever touches it makes it laugh.</summary>
+public sealed class Neighbour : Component, IPointerDown
+{
+    /// <summary>How far it comes up from where it hides.</summary>
+    public float Height = 1.5f;
+    public AudioClip? Giggle;
+
+    float leaves;
+    Animator? animator;
+
+    public void Peep()
+    {
+        if (Object.Active) return;
+        Object.Active = true;
+        StartRoutine(Visit());
+    }
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        if (animator is null || Time.Now > leaves) return;
+        leaves = Time.Now + 1.2f;
+        animator.CrossFade("happy", 0.15f, normalizedTime: 0);
+        Audio.Play(Giggle, 0.7f);
+    }
+
+    IEnumerator Visit()
+    {
+        animator = Get<Animator>()!;
+        float hidden = Transform.LocalPosition.Y;
+        leaves = Time.Now + 3.5f;
+        yield return Transform.LocalMoveYTo(hidden + Height, 0.5f).Ease(Ease.OutBack);
+        animator.CrossFade("wave", 0.2f);
+        while (Time.Now < leaves) yield return null;
+        yield return Transform.LocalMoveYTo(hidden, 0.4f).Ease(Ease.InBack);
+        Object.Active = false;
+    }
+}
