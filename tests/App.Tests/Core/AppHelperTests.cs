@@ -1,4 +1,3 @@
-using System.Text;
 using Lumetto.Framework.ExtensionMethods;
 using Lumetto.Yiro;
 using Lumetto.zorblyV2;

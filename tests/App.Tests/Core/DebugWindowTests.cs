@@ -1,5 +1,3 @@
-using Lumetto.Yiro;
-
 namespace App.Tests.Core;
 
 public class DebugWindowTests

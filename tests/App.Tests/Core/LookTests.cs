@@ -1,4 +1,3 @@
-using System.Numerics;
 using Lumetto.Yiro;
 using static Lumetto.Yiro.ColorUtil;
 

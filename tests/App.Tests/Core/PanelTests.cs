@@ -1,4 +1,3 @@
-using System.Numerics;
 using Lumetto.CodingTools;
 using Lumetto.zorblyV2;
 

@@ -1,4 +1,3 @@
-using System.Text;
 using Lumetto.Yiro;
 
 namespace App.Tests.Data;

@@ -1,6 +1,4 @@
-using System.Numerics;
 using Lumetto.CodingTools;
-using Lumetto.Yiro;
 
 namespace App.Tests.Ui;
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Lumetto.CodingTools;
 using Lumetto.Yiro;
 using Slide = Lumetto.CodingTools.SlideEvent.Direction;

@@ -1,5 +1,4 @@
 using Lumetto.Yiro;
-using Lumetto.Yiro.Internal;
 
 namespace Lumetto.Product;
 

@@ -1,5 +1,4 @@
 using System.Reflection;
-using Lumetto.Yiro;
 
 namespace Lumetto.Product;
 

@@ -1,5 +1,3 @@
-using Lumetto.Yiro;
-
 namespace Lumetto.Product;
 
 /// <summary>Collects errors that nobody caught, on any thread, and hands them to the host one at a time.</summary>
