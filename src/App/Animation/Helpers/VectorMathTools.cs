@@ -3,8 +3,6 @@ namespace Lumetto.CodingTools;
 /// <summary>Projections, signed angles and rotations of vectors.</summary>
 public static class VectorMathTools
 {
-    const float degrees = 57.29578f;
-
     /// <summary>The part of a vector that lies along another; nothing lies along no direction.</summary>
     public static Vector2 VectorProjection(Vector2 origin, Vector2 target) =>
         target == default ? default : Vector2.Dot(origin, target) * target / target.LengthSquared();
@@ -20,7 +18,7 @@ public static class VectorMathTools
         float sign = Vector3.Dot(Vector3.Cross(origin, target), axis) > 0 ? 1 : -1;
         if (origin == default || target == default) return 0;
         float cosine = Vector3.Dot(Vector3.Normalize(origin), Vector3.Normalize(target));
-        return sign * MathF.Acos(Math.Clamp(cosine, -1, 1)) * degrees;
+        return sign * float.RadiansToDegrees(MathF.Acos(Math.Clamp(cosine, -1, 1)));
     }
 
     /// <summary>The same as seen along the axis.</summary>
@@ -28,7 +26,7 @@ public static class VectorMathTools
         GetVectorAngle(VectorProjectionSurface(origin, axis), VectorProjectionSurface(target, axis), axis);
 
     public static Quaternion GetOffsetByAngleAxis(Vector3 axis, float angle) =>
-        axis == default ? Quaternion.Identity : Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), angle / degrees);
+        axis == default ? Quaternion.Identity : Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), float.DegreesToRadians(angle));
 
     public static Vector3 GetVector3Rotate(Vector3 originVector, Quaternion offset) => Vector3.Transform(originVector, offset);
 

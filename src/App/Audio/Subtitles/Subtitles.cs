@@ -36,9 +36,7 @@ public class Subtitles : HelperSingleton<Subtitles>
 
     public void LoadShowAudioSubtitlesCanvas()
     {
-        if (ShowSubtitles != null || Resources.Load<SceneObject>("SubtitlesCanvas")?.Copy() is not { } canvas) return;
-        canvas.Keep();
-        ShowSubtitles = canvas.GetInChildren<ShowSubtitles>(includeInactive: true);
+        if (ShowSubtitles == null) ShowSubtitles = ShowSubtitles.Make();
     }
 
     public void ShowAudioSubtitles(string key)

@@ -34,17 +34,5 @@ public static class BinaryUtility
         }
     }
 
-    public static T? DeserializeBinary<T>(string path)
-    {
-        if (!File.Exists(path)) return default;
-        try
-        {
-            return DeserializeBinary<T>(File.ReadAllBytes(path));
-        }
-        catch (Exception error)
-        {
-            Log.Exception(error);
-            return default;
-        }
-    }
+    public static T? DeserializeBinary<T>(string path) => StoreFile.Load(path, fromBackUp: false) is { } bytes ? DeserializeBinary<T>(bytes) : default;
 }

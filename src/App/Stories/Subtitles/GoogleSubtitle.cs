@@ -41,10 +41,9 @@ public class GoogleSubtitle : Component
 
     static void LoadShowAudioSubtitlesCanvas()
     {
-        if (ShowSubtitles != null || Resources.Load<SceneObject>("SubtitlesCanvas")?.Copy() is not { } canvas) return;
-        canvas.Keep();
-        ShowSubtitles = canvas.Get<ShowSubtitles>();
-        if (canvas.Transform.ChildCount > 0 && canvas.Transform[0] is RectTransform panel) panel.OffsetMin = new(0, -113);
+        if (ShowSubtitles != null) return;
+        ShowSubtitles = ShowSubtitles.Make();
+        if (ShowSubtitles is { Transform: { ChildCount: > 0 } canvas } && canvas[0] is RectTransform panel) panel.OffsetMin = new(0, -113);
     }
 
     /// <summary>A sheet with a fault has no lines at all: half of them would look like all.</summary>

@@ -3,8 +3,6 @@ namespace Lumetto.Yiro;
 /// <summary>Answers whether the pointer went in a wanted direction between two moments.</summary>
 public class MouseSlideDetector
 {
-    const float degrees = 180 / MathF.PI;
-
     Vector2 startMouse;
     float dirAngle;
 
@@ -16,7 +14,7 @@ public class MouseSlideDetector
     public bool Started { get; private set; }
 
     public void Start(Vector3 direction) =>
-        (startMouse, dirAngle, Started) = (Input.MousePosition, MathF.Atan2(direction.Y, direction.X) * degrees, true);
+        (startMouse, dirAngle, Started) = (Input.MousePosition, float.RadiansToDegrees(MathF.Atan2(direction.Y, direction.X)), true);
 
     public bool Stop()
     {
@@ -25,7 +23,7 @@ public class MouseSlideDetector
         float length = way.Length();
         if (length == 0) return false;
         float reach = MathF.Min(Screen.Width * length / MathF.Abs(way.X), Screen.Height * length / MathF.Abs(way.Y)) / 2;
-        float apart = MathF.Abs(MathF.Atan2(way.Y, way.X) * degrees - dirAngle);
+        float apart = MathF.Abs(float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) - dirAngle);
         return length >= reach * MinSlideLength && MathF.Min(apart, 360 - apart) < AngleTolerance;
     }
 }

@@ -125,6 +125,6 @@ public class TurnEvent : Component, IPointerDown, IDrag, IPointerUp
     float AngleOf(Vector2 finger)
     {
         var way = _originPosition - finger;
-        return way == default ? float.NaN : MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
+        return way == default ? float.NaN : float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
     }
 }
