@@ -192,7 +192,7 @@ public sealed class Canvas : Component, ICanvasDrawer
         var above = default(PointerHit);
         if (!TakesPointers) return default;
         var viewer = Viewer;
-        if (viewer is not null && !viewer.IsUnder(point)) return default;
+        if (viewer is null ? Root.Place == CanvasPlace.World : !viewer.IsUnder(point)) return default;
         CollectItems();
         var ray = PointerRay.Through(point, viewer);
         for (int i = items.Count - 1; i >= 0; i--)

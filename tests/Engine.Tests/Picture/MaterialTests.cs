@@ -42,6 +42,11 @@ public class MaterialTests
         Assert.Equal(Color.White, shared.Color);
         shared.Color = Color.Blue;
         Assert.Equal(Color.Red, first.Material.Color);
+
+        var copy = first.Object.Copy().Get<MeshRenderer>()!;
+        first.Material.Color = Color.Green;
+        first.Object.DestroyNow();
+        Assert.Equal(Color.Red, copy.SharedMaterial.Color);
     }
 
     [GameFact]

@@ -23,8 +23,7 @@ public abstract class Renderer : Component
     {
         get
         {
-            if (!isOwn) materials = Array.ConvertAll(SharedMaterials, shared => new Material(shared) { Owner = this });
-            isOwn = true;
+            if (!isOwn) MakeOwn();
             return materials;
         }
         set => SharedMaterials = value;
@@ -61,6 +60,18 @@ public abstract class Renderer : Component
     private protected abstract Material[] UsualMaterials { get; }
 
     internal abstract void Draw(View view);
+
+    /// <summary>A copy can't keep what its original made for itself: that ends with the original.</summary>
+    protected override void OnAuthored()
+    {
+        if (Array.Exists(materials, static material => material?.Owner is not null)) MakeOwn();
+    }
+
+    void MakeOwn()
+    {
+        materials = Array.ConvertAll(SharedMaterials, shared => new Material(shared) { Owner = this });
+        isOwn = true;
+    }
 
     protected override void OnEnabled()
     {
