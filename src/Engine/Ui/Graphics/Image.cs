@@ -9,7 +9,15 @@ public class Image : Graphic, ISized, ITweenTarget<Image>
     [Authored] float fillAmount = 1;
     [Authored] bool fillsBackward, keepsShape;
 
-    public Sprite? Sprite { get => sprite; set { Change(ref sprite, value); Layouts.IsStale = true; } }
+    public Sprite? Sprite
+    {
+        get => sprite;
+        set
+        {
+            Layouts.IsStale |= !ReferenceEquals(sprite, value);
+            Change(ref sprite, value);
+        }
+    }
     public ImageKind Kind { get => kind; set => Change(ref kind, value); }
     public FillWay FillWay { get => fillWay; set => Change(ref fillWay, value); }
 
