@@ -11,5 +11,5 @@ public sealed class BoxCollider : Collider
     private protected override Vector4 Form => new(Size, 0);
 
     private protected override RigidBodyShape MakeShape(Vector3 scale) =>
-        new BoxShape(Vector3.Max(Vector3.Abs(Size) * scale, new(1e-3f)).ToJitter());
+        new BoxShape(Vector3.Max(Vector3.Abs(Size * scale), new(1e-3f)).ToJitter());
 }

@@ -20,6 +20,7 @@ public sealed class CapsuleCollider : Collider
 
     private protected override RigidBodyShape MakeShape(Vector3 scale)
     {
+        scale = Vector3.Abs(scale);
         var (along, across) = Direction switch
         {
             0 => (scale.X, MathF.Max(scale.Y, scale.Z)),

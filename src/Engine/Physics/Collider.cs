@@ -59,7 +59,7 @@ public abstract class Collider : Component
     /// <summary>The numbers that make its shape, to notice when they change.</summary>
     private protected abstract Vector4 Form { get; }
 
-    /// <summary>Makes its shape for this size of the object.</summary>
+    /// <summary>Makes its shape for this size of the object, which is negative along an axis that is mirrored.</summary>
     private protected abstract RigidBodyShape? MakeShape(Vector3 scale);
 
     internal bool HasShape => Placed.Shape is not null;
@@ -69,17 +69,19 @@ public abstract class Collider : Component
     {
         var (newForm, newMiddle) = (Form, Middle);
         if (seenVersion == Transform.Version && newForm == form && newMiddle == middle) return;
-        var newScale = Vector3.Abs(Transform.Scale);
+        var newScale = Transform.Scale;
         seenVersion = Transform.Version;
         // A turned object's scale comes back with small errors, which are no reason for a new shape.
         if (ShapeVersion == 0 || newForm != form || (newScale - scale).Length() > 1e-4f * scale.Length())
         {
             (form, scale) = (newForm, newScale);
-            Placed.Shape = MakeShape(Vector3.Max(scale, new(1e-3f)))!;
+            Placed.Shape = MakeShape(new(Thick(scale.X), Thick(scale.Y), Thick(scale.Z)))!;
             ShapeVersion++;
         }
         middle = newMiddle;
         if (HasShape) Placed = new(Placed.Shape, Transform.ToWorld(middle), Transform.Rotation);
+
+        static float Thick(float scale) => MathF.CopySign(MathF.Max(MathF.Abs(scale), 1e-3f), scale);
     }
 
     /// <summary>Meets the ray nearer than the hit known so far.</summary>

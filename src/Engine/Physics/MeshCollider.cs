@@ -24,12 +24,12 @@ public sealed class MeshCollider : Collider
         return IsHull
             ? new HullShape(Array.ConvertAll(Mesh.Positions, position => position * scale))
             : new TransformedShape(
-                new BoxShape(Vector3.Max((Mesh.High - Mesh.Low) * scale, new(1e-3f)).ToJitter()), ((Mesh.High + Mesh.Low) * scale / 2).ToJitter());
+                new BoxShape(Vector3.Max(Vector3.Abs((Mesh.High - Mesh.Low) * scale), new(1e-3f)).ToJitter()), ((Mesh.High + Mesh.Low) * scale / 2).ToJitter());
     }
 
     /// <summary>The triangles at their size, to bump into.</summary>
     internal TriangleMesh MakeTriangles() =>
-        new(Array.ConvertAll(Mesh!.Positions, position => (position * Transform.Scale).ToJitter()), Mesh.Triangles, ignoreDegenerated: true);
+        new(Array.ConvertAll(Mesh!.Positions, position => (position * Transform.Scale).ToJitter()), Mesh.TrianglesFor(Transform.World.GetDeterminant() < 0), ignoreDegenerated: true);
 
     internal override bool Meets(in Ray ray, ref RayHit hit)
     {

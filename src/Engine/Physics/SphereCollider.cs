@@ -11,6 +11,9 @@ public sealed class SphereCollider : Collider
     private protected override Vector3 Middle => Center;
     private protected override Vector4 Form => new(Radius);
 
-    private protected override RigidBodyShape MakeShape(Vector3 scale) =>
-        new SphereShape(MathF.Max(1e-3f, Radius * MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z))));
+    private protected override RigidBodyShape MakeShape(Vector3 scale)
+    {
+        scale = Vector3.Abs(scale);
+        return new SphereShape(MathF.Max(1e-3f, Radius * MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z))));
+    }
 }

@@ -61,6 +61,15 @@ public sealed class Mesh : Asset
 
     protected override void OnUnload() => uploaded?.Dispose();
 
+    /// <summary>Its triangles, with their corners the other way round for a mirror image.</summary>
+    internal int[] TrianglesFor(bool isMirrored)
+    {
+        if (!isMirrored) return Triangles;
+        int[] turned = [.. Triangles];
+        for (int i = 0; i + 2 < turned.Length; i += 3) (turned[i + 1], turned[i + 2]) = (turned[i + 2], turned[i + 1]);
+        return turned;
+    }
+
     public bool IsSkinned => BoneWeights.Length > 0;
 
     /// <summary>To be called after writing into the arrays themselves.</summary>

@@ -173,4 +173,21 @@ public class BodyTests
     }
 
     static Func<Vector3, Vector3, bool> Near(float tolerance) => (a, b) => Vector3.Distance(a, b) <= tolerance;
+
+    [GameTheory, InlineData(1), InlineData(-1)]
+    public void AMirroredMeshIsWhereItIsSeen(int side)
+    {
+        var ground = new SceneObject("ground").Add<MeshCollider>();
+        ground.Mesh = new() { Positions = [default, new(0, 0, 4), new(4, 0, 4), new(4, 0, 0)], Triangles = [0, 1, 2, 0, 2, 3] };
+        ground.Transform.LocalScale = new(side, 1, 1);
+        Assert.True(Physics.Raycast(new(side * 3, 5, 1), Vector3.Down, out var hit));
+        Assert.Equal(1, hit.Normal.Y, 0.01f);
+        var ball = new SceneObject("ball").Add<Body>();
+        ball.Add<SphereCollider>();
+        ball.Transform.Position = new(side * 3, 2, 2);
+        Play.Seconds(2);
+        Assert.Equal(0.5f, ball.Transform.Position.Y, 0.05f);
+        ground.IsTrigger = true; // now by its hull
+        Assert.Single(Physics.OverlapSphere(new(side * 3, 0, 1), 0.1f));
+    }
 }
