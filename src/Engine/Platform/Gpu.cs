@@ -130,11 +130,12 @@ static unsafe class Gpu
 
     /// <summary>Makes everything ready for triangles with one pass of a material.</summary>
     /// <param name="main">Takes the place of the material's main texture.</param>
-    public static void Use(Material material, int pass, in Matrix4x4 toClip, in Matrix4x4 toWorld, Texture? main = null)
+    /// <param name="isMirrored">The triangles' corners run the other way round.</param>
+    public static void Use(Material material, int pass, in Matrix4x4 toClip, in Matrix4x4 toWorld, Texture? main = null, bool isMirrored = false)
     {
         var shader = material.Shader;
         var how = shader.Passes[pass];
-        SetState(how, how.Cull != CullMode.None && IsMirrored(toWorld));
+        SetState(how, isMirrored && how.Cull != CullMode.None);
         var code = how.Program ??= GpuProgram.Of(shader, how);
         if (program != code.Id)
         {
@@ -194,9 +195,6 @@ static unsafe class Gpu
         if (depth == DepthMode.Write) Rlgl.EnableDepthMask();
         else Rlgl.DisableDepthMask();
     }
-
-    static bool IsMirrored(in Matrix4x4 m) =>
-        Vector3.Dot(Vector3.Cross(new(m.M11, m.M12, m.M13), new(m.M21, m.M22, m.M23)), new(m.M31, m.M32, m.M33)) < 0;
 
     // ---- frames ----
 

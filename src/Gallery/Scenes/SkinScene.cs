@@ -2,13 +2,14 @@ namespace Gallery;
 
 sealed class SkinScene : GalleryScene
 {
-    public override string Title => "A worm whose skin follows three bones, and a ball with a blend shape at 0, 50 and 100";
+    public override string Title => "A mirrored worm whose skin follows three bones, and a ball with a blend shape at 0, 50 and 100";
 
     public override void Build()
     {
         LookFrom(0, 1, -9);
         var worm = new SceneObject("Worm").Add<SkinnedMeshRenderer>();
         worm.Transform.Position = new(-2.5f, 0, 0);
+        worm.Transform.LocalScale = new(-1, 1, 1);
         worm.Mesh = Worm();
         worm.Bones = new Transform[3];
         var parent = worm.Transform;

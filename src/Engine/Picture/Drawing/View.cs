@@ -7,13 +7,14 @@ sealed class View
     public QuadBatch Batch = null!;
     public Matrix4x4 ToClip;
 
-    public void DrawMesh(GpuMesh mesh, Material[] materials, in Matrix4x4 toWorld)
+    /// <param name="isMirrored">Some scale on the way to the world turns the mesh into its mirror image.</param>
+    public void DrawMesh(GpuMesh mesh, Material[] materials, in Matrix4x4 toWorld, bool isMirrored)
     {
         Batch.Flush();
         for (int i = 0; i < materials.Length; i++)
             for (int pass = 0; pass < materials[i].Shader.Passes.Count; pass++)
             {
-                Gpu.Use(materials[i], pass, ToClip, toWorld);
+                Gpu.Use(materials[i], pass, ToClip, toWorld, null, isMirrored);
                 mesh.Draw(i);
             }
     }

@@ -13,6 +13,6 @@ public sealed class MeshRenderer : Renderer
 
     internal override void Draw(View view)
     {
-        if (Mesh != null) view.DrawMesh(Mesh.Uploaded(), SharedMaterials, Transform.World);
+        if (Mesh != null) view.DrawMesh(Mesh.Uploaded(), SharedMaterials, Transform.World, Transform.World.GetDeterminant() < 0);
     }
 }

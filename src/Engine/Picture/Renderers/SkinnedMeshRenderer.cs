@@ -23,9 +23,13 @@ public sealed class SkinnedMeshRenderer : Renderer
             if (Mesh == null) return new(Transform.Position, default);
             var rest = Bounds.Between(Mesh.Low, Mesh.High);
             if (Mesh.IsSkinned) rest.Size *= 1.4f;
-            return rest.Through(Mesh.IsSkinned && Bones.Length > 0 && Bones[0] is { } root ? Mesh.BindPoses[0] * root.World : Transform.World);
+            return rest.Through(Pose);
         }
     }
+
+    /// <summary>From the mesh at rest to where its first bone has taken it.</summary>
+    Matrix4x4 Pose => Mesh!.IsSkinned && Bones.Length > 0 && Bones[0] is { } root ? Mesh.BindPoses[0] * root.World : Transform.World;
+    bool IsMirrored => Pose.GetDeterminant() < 0;
 
     private protected override Material[] UsualMaterials => MeshRenderer.Usual;
 
@@ -68,7 +72,7 @@ public sealed class SkinnedMeshRenderer : Renderer
         {
             Positions = Array.ConvertAll(skin.Points, static point => point.Position),
             Normals = Array.ConvertAll(skin.Points, static point => point.Normal),
-            Colors = Mesh.Colors, Uvs = Mesh.Uvs, Uvs2 = Mesh.Uvs2, Triangles = Mesh.Triangles, Parts = Mesh.Parts,
+            Colors = Mesh.Colors, Uvs = Mesh.Uvs, Uvs2 = Mesh.Uvs2, Triangles = Mesh.TrianglesFor(IsMirrored), Parts = Mesh.Parts,
         };
     }
 
@@ -83,7 +87,7 @@ public sealed class SkinnedMeshRenderer : Renderer
             uploaded = new(rest, skin.Points);
         }
         else if (hasMoved) uploaded!.Move(skin.Points);
-        view.DrawMesh(uploaded!, SharedMaterials, Matrix4x4.Identity);
+        view.DrawMesh(uploaded!, SharedMaterials, Matrix4x4.Identity, IsMirrored);
     }
 
     protected override void OnDestroyed()
