@@ -19,6 +19,7 @@ public sealed class RenderTexture(int width, int height) : Texture
             var texture = pool[i];
             if (texture.Width != width || texture.Height != height) continue;
             pool.RemoveAt(i);
+            (texture.Wrap, texture.Filter) = (TextureWrap.Clamp, TextureFilter.Smooth);
             return texture;
         }
         return new(width, height);
