@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 /// <summary>What a frame of the engine's heart costs, each beside the plainest way to do the same, and that it leaves no garbage.</summary>
 static class HeartBench
 {
@@ -77,17 +75,11 @@ static class HeartBench
         Console.Out.WriteLine($"  {name,-25} {ours - empty,7:f1}   {plainName,-20} {plain,7:f1}   ratio {(ours - empty) / plain:f2}   {garbage} bytes in {Frames} frames");
     }
 
-    static double Best(Action frame)
+    /// <summary>Microseconds a frame.</summary>
+    static double Best(Action frame) => Timing.Best(Rounds, () =>
     {
-        double best = double.MaxValue;
-        for (int round = 0; round < Rounds; round++)
-        {
-            long start = Stopwatch.GetTimestamp();
-            for (int i = 0; i < Frames; i++) frame();
-            best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalMicroseconds / Frames);
-        }
-        return best;
-    }
+        for (int i = 0; i < Frames; i++) frame();
+    }) * 1000 / Frames;
 
     static void Clear()
     {

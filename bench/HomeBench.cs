@@ -10,11 +10,6 @@ static class HomeBench
 
     public static void Run()
     {
-        if (string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")))
-        {
-            Console.Out.WriteLine("Home: there is no display");
-            return;
-        }
         Engine.Window.Open("Bench", hidden: true);
         Log.ToConsole = false;
         Folders.Persistent = Directory.CreateTempSubdirectory().FullName;

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Lumetto.Yiro;
@@ -21,20 +20,8 @@ static class JsonBench
 
     static void Compare(string name, Action ours, Action theirs)
     {
-        double mine = Best(ours), other = Best(theirs);
+        double mine = Timing.Best(Rounds, ours), other = Timing.Best(Rounds, theirs);
         Console.Out.WriteLine($"  {name,-6} {mine,6:f2} ms   System.Text.Json {other,6:f2} ms   ratio {mine / other:f2}");
-    }
-
-    static double Best(Action action)
-    {
-        double best = double.MaxValue;
-        for (int i = 0; i < Rounds; i++)
-        {
-            long start = Stopwatch.GetTimestamp();
-            action();
-            best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-        }
-        return best;
     }
 
     /// <summary>Their document only marks where values are; their nodes read a value only when it is asked for; ours hold it at once.</summary>

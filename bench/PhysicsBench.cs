@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 /// <summary>A step of 300 triggers that move among each other, beside comparing each with each by distance alone.</summary>
 static class PhysicsBench
 {
@@ -16,23 +14,17 @@ static class PhysicsBench
             transforms[i] = thing.Transform;
         }
         Console.Out.WriteLine($"Physics, {Things} moving triggers");
-        double ours = Best(transforms, () => Game.Step(Time.PhysicsStep)), plain = Best(transforms, () => Compare(transforms));
+        double ours = Timing.Best(Steps, () => Game.Step(Time.PhysicsStep), round => Move(transforms, round));
+        double plain = Timing.Best(Steps, () => Compare(transforms), round => Move(transforms, round));
         Console.Out.WriteLine($"  a step {ours:f3} ms   bare distances {plain:f3} ms   ratio {ours / plain:f2}");
         foreach (var transform in transforms) transform.Object.DestroyNow();
     }
 
-    static double Best(Transform[] things, Action step)
+    /// <summary>Each on its own small circle, so that who touches whom changes all the time.</summary>
+    static void Move(Transform[] things, int round)
     {
-        double best = double.MaxValue;
-        for (int round = 0; round < Steps; round++)
-        {
-            for (int i = 0; i < Things; i++)
-                things[i].LocalPosition = new(i % 25 + MathF.Sin(round * 0.05f + i), i / 25 + MathF.Cos(round * 0.03f + i), 0);
-            long start = Stopwatch.GetTimestamp();
-            step();
-            best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-        }
-        return best;
+        for (int i = 0; i < Things; i++)
+            things[i].LocalPosition = new(i % 25 + MathF.Sin(round * 0.05f + i), i / 25 + MathF.Cos(round * 0.03f + i), 0);
     }
 
     static int Compare(Transform[] things)

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 using Color = Engine.Color;
@@ -16,11 +15,6 @@ static unsafe class PictureBench
 
     public static void Run()
     {
-        if (string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")))
-        {
-            Console.Out.WriteLine("Picture: there is no display");
-            return;
-        }
         Window.Open("Bench", hidden: true);
         Console.Out.WriteLine($"Picture, best of {turns * rounds} frames");
         Compare($"{sprites} sprites", EngineSprites(), PlainSprites());
@@ -39,18 +33,11 @@ static unsafe class PictureBench
         Console.Out.WriteLine($"  {name,-12} {ours,6:f2} ms   plain Raylib {theirs,6:f2} ms   ratio {ours / theirs:f2}");
     }
 
-    static double Best(Action frame)
+    static double Best(Action frame) => Timing.Best(rounds, () =>
     {
-        double best = double.MaxValue;
-        for (int i = 0; i < rounds; i++)
-        {
-            long start = Stopwatch.GetTimestamp();
-            frame();
-            Raylib.SwapScreenBuffer();
-            best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-        }
-        return best;
-    }
+        frame();
+        Raylib.SwapScreenBuffer();
+    });
 
     // The same places for both, in pixels from the middle.
     static Vector2 Place(int i, int frame) => new((i * 97 + frame) % 1240 - 620, i * 61 % 680 - 340);

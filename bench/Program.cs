@@ -1,14 +1,19 @@
-// All, or those named: "Json Picture".
-(string Name, Action Run)[] benches =
+// All, or those named: "Json Picture". Those that open a window come last: from then on every frame is drawn.
+(string Name, Action Run, bool NeedsScreen)[] benches =
 [
-    ("Json", JsonBench.Run),
-    ("Sound", SoundBench.Run),
-    ("Hub", HubBench.Run),
-    ("Heart", HeartBench.Run),
-    ("Physics", PhysicsBench.Run),
-    ("Ui", UiBench.Run), // from here on there is a window, and every frame is drawn
-    ("Picture", PictureBench.Run),
-    ("Home", HomeBench.Run),
+    ("Json", JsonBench.Run, false),
+    ("Sound", SoundBench.Run, false),
+    ("Hub", HubBench.Run, false),
+    ("Heart", HeartBench.Run, false),
+    ("Physics", PhysicsBench.Run, false),
+    ("Ui", UiBench.Run, true),
+    ("Picture", PictureBench.Run, true),
+    ("Home", HomeBench.Run, true),
 ];
-foreach (var (name, run) in benches)
-    if (args.Length == 0 || args.Contains(name)) run();
+bool hasScreen = !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"));
+foreach (var (name, run, needsScreen) in benches)
+{
+    if (args.Length > 0 && !args.Contains(name)) continue;
+    if (needsScreen && !hasScreen) Console.Out.WriteLine($"{name}: there is no display");
+    else run();
+}
