@@ -21,12 +21,9 @@ static class Looks
         return panel;
     }
 
-    /// <param name="parent">What it lies on.</param>
     /// <param name="picture">Its shape.</param>
-    /// <param name="text">What stands on it.</param>
     /// <param name="place">From the middle of its parent.</param>
     /// <param name="size">In units.</param>
-    /// <param name="pressed">What it does.</param>
     public static Button Button(Transform parent, string picture, string text, Vector2 place, Vector2 size, Action pressed)
     {
         var face = new SceneObject(text, parent).Add<Image>();

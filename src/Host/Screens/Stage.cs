@@ -33,8 +33,6 @@ sealed class Stage(Words words, Stillness stillness)
     public void ShowToast(string text) => OnMain(() => Toast.Show(Floor, text));
 
     /// <param name="title">Empty for none, like the texts of the buttons.</param>
-    /// <param name="message">What it is about.</param>
-    /// <param name="ok">The first button.</param>
     /// <param name="cancel">The second one, which the back key presses too.</param>
     /// <param name="answered">Gets the button's number, however the alert ends.</param>
     public void Alert(string title, string message, string ok, string cancel, Action<int> answered) => OnMain(() =>

@@ -50,10 +50,7 @@ public static class AnimatorExtension
     public static void AddAnimationEvent(this Animator animator, string clipName, string functionName, float time = 0, string? stringParameter = null) =>
         animator.GetClip(clipName)?.Events.Add(new() { Method = functionName, Time = time, Text = stringParameter ?? "" });
 
-    /// <param name="animator">Who plays it.</param>
-    /// <param name="clipName">The clip.</param>
     /// <param name="time">Seconds into the clip.</param>
-    /// <param name="action">What to do.</param>
     /// <param name="times">How many calls the object's listener takes in all, for all its clips; below 1 any number.</param>
     /// <param name="overwriteAction">Takes the place of what the listener did before, instead of following it.</param>
     public static AnimationEventListener AddAnimationEvent(this Animator animator, string clipName, float time, Action action, int times = -1, bool overwriteAction = true)

@@ -12,7 +12,6 @@ public static class CameraExtension
     /// <summary>This layer alone.</summary>
     public static void CloseAllOnlyLayerMask(this Camera camera, int layerIndex) => camera.CullingMask = 1 << layerIndex;
 
-    /// <param name="camera">Whose.</param>
     /// <param name="layerIndex">The whole mask, not a layer's number.</param>
     public static void CustomLayerMask(this Camera camera, int layerIndex) => camera.CullingMask = layerIndex;
     public static void OpenAllLayerMask(this Camera camera) => camera.CullingMask = Layers.Everything;

@@ -8,7 +8,6 @@ public static class ParticleSystemExtension
         foreach (var system in Active(obj)) system.Play();
     }
 
-    /// <param name="obj">Whose.</param>
     /// <param name="isClear">Takes away what is in the air, too.</param>
     public static void StopEffect(this SceneObject obj, bool isClear = false)
     {

@@ -16,7 +16,6 @@ public static class TweenExtension
 
     // ---- shakes ----
 
-    /// <param name="tf">Who.</param>
     /// <param name="time">Seconds until it rests.</param>
     /// <param name="strength">In degrees.</param>
     public static Tween DoShakeRotation(this Transform tf, float time = 0.5f, float strength = 20) => tf.ShakeRotation(strength, time);

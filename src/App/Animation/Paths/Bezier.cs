@@ -4,7 +4,6 @@ namespace Lumetto.CodingTools;
 public static class Bezier
 {
     /// <param name="t">How far along, 0 to 1.</param>
-    /// <param name="points">The control points.</param>
     /// <param name="tempPoints">Room for one point less than those, to work in.</param>
     public static Vector3 GetPoint(float t, Vector3[] points, Vector3[] tempPoints)
     {

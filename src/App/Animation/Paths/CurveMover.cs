@@ -12,8 +12,6 @@ public class CurveMover : Component
     Action? onComplete;
 
     /// <summary>Sends an object off. One that flies already flies on as before, unless told to overwrite that.</summary>
-    /// <param name="go">Who flies.</param>
-    /// <param name="target">Where to.</param>
     /// <param name="direction">To which side the arc bulges.</param>
     /// <param name="duration">In seconds.</param>
     /// <param name="onComplete">Called there. It may send the object on.</param>

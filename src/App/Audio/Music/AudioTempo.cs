@@ -26,7 +26,6 @@ public class AudioTempo : Component
     }
 
     /// <summary>Counts on from a time of the sound, in seconds.</summary>
-    /// <param name="t">The time.</param>
     /// <param name="offset">Tells the beat at that time too.</param>
     public AudioTempo SyncTime(float t, bool offset = true)
     {

@@ -32,7 +32,6 @@ public class AudioHelper : Component
 
     public static void Play(string path, bool playOneShot = false) => Play(Resources.Load<AudioClip>(path), playOneShot);
 
-    /// <param name="clip">The sound.</param>
     /// <param name="playOneShot">Beside what plays already.</param>
     public static void Play(AudioClip? clip, bool playOneShot = false)
     {

@@ -33,7 +33,6 @@ public class SceneAudioABManage : Lumetto.Zorbly.Singleton<SceneAudioABManage>
     public AudioData PlayMusic(string path, AudioPlayMode audioPlayMode = AudioPlayMode.IgnoreFromAny, bool loop = true) =>
         AudioChannelPlayMusic.Play(path, audioPlayMode, loop);
 
-    /// <param name="path">The key.</param>
     /// <param name="stopAction">Follows after the voice's length, or at once when there is none to be heard.</param>
     /// <param name="audioPlayMode">By default it cuts in.</param>
     public AudioData PlayVoice(string path, Action? stopAction = null, AudioPlayMode audioPlayMode = AudioPlayMode.Interrupt)

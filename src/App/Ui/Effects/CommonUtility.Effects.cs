@@ -42,8 +42,6 @@ public partial class CommonUtility
     }
 
     /// <summary>Shows a copy of an effect at a target for some seconds.</summary>
-    /// <param name="target">What it follows.</param>
-    /// <param name="effectPreset">The original.</param>
     /// <param name="showTime">Seconds until the copy is gone.</param>
     /// <param name="delayTime">Seconds before it shows.</param>
     /// <param name="stopTime">Seconds until its particles run out, if above 0.</param>
@@ -76,7 +74,6 @@ public partial class CommonUtility
     }
 
     /// <summary>Writes a line over everything else.</summary>
-    /// <param name="logInfo">The text.</param>
     /// <param name="rect">Where, from the top left of the screen.</param>
     /// <param name="showTime">Seconds at its clearest.</param>
     public static void FadeShowLogInWindow(string logInfo, Rect rect, float showTime) => FadingLine.Show(logInfo, rect, showTime);

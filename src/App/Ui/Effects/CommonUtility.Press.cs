@@ -12,7 +12,6 @@ public partial class CommonUtility
         touchTransform.ScaleTo(touchTransform.LocalScale * scaleValue, time).Yoyo(2).OnEnd(action);
     }
 
-    /// <param name="touchTransform">Who was touched.</param>
     /// <param name="scaleValue">How much it swells.</param>
     /// <param name="time">Seconds each way.</param>
     /// <param name="action">Called when it is back.</param>
@@ -81,7 +80,6 @@ public partial class CommonUtility
     }
 
     /// <summary>Breathes to draw attention.</summary>
-    /// <param name="tran">Who.</param>
     /// <param name="scaleValue">How much it swells.</param>
     /// <param name="time">Seconds each way.</param>
     /// <param name="isLoop">For ever, without a call at the end.</param>

@@ -9,7 +9,6 @@ public static partial class GesturesExtension
     public static SlideEvent OnSlide(this Transform transform, SlideEvent.Direction direction, Action? down, Action? drag, Action? complete) =>
         transform.Object.OnSlide(direction, down, drag, complete);
 
-    /// <param name="obj">The dial.</param>
     /// <param name="camera">The one that sees it.</param>
     /// <param name="update">Called with the degrees of each step.</param>
     public static TurnEvent OnTurn(this SceneObject obj, Camera? camera, Action? down, Action<float>? update, Action? dragEnd) =>

@@ -26,7 +26,6 @@ public class Toast : Component
 
     SceneObject Root => Transform.Parent!.Object;
 
-    /// <param name="message">The text.</param>
     /// <param name="duration">Real seconds.</param>
     /// <param name="isTop">At the upper edge.</param>
     /// <param name="depth">Among other canvases; 0 leaves it where it is.</param>

@@ -38,7 +38,6 @@ public partial class SceneTrans : LegitSingletonBase<SceneTrans>
     /// <param name="overwriteAction">Takes over from a running transition. Otherwise that one goes on and this call does nothing.</param>
     /// <param name="transitionTime">In seconds.</param>
     /// <param name="autoExpand">Opens again by itself.</param>
-    /// <param name="options">How it looks.</param>
     public static void Shrink(Action? onShrinkComplete, bool overwriteAction = false, float transitionTime = usualTime, bool autoExpand = true, Options? options = null)
     {
         options ??= new();

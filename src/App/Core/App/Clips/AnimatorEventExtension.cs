@@ -21,9 +21,6 @@ public static class AnimatorEventExtension
     public static void AddAnimationStartEventV2(this Animator animator, string clipName, Action action, float offsetTime = 0) =>
         animator.AddAnimationEventV2(clipName, action, offsetTime);
 
-    /// <param name="animator">Who plays it.</param>
-    /// <param name="clipName">The clip.</param>
-    /// <param name="action">What to do.</param>
     /// <param name="offsetTime">Added to the end: negative before it.</param>
     public static void AddAnimationEndEventV2(this Animator animator, string clipName, Action action, float offsetTime = 0) =>
         animator.AddAnimationEventV2(clipName, action, animator.GetAnimationLenghtByName(clipName) + offsetTime);

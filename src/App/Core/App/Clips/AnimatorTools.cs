@@ -5,11 +5,8 @@ namespace Lumetto.zorblyV2;
 /// <summary>The older way to be called near the end of a clip.</summary>
 public static class AnimatorTools
 {
-    /// <param name="animator">Who plays it.</param>
-    /// <param name="clipName">The clip.</param>
     /// <param name="timeOffset">Seconds before the end.</param>
     /// <param name="action">What to do; it gets the text.</param>
-    /// <param name="stringParameter">The text.</param>
     /// <param name="times">How many calls the listener takes in all; below 1 any number.</param>
     /// <param name="overwriteAction">Takes the place of what was done before, instead of following it.</param>
     public static AnimationEventListener AddAnimationEndEvent(this Animator animator, string clipName, float timeOffset, Action<string> action,

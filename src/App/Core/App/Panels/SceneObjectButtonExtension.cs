@@ -6,7 +6,6 @@ namespace Lumetto.zorblyV2;
 public static class SceneObjectButtonExtension
 {
     /// <summary>Takes the place of what the object did before when it was pressed.</summary>
-    /// <param name="obj">The button.</param>
     /// <param name="doWhileDown">Whether this press counts.</param>
     /// <param name="success">Called after the pulse. Presses during a pulse don't count.</param>
     /// <param name="scale">How much it swells.</param>

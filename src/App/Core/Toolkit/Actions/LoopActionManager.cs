@@ -14,7 +14,6 @@ public class LoopActionManager : DescribedActionManager<LoopActionManager>
 
     /// <param name="desc">Its name here, by which it can be removed.</param>
     /// <param name="interval">Seconds before the first run.</param>
-    /// <param name="action">What runs.</param>
     /// <param name="isDoNow">Runs it at once too, which doesn't count.</param>
     /// <param name="interval2">Seconds before the second run; 0 for the same as before the first.</param>
     /// <param name="add">Seconds by which the interval grows after each further run.</param>

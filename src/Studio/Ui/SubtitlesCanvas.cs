@@ -9,9 +9,8 @@ static class SubtitlesCanvas
 
     public static SceneObject Build()
     {
-        var canvas = SceneObject.NewTemplate(Name, isRect: true);
-        (canvas.Add<Canvas>().SortingOrder, canvas.Get<Canvas>()!.TakesPointers) = (1000, false);
-        canvas.Add<CanvasScaler>();
+        var canvas = UiKit.Screen(Name, order: 1000).Object;
+        canvas.Get<Canvas>()!.TakesPointers = false;
         var line = new SceneObject("Text", canvas.Transform).Add<RichTextLabel>();
         line.Box.Stretch(new(0.05f, 0), new(0.95f, 0));
         (line.Box.Pivot, line.Box.AnchoredPosition, line.Box.SizeDelta) = (new(0.5f, 0), new(0, 24), new(0, 110));
