@@ -96,16 +96,16 @@ sealed class HomeScene : SceneDesign
 
         var life = stage.Object.Add<HomeLife>();
         (life.Stage, life.Pond) = (stage, leap);
-        life.Neighbours = [Hide("Rabbit", land, -2.75f, 4.1f, 1.75f, "effects/boing"), Hide("Hedgehog", land, 1.9f, 4.2f, 1.5f, "effects/sparkle")];
+        life.Neighbours = [Hide("Rabbit", land, -2.75f, 4.1f, 0.2f, "effects/boing"), Hide("Hedgehog", land, 1.85f, 4.1f, 0.2f, "effects/sparkle")];
         return stage;
     }
 
-    /// <summary>Below the ground, until it comes up to have a look.</summary>
-    Neighbour Hide(string model, Transform land, float x, float z, float height, string giggle)
+    /// <summary>Below the ground, until it comes up to have a look: high enough to see over what stands before it.</summary>
+    Neighbour Hide(string model, Transform land, float x, float z, float above, string giggle)
     {
-        const float size = 0.75f;
-        var neighbour = Put(model, land, HomeLand.Ground(x, z).Place - new Vector3(0, height + 0.25f, 0), size, 180).Add<Neighbour>();
-        (neighbour.Height, neighbour.Giggle, neighbour.Object.Active) = (height, Sound(giggle), false);
+        const float size = 0.82f, depth = 2.2f;
+        var neighbour = Put(model, land, HomeLand.Ground(x, z).Place - new Vector3(0, depth, 0), size, 180).Add<Neighbour>();
+        (neighbour.Height, neighbour.Giggle, neighbour.Object.Active) = (depth + above, Sound(giggle), false);
         var body = neighbour.Add<CapsuleCollider>();
         (body.Center, body.Radius, body.Height) = (new(0, 1.1f, 0), 0.7f, 2.2f);
         return neighbour;

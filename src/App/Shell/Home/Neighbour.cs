@@ -5,7 +5,7 @@ public sealed class Neighbour : Component, IPointerDown
     public float Height = 1.5f;
     public AudioClip? Giggle;
 
-    float leaves;
+    float leaves, laughsUntil;
     Animator? animator;
 
     public void Peep()
@@ -17,8 +17,8 @@ public sealed class Neighbour : Component, IPointerDown
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        if (animator is null || Time.Now > leaves) return;
-        leaves = Time.Now + 1.2f;
+        if (animator is null || Time.Now > leaves || Time.Now < laughsUntil) return;
+        leaves = laughsUntil = Time.Now + 1.2f;
         animator.CrossFade("happy", 0.15f, normalizedTime: 0);
         Audio.Play(Giggle, 0.7f);
     }
