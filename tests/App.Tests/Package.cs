@@ -6,10 +6,13 @@ namespace App.Tests;
 /// <summary>What the app finds in its package during one test.</summary>
 static class Package
 {
+    static bool isOwn;
+
     /// <summary>Puts a file among the built-in resources.</summary>
     public static void Add(string path, byte[] bytes)
     {
-        if (!Folders.Content.StartsWith(Path.GetTempPath(), StringComparison.Ordinal)) Folders.Content = TempFolder.Make();
+        if (!isOwn) Folders.Content = TempFolder.Make();
+        isOwn = true;
         string full = Path.Combine(Folders.Resources, path);
         Directory.CreateDirectory(Path.GetDirectoryName(full)!);
         File.WriteAllBytes(full, bytes);
