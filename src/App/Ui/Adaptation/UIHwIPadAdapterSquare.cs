@@ -1,0 +1,39 @@
+using Lumetto.Zorbly.Carvelo;
+
+/// <summary>Keeps an element of the user interface clear of a camera hole in the screen's corner, whatever shape the screen takes.</summary>
+public class UIHwIPadAdapterSquare : Component
+{
+    public RectTransform? _rect;
+
+    /// <summary>Where it is on a screen without a hole.</summary>
+    public Vector2 _startPos;
+    public bool _isRight = true;
+
+    /// <summary>Screens of this shape and wider have a hole.</summary>
+    public float _defaultProportion = 1.6f;
+
+    /// <summary>How far it moves inwards at most.</summary>
+    public float _moveX = 70;
+
+    public void Init(Transform tran, bool isRight, float defaultProportion, float moveX)
+    {
+        _rect = (RectTransform)tran;
+        _startPos = _rect.AnchoredPosition;
+        (_isRight, _defaultProportion, _moveX) = (isRight, defaultProportion, moveX);
+    }
+
+    public void AdapterAction()
+    {
+        _rect!.AnchoredPosition = _rect.AnchoredPosition with { X = _startPos.X };
+        CommonUtility.GetUIXIsHWPad(_rect, _isRight, _defaultProportion, _moveX, 30);
+    }
+
+    protected override void OnStarted()
+    {
+        if (_rect == null) Init(Transform, _isRight, _defaultProportion, _moveX);
+        AdapterAction();
+        AdapterSquareScreen.AddAdapterAction(AdapterAction, AdapterAction, isDontDestroy: true, isImmediately: false);
+    }
+
+    protected override void OnDestroyed() => AdapterSquareScreen.RemoveAdapterAction(AdapterAction, AdapterAction, isDontDestroy: true);
+}
