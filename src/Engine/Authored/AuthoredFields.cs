@@ -1,51 +1,65 @@
-using System.Collections.Concurrent;
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
 /// <summary>
 /// Which fields of a type are saved and copied: public ones and marked ones, if their type can be written.
-/// <c>[NotAuthored]</c> keeps a public field out; classes that are saved inside others carry <c>[Serializable]</c>.
+/// <c>[NotAuthored]</c> keeps a public field out; classes that are saved inside others, or their base class, carry
+/// <c>[Serializable]</c>. A list or field of such a class may hold derived ones.
 /// </summary>
 static class AuthoredFields
 {
-    static readonly ConcurrentDictionary<Type, FieldInfo[]> known = new();
+    // Keyed weakly, or a library of scripts could never be unloaded.
+    static readonly ConditionalWeakTable<Type, FieldInfo[]> saved = [], unsavable = [];
 
-    public static FieldInfo[] Of(Type type) => known.TryGetValue(type, out var fields) ? fields : known.GetOrAdd(type, Find);
+    public static FieldInfo[] Of(Type type) => saved.GetValue(type, static type => Find(type, canSave: true));
+
+    /// <summary>Fields that should be saved by their looks, but can't be: the studio fails if there is anything in them.</summary>
+    public static FieldInfo[] UnsavableOf(Type type) => unsavable.GetValue(type, static type => Find(type, canSave: false));
 
     /// <summary>Plain values are copied as they are; everything else needs a copy of its own.</summary>
-    public static bool IsPlain(Type type) =>
-        type.IsPrimitive || type.IsEnum || type == typeof(string) || type == typeof(decimal)
-        || type.IsValueType && Array.TrueForAll(Of(type), static field => IsPlain(field.FieldType));
+    public static bool IsPlain(Type type)
+    {
+        type = Nullable.GetUnderlyingType(type) ?? type;
+        return type.IsPrimitive || type.IsEnum || type == typeof(string)
+            || type.IsValueType && Array.TrueForAll(Of(type), static field => IsPlain(field.FieldType));
+    }
 
     public static bool IsList(Type type) => type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>);
 
     public static Type ElementOf(Type list) => list.IsArray ? list.GetElementType()! : list.GetGenericArguments()[0];
 
-    static FieldInfo[] Find(Type type)
+    static FieldInfo[] Find(Type type, bool canSave)
     {
         var fields = new List<FieldInfo>();
         for (var level = type; level is not null && level != typeof(Component) && level != typeof(object); level = level.BaseType)
-        {
-            var own = level.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly);
-            fields.InsertRange(0, own.Where(IsSaved));
-        }
+            fields.InsertRange(0, Declared(level).Where(field => IsMeant(field) && CanSave(field.FieldType) == canSave));
         return [.. fields];
     }
 
-    static bool IsSaved(FieldInfo field) =>
-        !field.IsInitOnly && !field.IsDefined(typeof(NotAuthoredAttribute))
-        && (field.IsPublic || field.IsDefined(typeof(AuthoredAttribute)))
-        && CanSave(field.FieldType);
+    static FieldInfo[] Declared(Type type) =>
+        type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly);
+
+    static bool IsMeant(FieldInfo field) =>
+        !field.IsInitOnly && !field.IsDefined(typeof(NotAuthoredAttribute)) && (field.IsPublic || field.IsDefined(typeof(AuthoredAttribute)));
 
     static bool CanSave(Type type)
     {
+        type = Nullable.GetUnderlyingType(type) ?? type;
         if (type.IsPrimitive || type.IsEnum || type == typeof(string)) return true;
         if (typeof(EngineObject).IsAssignableFrom(type)) return true;
         if (type.IsArray && type.GetArrayRank() == 1 || IsList(type)) return CanSave(ElementOf(type));
-        if (typeof(Delegate).IsAssignableFrom(type) || type.IsInterface || type.IsAbstract || type.IsPointer) return false;
-        if (type.IsValueType) return Nullable.GetUnderlyingType(type) is null && !type.IsByRefLike;
-        return type.IsDefined(typeof(SerializableAttribute), inherit: false) && type.GetConstructor(Type.EmptyTypes) is not null
-            && type.Namespace?.StartsWith("System", StringComparison.Ordinal) != true;
+        if (typeof(Delegate).IsAssignableFrom(type) || type.IsInterface || type.IsPointer || type.IsByRefLike) return false;
+        if (type.IsValueType) return Array.Exists(Declared(type), IsMeant);
+        if (type.Namespace?.StartsWith("System", StringComparison.Ordinal) == true) return false;
+        return IsSerializable(type) && (type.IsAbstract || type.GetConstructor(Type.EmptyTypes) is not null);
+    }
+
+    static bool IsSerializable(Type type)
+    {
+        for (var level = type; level is not null && level != typeof(object); level = level.BaseType)
+            if (level.IsDefined(typeof(SerializableAttribute), inherit: false)) return true;
+        return false;
     }
 }

@@ -59,7 +59,7 @@ static class Copying
             else for (int i = 0; i < array.Length; i++) copied.SetValue(Duplicate(array.GetValue(i), element, twins), i);
             return copied;
         }
-        if (value is IList list)
+        if (value is IList list && AuthoredFields.IsList(type))
         {
             var element = AuthoredFields.ElementOf(type);
             var copied = (IList)Activator.CreateInstance(type)!;

@@ -30,10 +30,11 @@ public static class SceneReader
     }
 
     /// <summary>Reads one asset that was written by its authored fields.</summary>
-    public static T ReadRecord<T>(ReadOnlyMemory<byte> file) where T : Asset, new()
+    public static Asset ReadAsset(byte[] file)
     {
         using var document = JsonDocument.Parse(file);
-        var asset = new T();
+        var type = TypeOf(document.RootElement, typeof(Asset)) ?? throw new InvalidDataException("Its type is unknown");
+        var asset = (Asset)Activator.CreateInstance(type)!;
         ReadFields(asset, document.RootElement, []);
         return asset;
     }
@@ -41,7 +42,7 @@ public static class SceneReader
     static SceneObject ReadObject(JsonElement entry, List<EngineObject?> all, List<(Component, JsonElement)> entries)
     {
         var components = entry.GetProperty("components");
-        bool isRect = components.GetArrayLength() > 0 && components[0].GetProperty("type").ValueEquals(nameof(RectTransform));
+        bool isRect = components.GetArrayLength() > 0 && components[0].GetProperty(SceneWriter.TypeMark).ValueEquals(nameof(RectTransform));
         var thing = new SceneObject(entry.GetProperty("name").GetString()!, isRect, null, asTemplate: true);
         thing.PresetActive(!entry.TryGetProperty("active", out var active) || active.GetBoolean());
         if (entry.TryGetProperty("tag", out var tag)) thing.Tag = tag.GetString()!;
@@ -49,11 +50,11 @@ public static class SceneReader
         all.Add(thing);
         foreach (var part in components.EnumerateArray())
         {
-            string name = part.GetProperty("type").GetString()!;
+            string name = part.GetProperty(SceneWriter.TypeMark).GetString()!;
             var component = name is nameof(Transform) or nameof(RectTransform) ? thing.Transform : Make(name, thing);
             all.Add(component);
             if (component is null) continue;
-            if (part.TryGetProperty("enabled", out var enabled)) component.PresetEnabled(enabled.GetBoolean());
+            if (part.TryGetProperty(SceneWriter.Enabled, out var enabled)) component.PresetEnabled(enabled.GetBoolean());
             entries.Add((component, part));
         }
         return thing;
@@ -75,14 +76,16 @@ public static class SceneReader
     {
         foreach (var field in AuthoredFields.Of(holder.GetType()))
         {
-            bool isWritten = json.TryGetProperty(field.Name, out var written);
-            field.SetValue(holder, isWritten ? ReadValue(written, field.FieldType, all) : Whole(field.GetValue(holder), field.FieldType));
+            object? value = json.TryGetProperty(field.Name, out var written) ? ReadValue(written, field.FieldType, all) : Whole(field.GetValue(holder), field.FieldType);
+            // One that holds its own kind, like a link of a chain, may end with null.
+            field.SetValue(holder, value is null && !field.FieldType.IsInstanceOfType(holder) ? Whole(null, field.FieldType) : value);
         }
     }
 
     static object? ReadValue(JsonElement json, Type type, List<EngineObject?> all)
     {
-        if (json.ValueKind == JsonValueKind.Null) return Whole(null, type);
+        if (json.ValueKind == JsonValueKind.Null) return null;
+        type = Nullable.GetUnderlyingType(type) ?? type;
         if (type == typeof(string)) return json.GetString();
         if (type == typeof(bool)) return json.GetBoolean();
         if (type == typeof(float)) return json.ValueKind == JsonValueKind.String ? float.Parse(json.GetString()!, CultureInfo.InvariantCulture) : json.GetSingle();
@@ -93,9 +96,19 @@ public static class SceneReader
         if (type.IsPrimitive) return Convert.ChangeType(json.GetInt64(), type, CultureInfo.InvariantCulture);
         if (typeof(EngineObject).IsAssignableFrom(type)) return ReadReference(json, type, all);
         if (type.IsArray || AuthoredFields.IsList(type)) return ReadList(json, type, all);
-        object record = Activator.CreateInstance(type)!;
+        if (TypeOf(json, type) is not { } made) return null;
+        object record = Activator.CreateInstance(made)!;
         ReadFields(record, json, all);
         return record;
+    }
+
+    /// <summary>The type that is named with a value, or the declared one.</summary>
+    static Type? TypeOf(JsonElement json, Type declared)
+    {
+        if (!json.TryGetProperty(SceneWriter.TypeMark, out var name)) return declared;
+        if (TypeNames.Find(name.GetString()!) is { IsAbstract: false } type && declared.IsAssignableFrom(type)) return type;
+        Log.Error($"There is no {declared.Name} named {name}");
+        return null;
     }
 
     static object? ReadReference(JsonElement json, Type type, List<EngineObject?> all)
@@ -112,7 +125,7 @@ public static class SceneReader
         int at = 0;
         foreach (var item in json.EnumerateArray())
         {
-            object? value = ReadValue(item, element, all);
+            object? value = ReadValue(item, element, all) ?? Whole(null, element);
             if (type.IsArray) list[at++] = value;
             else list.Add(value);
         }
@@ -123,12 +136,13 @@ public static class SceneReader
     /// <param name="depth">Records that can hold their own kind have to end somewhere.</param>
     static object? Whole(object? value, Type type, int depth = 0)
     {
-        if (typeof(EngineObject).IsAssignableFrom(type) || depth > 4) return value;
+        if (typeof(EngineObject).IsAssignableFrom(type) || Nullable.GetUnderlyingType(type) is not null || depth > 4) return value;
         if (type == typeof(string)) return value ?? "";
         if (type.IsArray) return value ?? Array.CreateInstance(type.GetElementType()!, 0);
+        if (value is null && type.IsAbstract) return null;
         value ??= Activator.CreateInstance(type)!;
         if (AuthoredFields.IsPlain(type) || AuthoredFields.IsList(type)) return value;
-        foreach (var field in AuthoredFields.Of(type)) field.SetValue(value, Whole(field.GetValue(value), field.FieldType, depth + 1));
+        foreach (var field in AuthoredFields.Of(value.GetType())) field.SetValue(value, Whole(field.GetValue(value), field.FieldType, depth + 1));
         return value;
     }
 }

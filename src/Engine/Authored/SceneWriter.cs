@@ -9,6 +9,11 @@ namespace Engine;
 /// </summary>
 public static class SceneWriter
 {
+    /// <summary>Names in a file that no field can have.</summary>
+    internal const string TypeMark = "$type", Enabled = "$enabled";
+
+    const int deepest = 32;
+
     public static byte[] Write(params IReadOnlyList<SceneObject> roots)
     {
         var objects = roots.SelectMany(static root => root.WithAllBelow()).ToArray();
@@ -26,10 +31,11 @@ public static class SceneWriter
         });
     }
 
-    /// <summary>Writes the authored fields of one asset, as <see cref="SceneReader.ReadRecord{T}"/> reads them.</summary>
-    public static byte[] WriteRecord(Asset asset) => Write(json =>
+    /// <summary>Writes the name of an asset's type and its authored fields, as <see cref="SceneReader.ReadAsset"/> reads them.</summary>
+    public static byte[] WriteAsset(Asset asset) => Write(json =>
     {
         json.WriteStartObject();
+        WriteType(json, asset.GetType(), asset.Name);
         WriteFields(json, asset, [], asset.Name);
         json.WriteEndObject();
     });
@@ -53,8 +59,8 @@ public static class SceneWriter
         foreach (var component in thing.Components)
         {
             json.WriteStartObject();
-            json.WriteString("type", TypeNames.Of(component.GetType()));
-            if (!component.Enabled) json.WriteBoolean("enabled", false);
+            WriteType(json, component.GetType(), component.Name);
+            if (!component.Enabled) json.WriteBoolean(Enabled, false);
             WriteFields(json, component, numbers, component.Name);
             json.WriteEndObject();
         }
@@ -64,14 +70,27 @@ public static class SceneWriter
 
     static void WriteFields(Utf8JsonWriter json, object holder, Dictionary<EngineObject, int> numbers, string where)
     {
-        foreach (var field in AuthoredFields.Of(holder.GetType()))
+        var type = holder.GetType();
+        foreach (var field in AuthoredFields.UnsavableOf(type))
+            if (IsFilled(field.GetValue(holder)))
+                throw new InvalidOperationException($"{where}/{type.Name}.{field.Name} is a {field.FieldType.Name}, which can't be saved. Mark the field [NotAuthored], or its class [Serializable].");
+        foreach (var field in AuthoredFields.Of(type))
         {
             json.WritePropertyName(field.Name);
-            WriteValue(json, field.GetValue(holder), numbers, $"{where}/{holder.GetType().Name}.{field.Name}");
+            WriteValue(json, field.GetValue(holder), field.FieldType, numbers, $"{where}/{type.Name}.{field.Name}");
         }
     }
 
-    static void WriteValue(Utf8JsonWriter json, object? value, Dictionary<EngineObject, int> numbers, string where)
+    static bool IsFilled(object? value) => value switch
+    {
+        null => false,
+        ICollection many => many.Count > 0,
+        ValueType plain => !plain.Equals(Activator.CreateInstance(plain.GetType())),
+        _ => true,
+    };
+
+    /// <param name="type">As which it is declared. The name of any other type is written with the value.</param>
+    static void WriteValue(Utf8JsonWriter json, object? value, Type type, Dictionary<EngineObject, int> numbers, string where)
     {
         switch (value)
         {
@@ -87,17 +106,27 @@ public static class SceneWriter
             case IConvertible number: json.WriteNumberValue(Convert.ToInt64(number)); break;
             case EngineObject reference: WriteReference(json, reference, numbers, where); break;
             // A record that can also be walked through is written by its fields.
-            case IList list when list is Array || AuthoredFields.IsList(list.GetType()):
+            case IList list when type.IsArray || AuthoredFields.IsList(type):
                 json.WriteStartArray();
-                foreach (object? item in list) WriteValue(json, item, numbers, where);
+                foreach (object? item in list) WriteValue(json, item, AuthoredFields.ElementOf(type), numbers, where);
                 json.WriteEndArray();
                 break;
             default:
+                if (json.CurrentDepth > deepest) throw new InvalidOperationException($"{where} holds itself");
                 json.WriteStartObject();
+                if (value.GetType() != (Nullable.GetUnderlyingType(type) ?? type)) WriteType(json, value.GetType(), where);
                 WriteFields(json, value, numbers, where);
                 json.WriteEndObject();
                 break;
         }
+    }
+
+    static void WriteType(Utf8JsonWriter json, Type type, string where)
+    {
+        string name = TypeNames.Of(type);
+        if (TypeNames.Find(name) != type || type.GetConstructor(Type.EmptyTypes) is null)
+            throw new InvalidOperationException($"{where}: a {name} can't be made again from its name");
+        json.WriteString(TypeMark, name);
     }
 
     static void WriteReference(Utf8JsonWriter json, EngineObject reference, Dictionary<EngineObject, int> numbers, string where)

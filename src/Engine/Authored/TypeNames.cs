@@ -4,11 +4,29 @@ using System.Runtime.Loader;
 
 namespace Engine;
 
-/// <summary>The names under which scene files know component types. The engine's own go without their namespace.</summary>
+/// <summary>The names under which scene files know types. The engine's own go without their namespace.</summary>
 public static class TypeNames
 {
     const string own = "Engine.";
-    static readonly ConcurrentDictionary<string, Type> found = new();
+
+    // Held weakly, or a library of scripts could never be unloaded.
+    static readonly ConcurrentDictionary<string, WeakReference<Type>> found = new();
+    static readonly ConcurrentDictionary<AssemblyLoadContext, bool> scripts = new();
+
+    /// <summary>
+    /// Lets scene files use the types of a library that was loaded into a context of its own, until that is unloaded.
+    /// Libraries that the program refers to are found without this.
+    /// </summary>
+    public static void Add(Assembly library)
+    {
+        var context = AssemblyLoadContext.GetLoadContext(library)!;
+        if (context == AssemblyLoadContext.GetLoadContext(typeof(TypeNames).Assembly) || !scripts.TryAdd(context, true)) return;
+        context.Unloading += static context =>
+        {
+            scripts.TryRemove(context, out _);
+            found.Clear();
+        };
+    }
 
     public static string Of(Type type)
     {
@@ -18,9 +36,9 @@ public static class TypeNames
 
     public static Type? Find(string name)
     {
-        if (found.TryGetValue(name, out var known)) return known;
-        var type = typeof(TypeNames).Assembly.GetType(own + name) ?? Search(name);
-        if (type is not null) found[name] = type; // a missing one may still come with a library
+        if (found.TryGetValue(name, out var known) && known.TryGetTarget(out var type)) return type;
+        type = typeof(TypeNames).Assembly.GetType(own + name) ?? Search(name);
+        if (type is not null) found[name] = new(type); // a missing one may still come with a library
         return type;
     }
 
@@ -33,7 +51,7 @@ public static class TypeNames
         var names = loaded.Select(static assembly => assembly.GetName().Name).ToHashSet();
         var unused = loaded.SelectMany(static assembly => assembly.GetReferencedAssemblies())
             .Where(library => !IsPlatform(library.Name!) && names.Add(library.Name)).ToArray();
-        return In(unused.Select(context.LoadFromAssemblyName));
+        return In(unused.Select(context.LoadFromAssemblyName)) ?? In(scripts.Keys.SelectMany(static script => script.Assemblies));
 
         Type? In(IEnumerable<Assembly> libraries) =>
             libraries.Select(library => library.GetType(name)).FirstOrDefault(static type => type is not null);

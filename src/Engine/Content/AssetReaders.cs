@@ -5,6 +5,9 @@ namespace Engine;
 /// </summary>
 public static class AssetReaders
 {
+    /// <summary>Of assets that were saved by their authored fields, whatever their type.</summary>
+    public const string DataEnding = ".data";
+
     static readonly List<(string Ending, Type Type, Func<byte[], EngineObject?> Read)> readers =
     [
         (".template", typeof(SceneObject), static bytes => SceneReader.Read(bytes)[0]),
@@ -19,7 +22,7 @@ public static class AssetReaders
         (".ogg", typeof(AudioClip), static bytes => AudioClip.Read(bytes)),
         (".wav", typeof(AudioClip), static bytes => AudioClip.Read(bytes)),
         (".clip", typeof(AnimationClip), ClipFile.Read),
-        (".controller", typeof(RuntimeAnimatorController), RuntimeAnimatorController.Read),
+        (DataEnding, typeof(Asset), SceneReader.ReadAsset),
         (".txt", typeof(TextAsset), static bytes => new TextAsset(bytes)),
         (".xml", typeof(TextAsset), static bytes => new TextAsset(bytes)),
         (".json", typeof(TextAsset), static bytes => new TextAsset(bytes)),
@@ -31,5 +34,8 @@ public static class AssetReaders
     /// <summary>The reader that makes the wanted type, or something from which it can be had, of such a file.</summary>
     internal static Func<byte[], EngineObject?>? For(string ending, Type wanted) =>
         readers.Find(reader => reader.Ending == ending && (wanted.IsAssignableFrom(reader.Type)
-            || reader.Type == typeof(SceneObject) && typeof(Component).IsAssignableFrom(wanted))).Read;
+            || reader.Type == typeof(SceneObject) && typeof(Component).IsAssignableFrom(wanted)
+            || reader.Type == typeof(Asset) && typeof(Asset).IsAssignableFrom(wanted) && !HasOwnFiles(wanted))).Read;
+
+    static bool HasOwnFiles(Type wanted) => readers.Exists(reader => reader.Type == wanted);
 }

@@ -49,7 +49,8 @@ public sealed class AssetStore
             string fileEnding = Path.GetExtension(file).ToLowerInvariant();
             if (ending is not null && ending != fileEnding || AssetReaders.For(fileEnding, type) is not { } read) continue;
             var asset = Read(file, read);
-            return asset is SceneObject template && type != typeof(SceneObject) ? template.Get(type) : asset;
+            if (asset is SceneObject template && type != typeof(SceneObject)) return template.Get(type);
+            if (type.IsInstanceOfType(asset)) return asset;
         }
         return null;
     }

@@ -38,10 +38,10 @@ public sealed class Pack(string name, Action<string, byte[]> write, Pack? beside
         {
             Mesh mesh => (".mesh", MeshFile.Write(mesh)),
             AnimationClip clip => (".clip", ClipFile.Write(clip)),
-            RuntimeAnimatorController controller => (".controller", controller.Write()),
             Sprite sprite => (".sprite", SpriteFile.Write(sprite)),
             Material material => (".material", MaterialFile.Write(material)),
-            _ => throw new NotSupportedException($"There is no file for {asset}"),
+            Texture or AudioClip or Shader or TextAsset => throw new NotSupportedException($"There is no file for {asset}"),
+            _ => (AssetReaders.DataEnding, SceneWriter.WriteAsset(asset)),
         };
         Write(path + ending, bytes);
         return Keep(path, ending, asset);

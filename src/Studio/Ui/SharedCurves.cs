@@ -7,8 +7,7 @@ static class SharedCurves
 {
     public static void AddSharedCurves(this Pack pack)
     {
-        var config = new AnimationCurveDataConfig { AnimationCurveDatas = [new() { Desc = "抖动", AnimationCurve = Wobble() }] };
-        pack.Write(AnimationCurveDataConfig.ResourcePath + AnimationCurveDataConfig.FileEnding, SceneWriter.WriteRecord(config));
+        pack.Add(AnimationCurveDataConfig.ResourcePath, new AnimationCurveDataConfig { AnimationCurveDatas = [new() { Desc = "抖动", AnimationCurve = Wobble() }] });
     }
 
     /// <summary>To and fro, less each time.</summary>

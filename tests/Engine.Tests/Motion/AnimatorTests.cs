@@ -187,16 +187,16 @@ public class AnimatorTests
         Directory.CreateDirectory(Folders.Resources);
         var clip = Build().Controller!.Clips[0];
         clip.Events.Add(new() { Time = 0.5f, Method = "Say", Text = "你好" });
-        string file = Path.Combine(Folders.Resources, "bear.controller");
+        string file = Path.Combine(Folders.Resources, "bear.data");
         File.WriteAllText(file, ""); // the store looks once what there is
         File.WriteAllBytes(Path.Combine(Folders.Resources, "walk.clip"), ClipFile.Write(clip));
         var read = Resources.Load<AnimationClip>("walk")!;
         Assert.Equal(ClipFile.Write(clip), ClipFile.Write(read));
         var controller = new RuntimeAnimatorController { Layers = [new() { States = [new() { Name = "walk", Clip = read }] }] };
-        File.WriteAllBytes(file, controller.Write());
+        File.WriteAllBytes(file, SceneWriter.WriteAsset(controller));
         var loaded = Resources.Load<RuntimeAnimatorController>("bear")!;
         Assert.Same(read, Assert.Single(loaded.Clips));
-        Assert.Equal(controller.Write(), loaded.Write());
+        Assert.Equal(SceneWriter.WriteAsset(controller), SceneWriter.WriteAsset(loaded));
     }
 
     [GameFact]

@@ -23,7 +23,4 @@ public sealed class RuntimeAnimatorController : Asset
         }
         return parameterPlaces.GetValueOrDefault(parameter, -1);
     }
-
-    public byte[] Write() => SceneWriter.WriteRecord(this);
-    public static RuntimeAnimatorController Read(byte[] file) => SceneReader.ReadRecord<RuntimeAnimatorController>(file);
 }
