@@ -5,6 +5,7 @@ using Lumetto.Yiro;
 //   --until-scene       ends with 0 as soon as the first scene has drawn a frame, with 1 after 30 s
 //   --picture FILE      saves the picture as a PNG file after some seconds and ends
 //   --after SECONDS     how long to play before that; 3 unless given
+//   --game BUNDLE/SCENE opens a game's bundle and begins in that scene
 //   --hidden            plays without showing the window
 Window.Open("Zorbly", hidden: args.Contains("--hidden"));
 int result = 0;
@@ -21,6 +22,12 @@ if (Scenes.Build.Count == 0)
     return 1; // the log has said what is missing; an empty sky would only puzzle
 }
 Scenes.Load(0);
+if (Option("--game") is { } game)
+{
+    Window.Run(static () => Scenes.Active.BuildIndex < 1); // home has set up what games rely on
+    if (Bundle.Load(Path.Combine(Folders.Streaming, "app", "AssetBundle", "Android", Path.GetDirectoryName(game)!)) is null) return 1;
+    Scenes.Load(Path.GetFileName(game));
+}
 if (args.Contains("--until-scene"))
 {
     long start = Environment.TickCount64; // the game's own clock stands still while its window is left

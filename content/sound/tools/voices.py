@@ -1,10 +1,11 @@
-"""Speaks lines.tsv, each line once in Chinese and once in English.
+"""Speaks every lines.tsv, each line once in Chinese and once in English, into the folder voice beside it.
 
 Both speakers talk slowly and are played faster: that shortens the whole mouth, not only the
 pitch, which is what makes a voice a child's.
 """
 import csv
 import subprocess
+import sys
 import tempfile
 from pathlib import Path
 
@@ -62,7 +63,7 @@ def without_booms(x):
     return x - low + low * np.minimum(1, usual / np.maximum(strength, 1e-6))
 
 
-def make(language, speak, lines, up, down, bright):
+def make(place, language, speak, lines, up, down, bright):
     with tempfile.TemporaryDirectory() as name:
         folder = Path(name)
         speak(lines, folder)
@@ -70,10 +71,13 @@ def make(language, speak, lines, up, down, bright):
             spoken, _ = read_wave(folder / line["key"])
             child = without_booms(soften(signal.resample_poly(spoken, up, down)))
             child = shelf(child, 4500, bright)
-            write_ogg(f"voice/{language}/{line['key']}.ogg", level(trim(room(child, 0.05), threshold=0.012), -17), 2)
+            write_ogg(f"{place}voice/{language}/{line['key']}.ogg", level(trim(room(child, 0.05), threshold=0.012), -17), 2)
 
 
-with open(HOME / "lines.tsv", encoding="utf-8") as table:
-    lines = list(csv.DictReader(table, delimiter="\t", quoting=csv.QUOTE_NONE))
-make("en", speak_english, lines, 35, 32, 0)
-make("zh", speak_chinese, lines, 9, 5, 3)
+# All tables, or those of the folders named.
+for table in [HOME / name / "lines.tsv" for name in sys.argv[1:]] or sorted(HOME.rglob("lines.tsv")):
+    with open(table, encoding="utf-8") as text:
+        lines = list(csv.DictReader(text, delimiter="\t", quoting=csv.QUOTE_NONE))
+    place = "" if table.parent == HOME else f"{table.parent.relative_to(HOME)}/"
+    make(place, "en", speak_english, lines, 35, 32, 0)
+    make(place, "zh", speak_chinese, lines, 9, 5, 3)

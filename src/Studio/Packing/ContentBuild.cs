@@ -15,6 +15,8 @@ public static class ContentBuild
         ("Audios/nowifi_we_re", "voice/zh/home_more"),
     ];
 
+    static readonly GameDesign[] games = [];
+
     /// <param name="recorded">The repository's folder of recorded sounds and tables, packed as they are.</param>
     /// <param name="target">Where the app finds its content.</param>
     public static int Run(string recorded, string target)
@@ -33,18 +35,28 @@ public static class ContentBuild
         foreach (string file in Files(recorded, "sound", "*.ogg"))
             resources.AddSound(Path.ChangeExtension(file, null), Path.Combine(recorded, file));
         foreach (var (path, sound) in soundsByPath) resources.AddSound(path, Path.Combine(recorded, "sound", sound + ".ogg"));
-        resources.Write("audiomaster-subtitles.txt", File.ReadAllBytes(Path.Combine(recorded, "sound", "lines.tsv")));
+        resources.Write("audiomaster-subtitles.txt", Subtitles(recorded));
         resources.Add(SubtitlesCanvas.Name, SubtitlesCanvas.Build());
         resources.Add("Components", HelpersOfTheRun());
         resources.AddUiKit(recorded);
         foreach (string file in Files(recorded, "streaming", "*"))
             folder.Write(file, File.ReadAllBytes(Path.Combine(recorded, file)));
 
+        Parallel.ForEach(games, game => folder.Write($"streaming/app/AssetBundle/Android/{game.Name}", game.Make(resources)));
+
         SceneDesign[] scenes = [new FirstScene(), new HomeScene(), new LoadingScene(), new LoadingViewScene()];
         foreach (var scene in scenes) folder.Write($"scenes/{scene.Name}.scene", scene.Save(resources));
         folder.Write("scenes/build.txt", System.Text.Encoding.UTF8.GetBytes(string.Join('\n', scenes.Select(static scene => scene.Name))));
         folder.Tidy();
         return folder.Changed;
+    }
+
+    /// <summary>What is spoken, of home and of all games, in one table.</summary>
+    static byte[] Subtitles(string recorded)
+    {
+        var tables = Files(recorded, "sound", "lines.tsv").Select(file => File.ReadLines(Path.Combine(recorded, file))).ToArray();
+        string[] lines = [tables[0].First(), .. tables.SelectMany(static table => table.Skip(1))];
+        return System.Text.Encoding.UTF8.GetBytes(string.Join('\n', lines));
     }
 
     static SceneObject HelpersOfTheRun()

@@ -10,9 +10,12 @@ public class SoundFilesTests
     [InlineData("en")]
     public void EveryLineHasItsVoiceAndNoVoiceIsLeftOver(string language)
     {
-        var keys = File.ReadLines(Path.Combine(folder, "lines.tsv")).Skip(1).Select(line => line.Split('\t')[0]).Order();
-        var voices = Directory.EnumerateFiles(Path.Combine(folder, "voice", language), "*.ogg").Select(Path.GetFileNameWithoutExtension).Order();
-        Assert.Equal(keys, voices);
+        foreach (string table in Directory.GetFiles(folder, "lines.tsv", SearchOption.AllDirectories))
+        {
+            var keys = File.ReadLines(table).Skip(1).Select(line => line.Split('\t')[0]).Order();
+            var voices = Directory.EnumerateFiles(Path.Combine(Path.GetDirectoryName(table)!, "voice", language), "*.ogg").Select(Path.GetFileNameWithoutExtension).Order();
+            Assert.Equal(keys, voices);
+        }
     }
 
     /// <summary>Silence at the very end of a loop, be it in the file or from the decoder, is heard as a hiccup each time round.</summary>

@@ -1,10 +1,10 @@
 using Host;
 using Lumetto.Yiro;
 
-namespace Play.Tests;
+namespace Testing;
 
 /// <summary>The app with its host and an empty memory, but without a window.</summary>
-static class WholeApp
+public static class WholeApp
 {
     public static void Start()
     {

@@ -1,0 +1,33 @@
+using System.Numerics;
+
+namespace Testing;
+
+/// <summary>A child at the screen, who has nothing but fingers.</summary>
+public abstract class Player
+{
+    /// <summary>Does what the hints show, a little slowly.</summary>
+    public static Player Careful => new Follower(misses: 0, awayAt: float.PositiveInfinity);
+
+    /// <summary>Misses half of the time, or does something else.</summary>
+    public static Player Clumsy => new Follower(misses: 0.5f, awayAt: float.PositiveInfinity);
+
+    /// <summary>Touches nothing for a minute in the middle of the game, then goes on.</summary>
+    public static Player Away => new Follower(misses: 0, awayAt: 20);
+
+    /// <summary>Touches everywhere with two hands.</summary>
+    public static Player Masher => new Masher();
+
+    /// <summary>By name, as tables of cases and the bench have them.</summary>
+    public static Player Named(string name) => name switch
+    {
+        "careful" => Careful, "clumsy" => Clumsy, "away" => Away, "masher" => Masher,
+        _ => throw new ArgumentException($"Nobody is called {name}"),
+    };
+
+    /// <summary>One element for each frame. Goes on until the round is over.</summary>
+    internal abstract IEnumerable<object?> Play(IGuide guide);
+
+    protected static float Between(Random chance, float from, float to) => from + chance.NextSingle() * (to - from);
+    protected static IEnumerable<object?> Wait(float seconds) => Enumerable.Repeat<object?>(null, (int)(seconds / Testing.Play.Frame));
+    protected static Vector2 Inside(Vector2 place) => Vector2.Clamp(place, new(10), new(Screen.Width - 10, Screen.Height - 10));
+}

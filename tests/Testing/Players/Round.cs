@@ -1,0 +1,40 @@
+using System.Diagnostics;
+
+namespace Testing;
+
+/// <summary>What a round was like for a child.</summary>
+/// <param name="Seconds">Its length in game time.</param>
+/// <param name="IsOver">False if it was broken off, because it took too long.</param>
+/// <param name="FirstSuccess">In seconds from the start; infinite if there was none.</param>
+/// <param name="Longest">The longest time without anything new, in seconds.</param>
+/// <param name="SlowFrame">One frame in a hundred took longer, in milliseconds of real time.</param>
+public sealed record Round(float Seconds, bool IsOver, int Successes, float FirstSuccess, float Longest, double SlowFrame)
+{
+    /// <summary>Plays from now on until the guide says that it's over.</summary>
+    /// <param name="frame">Runs one frame; a test's own, unless given.</param>
+    public static Round Play(IGuide guide, Player player, float atMost = 600, Action? frame = null)
+    {
+        frame ??= static () => Testing.Play.Frames();
+        var times = new List<double>();
+        float start = Time.RealNow, first = float.PositiveInfinity, longest = 0, lastNews = start;
+        (int before, int news) = (guide.Successes, guide.News);
+        foreach (var _ in player.Play(guide))
+        {
+            long began = Stopwatch.GetTimestamp();
+            frame();
+            times.Add(Stopwatch.GetElapsedTime(began).TotalMilliseconds);
+            float now = Time.RealNow;
+            if (float.IsInfinity(first) && guide.Successes > before) first = now - start;
+            if (guide.News != news)
+            {
+                news = guide.News;
+                lastNews = now;
+            }
+            longest = Math.Max(longest, now - lastNews);
+            if (guide.IsOver || now - start > atMost) break;
+            if (times.Count % 60 == 0) Thread.Sleep(TimeSpan.FromMilliseconds(1)); // lets background threads read their files
+        }
+        times.Sort();
+        return new(Time.RealNow - start, guide.IsOver, guide.Successes - before, first, longest, times[times.Count * 99 / 100]);
+    }
+}
