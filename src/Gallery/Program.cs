@@ -57,6 +57,7 @@ static void Take(GalleryScene scene, string file)
 {
     Chance.Seed = 1;
     Time.GameSeconds = Time.RealSeconds = 0;
+    VideoPlayer.AreWaitedFor = true;
     Enter(scene);
     for (int frame = 0; frame <= scene.PictureAt * 60; frame++) Game.Step();
     File.WriteAllBytes(file, Screen.Capture()!.ToPng());

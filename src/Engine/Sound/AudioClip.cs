@@ -27,7 +27,7 @@ public sealed class AudioClip : Asset
         (Frames, Channels, Rate) = (frames, channels, rate);
     }
 
-    AudioClip(ISampleReader reader) : this("", reader.Frames, reader.Channels, reader.Rate) => this.reader = reader;
+    internal AudioClip(ISampleReader reader) : this("", reader.Frames, reader.Channels, reader.Rate) => this.reader = reader;
 
     /// <summary>Samples of each channel.</summary>
     public int Frames { get; }

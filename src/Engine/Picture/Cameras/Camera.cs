@@ -28,6 +28,9 @@ public sealed class Camera : Component, ITweenTarget<Camera>
 
     [NotAuthored] public RenderTexture? Target;
 
+    /// <summary>A film behind everything else.</summary>
+    internal VideoPlayer? Backdrop;
+
     /// <summary>The first running camera that carries this tag.</summary>
     public const string MainTag = "MainCamera";
 

@@ -50,6 +50,13 @@ static class CameraDrawing
     {
         Gpu.Eye = camera.Transform.Position;
         if (camera.Clear != CameraClear.Nothing) Gpu.Clear(camera.Clear == CameraClear.Color ? camera.Background : null);
+        if (camera.Backdrop is { } film)
+        {
+            Gpu.IgnoresDepth = true;
+            Picture.Batch.Begin(Picture.Flat(1, 1));
+            film.DrawBehind(Picture.Batch, camera.Shape);
+            Picture.Batch.Flush();
+        }
         // Where nothing can hide anything, comparing distances would be wasted on every pixel.
         Gpu.IgnoresDepth = isFlat && camera.Clear != CameraClear.Nothing;
         Picture.Batch.Begin(view.ToClip);

@@ -1,0 +1,39 @@
+namespace Engine;
+
+/// <summary>An open film: what is known of it, its sound, and its pictures as soon as somebody looks.</summary>
+sealed class Film : IDisposable
+{
+    readonly string path;
+    readonly FilmSound sound;
+    FilmPictures? pictures;
+
+    /// <summary>Reads enough to start at once. Takes a moment, so do it in the background.</summary>
+    /// <exception cref="InvalidDataException">It can't be read.</exception>
+    public Film(string path)
+    {
+        this.path = path;
+        Facts = FilmFacts.Read(path);
+        sound = new(path, Facts);
+        Sound = new(sound) { Name = Path.GetFileNameWithoutExtension(path) };
+        Sound.Prepare();
+    }
+
+    public FilmFacts Facts { get; }
+    public AudioClip Sound { get; }
+
+    /// <summary>Starts decoding pictures from a frame on.</summary>
+    public void ShowFrom(int frame, bool loops)
+    {
+        pictures?.Dispose();
+        pictures = new(path, Facts, frame, loops);
+    }
+
+    public long? Take(long frame, Pixel[] into, bool waits) => pictures?.Take(frame, into, waits);
+
+    public void Dispose()
+    {
+        pictures?.Dispose();
+        sound.Dispose();
+        Sound.Unload();
+    }
+}

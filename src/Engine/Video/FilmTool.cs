@@ -1,0 +1,39 @@
+using System.ComponentModel;
+using System.Diagnostics;
+
+namespace Engine;
+
+/// <summary>
+/// A child process that reads a film. It ends when disposed of, and also when this process ends in any way: then
+/// nobody takes what it writes any more.
+/// </summary>
+sealed class FilmTool : IDisposable
+{
+    readonly Process process;
+    readonly Task<string> complaint;
+
+    /// <exception cref="InvalidDataException">The tool isn't installed.</exception>
+    public FilmTool(string tool, params ReadOnlySpan<string> arguments)
+    {
+        var start = new ProcessStartInfo(tool) { RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true };
+        start.ArgumentList.Add("-v");
+        start.ArgumentList.Add("error");
+        foreach (string argument in arguments) start.ArgumentList.Add(argument);
+        try { process = Process.Start(start)!; }
+        catch (Win32Exception) { throw new InvalidDataException($"{tool} isn't installed"); }
+        process.StandardInput.Close();
+        complaint = process.StandardError.ReadToEndAsync();
+    }
+
+    public Stream Output => process.StandardOutput.BaseStream;
+
+    /// <summary>The last thing it complained about. Waits for its end.</summary>
+    public string Complaint => complaint.GetAwaiter().GetResult().Trim().Split('\n')[^1];
+
+    public void Dispose()
+    {
+        try { process.Kill(); }
+        catch (InvalidOperationException) { } // it has ended, or was disposed of before
+        process.Dispose();
+    }
+}
