@@ -36,4 +36,19 @@ public static class GameAudio
 
     public static AudioData Say(string voice) => Voice.Play(ChangeFishVoiceName(voice));
     public static AudioData Say(string voice, AudioPlayMode mode) => Voice.Play(ChangeFishVoiceName(voice), mode);
+
+    /// <summary>Speaks, and goes on when that is over: also when another voice cuts in, or there is none to be heard.</summary>
+    public static AudioData Say(string voice, Action then)
+    {
+        var audio = Say(voice);
+        if (audio.IsEmpty) then();
+        else audio.Over += Continue;
+        return audio;
+
+        void Continue()
+        {
+            audio.Over -= Continue;
+            if (EatFishGameManager.Instance != null) then();
+        }
+    }
 }

@@ -20,8 +20,20 @@ public sealed class GameAudioLoader : LumoAudioLoaderBase, IAudioLoader
             if (SceneAudioABManage._instance?.GetVoiceClip(key) is { } clip && clip != null) return clip;
             Log.Error(key + "找不到国际化音频，播国内的");
         }
-        string name = Path.GetFileName(key).Replace("$", lang);
-        return GameAudioManage.Instance.AudioClips.Find(clip => clip != null && string.Equals(clip.Name, name, StringComparison.OrdinalIgnoreCase));
+        return FindClip(key.Replace("$", lang, StringComparison.Ordinal), lang == "zht" ? "zh" : lang);
+    }
+
+    /// <summary>Voices are there once in each language; another one is better than none.</summary>
+    static AudioClip? FindClip(string name, string? lang)
+    {
+        AudioClip? other = null;
+        foreach (var clip in GameAudioManage.Instance.AudioClips)
+        {
+            if (clip == null || clip.Name != name) continue;
+            if (!clip.Source.Contains("/voice/", StringComparison.Ordinal) || clip.Source.Contains($"/{lang}/", StringComparison.Ordinal)) return clip;
+            other ??= clip;
+        }
+        return other;
     }
 
     protected override bool CheckIsLocalizedAudio(string key) => key.Contains('$', StringComparison.Ordinal);
