@@ -25,7 +25,8 @@ Scenes.Load(0);
 if (Option("--game") is { } game)
 {
     Window.Run(static () => Scenes.Active.BuildIndex < 1); // home has set up what games rely on
-    if (Bundle.Load(Path.Combine(Folders.Streaming, "app", "AssetBundle", "Android", Path.GetDirectoryName(game)!)) is null) return 1;
+    SubpackageLoading.SceneAssetBundle = Bundle.Load(Path.Combine(Folders.Streaming, "app", "AssetBundle", "Android", Path.GetDirectoryName(game)!));
+    if (SubpackageLoading.SceneAssetBundle is null) return 1;
     Scenes.Load(Path.GetFileName(game));
 }
 if (args.Contains("--until-scene"))

@@ -7,7 +7,7 @@ public static class Cast
         .. School.Forms.Select(form => new Func<ModelDesign>(() => Fish.Create(form))),
         Shrimp.Create, Crab.Create, Turtle.Create, Octopus.Create, Whale.Create,
         Cars.Roadster, Cars.Truck, Cars.Racer,
-        .. Props.All, .. Reef.All, .. Home.All, .. HomeLand.All, .. Wardrobe.All.Select(static each => each.Make)];
+        LittlePlanet.Create, .. Props.All, .. Reef.All, .. Home.All, .. HomeLand.All, .. Wardrobe.All.Select(static each => each.Make)];
 
     public static readonly PictureDesign[] Pictures = [.. Buttons.All, .. Logo.All];
 }

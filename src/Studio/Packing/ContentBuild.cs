@@ -38,15 +38,18 @@ public static class ContentBuild
         resources.Write("audiomaster-subtitles.txt", Subtitles(recorded));
         resources.Add(SubtitlesCanvas.Name, SubtitlesCanvas.Build());
         resources.Add("Components", HelpersOfTheRun());
-        foreach (string file in Files(recorded, "shaders", "*.shader"))
-            resources.AddShader(Path.GetFileNameWithoutExtension(file), File.ReadAllBytes(Path.Combine(recorded, file)));
         resources.AddUiKit(recorded);
+        resources.AddCatalogue(games);
         foreach (string file in Files(recorded, "streaming", "*"))
             folder.Write(file, File.ReadAllBytes(Path.Combine(recorded, file)));
 
         Parallel.ForEach(games, game => folder.Write($"streaming/app/AssetBundle/Android/{game.Name}", game.Make(resources)));
 
-        SceneDesign[] scenes = [new FirstScene(), new HomeScene(), new LoadingScene(), new LoadingViewScene()];
+        SceneDesign[] scenes =
+        [
+            new FirstScene(), new HomeScene(),
+            new LoadingScene(), new LoadingViewScene(), new WayScene("TestLoading", "Roadster"), new WayScene("Loading", "Racer"),
+        ];
         foreach (var scene in scenes) folder.Write($"scenes/{scene.Name}.scene", scene.Save(resources));
         folder.Write("scenes/build.txt", System.Text.Encoding.UTF8.GetBytes(string.Join('\n', scenes.Select(static scene => scene.Name))));
         folder.Tidy();

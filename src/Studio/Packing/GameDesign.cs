@@ -6,6 +6,9 @@ public abstract class GameDesign
     /// <summary>The bundle's file name.</summary>
     public abstract string Name { get; }
 
+    /// <summary>The game's name in the catalogue, by which home finds it.</summary>
+    public virtual string Title => Name;
+
     /// <summary>The first one begins the game.</summary>
     public abstract SceneDesign[] Scenes { get; }
 

@@ -12,9 +12,10 @@ static class UiKit
         foreach (var (skin, picture) in skins) pack.Add("ReplaceBtn/" + skin, new Sprite(pack.Get<Sprite>("pictures/" + picture).Texture));
         pack.AddSound("Audios/Sound/sfxQVOX00001", Path.Combine(recorded, "sound/effects/click.ogg"));
         pack.AddSharedCurves();
-        pack.AddCircleMask();
+        pack.AddCircleMask(Path.Combine(recorded, "shaders/CircleMask.shader"));
         pack.AddToast();
         pack.AddAlertDialog();
+        pack.AddBackButton();
     }
 
     /// <summary>A canvas that stays whole in every shape of window: the widest text still fits the narrowest one.</summary>

@@ -12,13 +12,14 @@ public class HomeFlow : Component
     /// <summary>The home scene's place in the build.</summary>
     const int homeScene = 1;
 
+    /// <summary>At once, without a loading scene.</summary>
     public static void GoHome() => Scenes.Load(homeScene);
 
     protected override void OnCreated()
     {
         Object.Keep();
-        NotificationManager<string, string>.Ins.AddEventListener(GameEvent.GAME_BACK, (_, _) => Answer(GoHome));
-        NotificationManager<string, string, Action>.Ins.AddEventListener(GameEvent.GAME_BACK, (_, _, _) => Answer(GoHome));
+        NotificationManager<string, string>.Ins.AddEventListener(GameEvent.GAME_BACK, (_, _) => Answer(SubpackageLoading.ReturnHome));
+        NotificationManager<string, string, Action>.Ins.AddEventListener(GameEvent.GAME_BACK, (_, _, _) => Answer(SubpackageLoading.ReturnHome));
         NotificationManager<string, string, Action>.Ins.AddEventListener(GameEvent.MODULE_COMPLETE, (_, _, goOn) => Answer(goOn));
         NotificationManager<string, string, string, Action>.Ins.AddEventListener(GameEvent.MODULE_COMPLETE, (_, _, _, goOn) => Answer(goOn));
     }

@@ -5,7 +5,10 @@ using Lumetto.zorblyV2;
 /// <summary>Home: where the child arrives after the start and after every game, and chooses the next one.</summary>
 public class MainScene : Component
 {
-    const string fishEatFish = "大鱼吃小鱼", laneRunner = "凌风车手"; // as the catalogue names them
+    static readonly HomeEntry
+        fishEatFish = new(HomeGame.FishEatFish, "大鱼吃小鱼", "TestLoading"),
+        laneRunner = new(HomeGame.LaneRunner, "凌风车手", "Loading"),
+        fishing = new(HomeGame.Fishing, "钓鱼", "TestLoading", IsInCatalogue: true);
 
     public SceneObject? _clud1, _clud2;
 
@@ -22,7 +25,7 @@ public class MainScene : Component
     /// <summary>Plays something nice as long as a game isn't there.</summary>
     public HomeStage? Stage;
 
-    bool isClick;
+    bool isClick, isLeaving;
 
     /// <summary>Brings back what games change for everybody.</summary>
     public static void Init()
@@ -44,16 +47,7 @@ public class MainScene : Component
         }
     }
 
-    public void ClickFishEatFish()
-    {
-        if (!GlobalData.HasGame(fishEatFish))
-        {
-            Stage?.StandInFor(HomeGame.FishEatFish);
-            return;
-        }
-        SubpackageLoading._subpackageName = fishEatFish;
-        Scenes.Load("TestLoading");
-    }
+    public void ClickFishEatFish() => Enter(fishEatFish);
 
     public void ClickGalewisp()
     {
@@ -61,29 +55,10 @@ public class MainScene : Component
         isClick = true;
         Tweens.Of(_btn!).Kill();
         _btn!.LocalScale = Vector3.One;
-        _btn.ScaleTo(1.4f, 0.2f).Yoyo(2).OnEnd(() =>
-        {
-            if (!GlobalData.HasGame(laneRunner))
-            {
-                Stage?.StandInFor(HomeGame.LaneRunner, Pulse);
-                return;
-            }
-            QPA.Welcome.Leave();
-            SubpackageLoading._subpackageName = laneRunner;
-            Scenes.Load("Loading");
-        });
+        _btn.ScaleTo(1.4f, 0.2f).Yoyo(2).OnEnd(() => Enter(laneRunner, Pulse));
     }
 
-    public void ClickFshing()
-    {
-        if (!Scenes.Has("InitScene"))
-        {
-            Stage?.StandInFor(HomeGame.Fishing);
-            return;
-        }
-        SubpackageLoading.isContentCatalogBundle = true;
-        LoadSceneManager.LoadScene("InitScene", "TestLoading", sceneIsAssetBundle: true, loadingIsAssetBundle: false);
-    }
+    public void ClickFshing() => Enter(fishing);
 
     public IEnumerator CloseSplashScreen()
     {
@@ -109,6 +84,20 @@ public class MainScene : Component
         Float(_clud2, 0.3f);
         SubpackageLoading.isContentCatalogBundle = false;
         _title?.AnchorYTo(110, 1).Ease(Ease.OutBounce).OnEnd(() => _btn?.ScaleTo(1, 0.2f).Ease(Ease.Linear).OnEnd(Pulse));
+    }
+
+    /// <param name="stays">Called when there is no game yet and its little show is over.</param>
+    void Enter(HomeEntry entry, Action? stays = null)
+    {
+        if (isLeaving) return; // two hands pressed two buttons
+        if (!entry.IsThere)
+        {
+            Stage?.StandInFor(entry.Game, stays);
+            return;
+        }
+        isLeaving = true;
+        QPA.Welcome.Leave();
+        entry.Go();
     }
 
     void Float(SceneObject? cloud, float delay)

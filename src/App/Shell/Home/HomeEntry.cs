@@ -1,0 +1,22 @@
+using Lumetto.CodingTools;
+using Lumetto.zorblyV2;
+
+/// <summary>A way from home into a game.</summary>
+/// <param name="Game">Whose button it is.</param>
+/// <param name="Name">In the catalogue of games, or the project's name if it has a content catalogue of its own.</param>
+/// <param name="Loading">The scene that is seen on the way, there and back.</param>
+/// <param name="IsInCatalogue">It comes by a content catalogue, not in a bundle.</param>
+sealed record HomeEntry(HomeGame Game, string Name, string Loading, bool IsInCatalogue = false)
+{
+    const string firstScene = "InitScene";
+
+    public bool IsThere => IsInCatalogue ? Scenes.Has(firstScene) : GlobalData.GetSubpackage2AssetInfo(Name) is not null;
+
+    public void Go()
+    {
+        SubpackageLoading._subpackageName = Name;
+        SubpackageLoading.isContentCatalogBundle = IsInCatalogue;
+        if (IsInCatalogue) LoadSceneManager.LoadScene(firstScene, Loading, sceneIsAssetBundle: true, loadingIsAssetBundle: false);
+        else Scenes.Load(Loading);
+    }
+}

@@ -1,0 +1,47 @@
+using Lumetto.CodingTools;
+
+/// <summary>What a child sees and hears while something loads: a small world turns, and stars appear one by one, each with its note.</summary>
+public sealed class LoadingView : Component
+{
+    /// <summary>Seconds in which all stars appear when nothing has to be waited for.</summary>
+    const float ShortestTime = 0.95f;
+
+    /// <summary>Steps of a scale that sounds well in any order.</summary>
+    static readonly float[] notes = [1, 9 / 8f, 5 / 4f, 3 / 2f, 5 / 3f, 2];
+
+    public SubpackageLoading? Loading;
+    public Transform? World;
+
+    public Animator[] Drivers = [];
+
+    /// <summary>Degrees a second.</summary>
+    public float Speed = 26;
+    public Image[] Stars = [];
+    public AudioSource? Note;
+
+    float catalogueProgress, shown;
+    int lit;
+
+    protected override void OnStarted()
+    {
+        foreach (var driver in Drivers) driver.Play("drive");
+        foreach (var star in Stars) star.Transform.LocalScale = Vector3.Zero;
+        LoadSceneManager.OnProgress(progress => catalogueProgress = progress);
+    }
+
+    protected override void OnFrame()
+    {
+        if (World != null) World.LocalEuler += new Vector3(0, 0, Speed * Time.Delta);
+        float progress = Math.Max(catalogueProgress, Loading?.Progress ?? 0);
+        shown = Math.Min(progress, shown + Time.Delta / ShortestTime);
+        while (lit < Stars.Length && shown * Stars.Length >= lit + 1) Light(lit++);
+    }
+
+    void Light(int star)
+    {
+        Stars[star].Transform.ScaleTo(1, 0.4f).Ease(Ease.OutBack);
+        if (Note == null) return;
+        Note.Pitch = notes[star % notes.Length];
+        Note.Play();
+    }
+}

@@ -1,0 +1,143 @@
+using Lumetto.CodingTools;
+using Lumetto.Product;
+using Lumetto.zorblyV2;
+
+namespace IOSPacker;
+
+/// <summary>
+/// Owns the back button that games share. A game shows it by the event "GAME_SHOW_BACKBTN" and may say what it does;
+/// otherwise it tells whoever started the game. The back key does the same in every scene but home.
+/// </summary>
+public class PackerAssetBundleLoader : Component
+{
+    const string template = "IOS合包Assetbundle加载器";
+    const int homeScene = 1;
+
+    /// <summary>Old scenes that are packed without a back button of their own.</summary>
+    static readonly string[] scenesWithButton = ["Painting_欢迎界面", "MainScene", "BedRoom", "cj"];
+
+    static PackerAssetBundleLoader? main;
+    static bool couldSetBackShowState = true;
+
+    public Button? backButton;
+
+    /// <summary>Shown with the button, if there is one.</summary>
+    public SceneObject? camera;
+    public bool IsCanCreateDialog = true;
+
+    /// <summary>Unloaded together by <see cref="UnloadAll"/>.</summary>
+    public List<Bundle> StoryBundles = [];
+
+    Action? replacement;
+
+    public static PackerAssetBundleLoader Main
+    {
+        get
+        {
+            if (main == null) main = Resources.Load<SceneObject>(template)?.Copy().Get<PackerAssetBundleLoader>() ?? new SceneObject(template).Add<PackerAssetBundleLoader>();
+            return main;
+        }
+    }
+
+    public static bool CouldSetBackShowState
+    {
+        get => couldSetBackShowState;
+        set
+        {
+            DebugHelper.LogError("修改能否设置返回按钮显示：" + value);
+            couldSetBackShowState = value;
+        }
+    }
+
+    public static string GetFullPath(string fileName) => Folders.Persistent + "/游戏/" + fileName;
+    public static Bundle? CreateAssetBundleFromFile(string path) => File.Exists(path) ? Bundle.Load(path) : null;
+
+    /// <param name="action">What the button does from now on; none gives it back its own task.</param>
+    public void SetReplaceBackAction(Action? action)
+    {
+        Note(nameof(SetReplaceBackAction), action);
+        replacement = action;
+    }
+
+    public void AddReplaceBackAction(Action? action)
+    {
+        Note(nameof(AddReplaceBackAction), action);
+        replacement += action;
+    }
+
+    public void RemoveReplaceBackAction(Action? action)
+    {
+        Note(nameof(RemoveReplaceBackAction), action);
+        replacement -= action;
+    }
+
+    /// <summary>What a press of the button does.</summary>
+    public void BackToInitScene()
+    {
+        Tell(false);
+        if (replacement is { } own)
+        {
+            DebugHelper.LogError("----游戏返回键修改--合包小游戏返回--执行替换的返回--");
+            own();
+            return;
+        }
+        IsCanCreateDialog = true;
+        GameEvent.GameBack(SubpackageLoading._subpackageName ?? "");
+    }
+
+    public void SetBackShow(bool isShow)
+    {
+        DebugHelper.LogError("----游戏返回键修改----SetBackShow-------" + isShow);
+        if (isShow) SetCameraShow(true);
+        if (backButton != null) backButton.Object.Active = isShow;
+    }
+
+    public void SetCameraShow(bool isShow)
+    {
+        DebugHelper.LogError("----游戏返回键修改----SetCameraShow-------" + isShow);
+        if (camera != null) camera.Active = isShow;
+    }
+
+    public void UnloadAll()
+    {
+        foreach (var bundle in StoryBundles) bundle.Unload(true);
+        StoryBundles.Clear();
+    }
+
+    public void ReceiveEvent(string gameEvent, bool isShow) => SetBackShow(isShow);
+
+    protected override void OnCreated()
+    {
+        StoryBundles = [];
+        if (main != null && main.Object != Object)
+        {
+            main.UnloadAll();
+            main.Object.DestroyNow();
+        }
+        main = this;
+        Object.Keep();
+        SetCameraShow(false);
+        NotificationManager<string, bool>.Ins.AddEventListener(NotificationEvent.GAME_SHOW_BACKBTN, ReceiveEvent);
+        LumoAndroidEscapeController.CurrentInstance?.AddExtraEscapeWithInterupt(this, BackByKey);
+    }
+
+    protected override void OnSceneLoaded(Scene scene) => Tell(scenesWithButton.Contains(Scenes.Active.Name));
+
+    protected override void OnDestroyed()
+    {
+        NotificationManager<string, bool>.Ins.RemoveEventListener(NotificationEvent.GAME_SHOW_BACKBTN, ReceiveEvent);
+        if (ReferenceEquals(main, this)) main = null;
+    }
+
+    static void Tell(bool isShown) => NotificationManager<string, bool>.Ins.DispatchEvent(NotificationEvent.GAME_SHOW_BACKBTN, isShown);
+
+    static void Note(string change, Action? action) => DebugHelper.Log($"----游戏返回键修改----{change}----isNull:{action is null}");
+
+    /// <summary>At home the key keeps its own meaning.</summary>
+    bool BackByKey()
+    {
+        if (Scenes.Active.BuildIndex is 0 or homeScene) return false;
+        BackToInitScene();
+        return true;
+    }
+}

@@ -1,0 +1,57 @@
+namespace Studio;
+
+/// <summary>The way into a game and back: the finch drives around a little planet, and away when everything is there.</summary>
+/// <param name="name">By which games ask for it.</param>
+/// <param name="car">What it drives.</param>
+sealed class WayScene(string name, string car) : SceneDesign
+{
+    /// <summary>The car leaves the picture in a second, counted in units of its own.</summary>
+    const float unit = 0.03f;
+
+    public override string Name => name;
+
+    protected override void Build()
+    {
+        Look(new(0, 1.9f, -13), new(0, 0.9f, 0)).Background = Color.Hex(LoadingViewScene.Sky);
+        var world = Root("World").Transform;
+        world.LocalPosition = new(0, -LittlePlanet.Radius, 0);
+        Put("LittlePlanet", world, default, HomeLand.Size);
+        foreach (var (model, along, beside, size) in ((string, float, float, float)[])
+            [("House", 20, 24, 0.9f), ("Tree", -25, 22, 0.85f), ("Flower", 5, -13, 0.7f), ("Pine", 62, 24, 0.9f), ("Bush", 95, 19, 0.7f), ("Mushroom", 45, -13, 0.8f),
+             ("Tree", 125, 24, 0.85f), ("Flower", 80, -12, 0.7f), ("House", 165, 24, 0.9f), ("Flower", 130, -13, 0.7f), ("Pine", 205, 22, 0.9f), ("Mushroom", 180, -13, 0.8f),
+             ("Bush", 235, 19, 0.7f), ("Tree", 270, 23, 0.85f), ("Flower", 225, -12, 0.7f), ("Pine", 302, 24, 0.9f), ("Flower", 275, -13, 0.7f), ("Mushroom", 320, -13, 0.8f)])
+            Plant(model, world, along, beside, size);
+
+        var way = Root("Way").Transform;
+        (way.LocalScale, way.LocalEuler) = (new(unit), new(0, 90, 0));
+        var driven = Put(car, way, default, 1 / unit);
+        var finch = Put("Finch", driven.Transform.Find("Root/Body/Seat")!, default);
+
+        var air = Root("Air").Transform;
+        foreach (var (cloud, x, y, z) in new[] { ("Cloud", -6f, 4.4f, 9f), ("CloudSmall", 3, 5, 7), ("Cloud", 8, 3.6f, 11) })
+        {
+            var drift = new SceneObject("Drift", air).Add<Drift>();
+            drift.Transform.LocalPosition = new(x, y, z);
+            (drift.Speed, drift.Reach) = (-0.8f, 12);
+            Put(cloud, drift.Transform, default, 1, 180);
+        }
+
+        var loading = Root("Loading");
+        var road = loading.Add<SubpackageLoading>();
+        road.car = driven.Transform;
+        var view = loading.Add<LoadingView>();
+        (view.Loading, view.World, view.Drivers) = (road, world, [driven.Get<Animator>()!, finch.Get<Animator>()!]);
+        view.Note = loading.Add<AudioSource>();
+        (view.Note.Clip, view.Note.PlayOnStart, view.Note.Volume) = (Content.Get<AudioClip>("sound/effects/star"), false, 0.6f);
+        var screen = Screen();
+        view.Stars = [.. Enumerable.Range(0, 6).Select(i => Picture("SmallStar", screen, new(0.5f, 0), new((i - 2.5f) * 150, 120), 120))];
+    }
+
+    void Plant(string model, Transform world, float along, float beside, float size)
+    {
+        var (place, up) = LittlePlanet.Ground(along, beside);
+        var thing = Put(model, world, place, size);
+        // Upright there, with its face to the child.
+        thing.Transform.LocalRotation = Quaternion.Looking(Vector3.Normalize(-Vector3.UnitZ + up * up.Z), up);
+    }
+}

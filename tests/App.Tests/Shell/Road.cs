@@ -1,0 +1,53 @@
+using System.Text;
+using IOSPacker;
+using Lumetto.Product;
+
+namespace App.Tests.Shell;
+
+/// <summary>Home, a loading scene and one little game in a bundle.</summary>
+static class Road
+{
+    public const string Home = "凌风车手_欢迎界面", Game = "池塘";
+
+    static string BundleFile => Path.Combine(Folders.Streaming, "app/AssetBundle/Android/pond.bundle");
+
+    /// <param name="fault">What is wrong with the game, if anything.</param>
+    public static void Build(string fault = "")
+    {
+        string scene = fault == "no scene" ? "Elsewhere" : "Pond";
+        Package.Add("配置/游戏.xml", Encoding.UTF8.GetBytes($"""
+            <ArrayOfAssetInfo><AssetInfo name="pond" category=".bundle" traditional="{(fault == "no record" ? "" : Game)}" extra="{scene}" /></ArrayOfAssetInfo>
+            """));
+        Package.Add("IOS合包Assetbundle加载器.template", SceneWriter.Write(BackButton()));
+        var files = new Dictionary<string, byte[]> { ["Pond.scene"] = fault == "damaged scene" ? [1, 2, 3] : SceneWriter.Write(SceneObject.NewTemplate("Frog")) };
+        Directory.CreateDirectory(Path.GetDirectoryName(BundleFile)!);
+        if (fault != "no bundle") File.WriteAllBytes(BundleFile, fault == "damaged bundle" ? [1, 2, 3] : Engine.BundleFile.Write("pond", files));
+
+        Package.Configure("[app]");
+        Scenes.Build.AddRange(
+        [
+            SceneSource.InCode("First", static () => { }),
+            SceneSource.InCode(Home, static () => { }),
+            SceneSource.InCode("TestLoading", static () => new SceneObject("Loading").Add<SubpackageLoading>()),
+        ]);
+        new SceneObject("Escape").Add<LumoAndroidEscapeController>().Object.Keep();
+        new HomeFlowInitializer().Initialize();
+        Scenes.Load(Home);
+        Play.Frames(2);
+    }
+
+    public static void Leave()
+    {
+        SubpackageLoading._subpackageName = Game;
+        Scenes.Load("TestLoading");
+    }
+
+    public static void WaitFor(string scene) => Play.Until(() => Scenes.Active.Name == scene, $"{scene} is there");
+
+    static SceneObject BackButton()
+    {
+        var canvas = SceneObject.NewTemplate("BackButton", isRect: true);
+        canvas.Add<PackerAssetBundleLoader>().backButton = new SceneObject("Back", canvas.Transform).Add<Button>();
+        return canvas;
+    }
+}
