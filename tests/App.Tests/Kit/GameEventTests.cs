@@ -1,5 +1,6 @@
 using Lumetto.CodingTools;
 using Lumetto.Product;
+using Lumetto.Yiro;
 
 namespace App.Tests.Kit;
 
@@ -73,6 +74,21 @@ public class GameEventTests
         Assert.True(GameEvent.StoryBack(""));
         Play.Until(static () => Scenes.Active.Name == "GameEntrance", "the launcher is there");
         Assert.False(GameEvent.StoryBack(""));
+    }
+
+    [GameTheory]
+    [InlineData(true, 0), InlineData(true, 1), InlineData(false, 0), InlineData(false, 1), InlineData(false, 2)]
+    public void AChangeThatAnotherSceneOvertakesDoesntTrapTheChild(bool toolkit, int framesBetween)
+    {
+        StartInGame();
+        Scenes.Build.Add(SceneSource.InCode(YiroSceneLoader.LOADING_SCENE_NAME, static () => new SceneObject().Add<YiroLoading>()));
+        if (toolkit) LoadSceneManager.LoadScene("Home");
+        else YiroSceneLoader.LoadScene("Home");
+        Play.Frames(framesBetween);
+        Scenes.Load("Game");
+        Play.Until(static () => Scenes.Active.Name == "Game" && !Scenes.IsChanging, "the other scene is there");
+        GameEvent.GameBack("Race");
+        Play.Until(static () => Scenes.Active.Name == "Home", "the child is home");
     }
 
     [GameFact]

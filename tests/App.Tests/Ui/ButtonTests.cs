@@ -23,6 +23,30 @@ public class ButtonTests
     }
 
     [GameFact]
+    public void ThingsPressedAgainAndAgainKeepTheirSize()
+    {
+        var button = MakeButton();
+        for (int tap = 0; tap < 20; tap++)
+        {
+            CommonUtility.TweenTouchUIScale(button.Transform, 1.25f, 0.2f);
+            Play.Frames(7);
+        }
+        Play.Seconds(0.5f);
+        Assert.Equal(Vector3.One, button.Transform.LocalScale);
+    }
+
+    [GameFact]
+    public void AnEffectFadesIn()
+    {
+        var material = new SceneObject().Add<MeshRenderer>().Material;
+        material.Color = Color.Red;
+        CommonUtility.EffectGraduallyShow(SceneObject.First<MeshRenderer>()!.Object, 0.2f);
+        Assert.Equal(0, material.Color.a);
+        Play.Seconds(0.25f);
+        Assert.Equal(Color.Red, material.Color);
+    }
+
+    [GameFact]
     public void TheOkButtonOfASceneThatWasLeftDoesntHoldUpTheNext()
     {
         for (int visit = 0; visit < 2; visit++)

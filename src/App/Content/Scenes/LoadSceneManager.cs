@@ -17,7 +17,9 @@ public class LoadSceneManager : Component
     static bool _isLoadLoading;
 
     public static string? LoadingName { get; private set; }
-    public static bool IsLoading => _isLoadLoading;
+
+    /// <summary>Over as soon as the loading scene is gone, also when another scene took its place before it could do its part.</summary>
+    public static bool IsLoading => _isLoadLoading && (Scenes.IsChanging || Scenes.Find(LoadingName!) is not null);
 
     /// <summary>Listens to the progress of one change, from 0 to 1.</summary>
     public static void OnProgress(Action<float> listener) => _loadProgress.Add(listener);
@@ -25,7 +27,7 @@ public class LoadSceneManager : Component
     public static void LoadScene(string sceneName, string loadingName = "Loading", bool sceneIsAssetBundle = true, bool loadingIsAssetBundle = true,
         SceneMode loadSceneMode = SceneMode.Single)
     {
-        if (_isLoadLoading) return;
+        if (IsLoading) return;
         if (!Scenes.Has(loadingName))
         {
             Log.Error($"There is no loading scene {loadingName} on the way to {sceneName}");
@@ -33,6 +35,7 @@ public class LoadSceneManager : Component
             return;
         }
         (_isLoadLoading, _sceneName, LoadingName, _loadSceneMode) = (true, sceneName, loadingName, loadSceneMode);
+        Scenes.Loaded -= SceneLoaded; // a loading scene that couldn't be read leaves it behind
         Scenes.Loaded += SceneLoaded;
         Scenes.Load(loadingName);
     }

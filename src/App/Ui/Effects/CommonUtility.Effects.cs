@@ -62,15 +62,15 @@ public partial class CommonUtility
         }
     }
 
-    /// <summary>Fades an effect in by its tint.</summary>
+    /// <summary>Fades an effect in by its colour.</summary>
     public static void EffectGraduallyShow(SceneObject effect, float time)
     {
         if (effect.Get<Renderer>() is not { } renderer) return;
         var material = renderer.Material;
-        float alpha = material.GetColor("_TintColor").a;
-        material.SetColor("_TintColor", material.GetColor("_TintColor").WithAlpha(0));
+        float alpha = material.Color.a;
+        material.Color = material.Color.WithAlpha(0);
         DebugHelper.Log("-----------EffectGraduallyShow-----------" + alpha);
-        material.FadeTo(alpha, time, "_TintColor");
+        material.FadeTo(alpha, time);
     }
 
     /// <summary>Writes a line over everything else.</summary>

@@ -113,9 +113,17 @@ public partial class CommonUtility
         var image = touched.Get<Image>();
         if (isNeedCloseRay) image?.TakesPointers = false;
         Tweens.Of(touched).Kill();
-        var tween = touched.ScaleTo(touched.LocalScale * scale, time).Yoyo(2).OnCut(Open).OnEnd(Open).OnEnd(action);
+        var size = touched.LocalScale;
+        var tween = touched.ScaleTo(size * scale, time).Yoyo(2).OnCut(GoBack).OnEnd(Open).OnEnd(action);
         return isUnTimeScale ? tween.InRealTime() : tween;
 
         void Open() => image?.TakesPointers = true;
+
+        // The next press starts from the true size, however often a child presses.
+        void GoBack()
+        {
+            if (touched != null) touched.LocalScale = size;
+            Open();
+        }
     }
 }
