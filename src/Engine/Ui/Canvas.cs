@@ -198,7 +198,7 @@ public sealed class Canvas : Component, ICanvasDrawer
         for (int i = items.Count - 1; i >= 0; i--)
         {
             var (graphic, group, clip, mask) = items[i];
-            if (!graphic.TakesPointers || !ray.Meets(graphic.Box, out var place, out float distance)) continue;
+            if (!graphic.TakesPointers || !ray.Meets(graphic.Box, out var place, out float distance) || !graphic.Covers(place)) continue;
             if (group is { LetsPointersIn: false } || clip is not null && !clip.Lets(ray) || mask is not null && !mask.Lets(ray)) continue;
             var hit = new PointerHit(graphic.Object, place)
             {

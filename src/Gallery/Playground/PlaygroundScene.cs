@@ -199,6 +199,7 @@ sealed class PlaygroundScene : GalleryScene
         var image = new SceneObject(name, parent).Add<Image>();
         image.Sprite = Picture(picture);
         var shape = image.NativeSize;
+        image.IsRound = shape.X == shape.Y; // all buttons but the wide ones
         image.Box.Place(anchor, position, new(height * shape.X / MathF.Max(1, shape.Y), height));
         return image;
     }

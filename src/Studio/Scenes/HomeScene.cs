@@ -61,6 +61,7 @@ sealed class HomeScene : SceneDesign
         var thing = new SceneObject(picture, row);
         ((RectTransform)thing.Transform).Place(new(0.5f, 0), new(x, 212), new(size));
         var clay = Picture(picture, thing.Transform, new(0.5f), default, size);
+        clay.IsRound = true;
         var button = thing.Add<PlayButton>();
         (button.Clay, button.Face, button.PressedTint) = (clay.Box, clay, Color.White);
         (button.Spark, button.Pop, button.ArrivesAfter) = (Content.Get<Sprite>("pictures/SmallStar"), Sound("effects/pop"), arrivesAfter);

@@ -54,6 +54,37 @@ public class WidgetTests
     }
 
     [GameFact]
+    public void ARoundButtonIsNotPressedAtItsCorners()
+    {
+        var button = Make<Button>(Canvas(), 200, 200, 100, 100);
+        button.Get<Image>()!.IsRound = true;
+        int count = 0;
+        button.Clicked.Listen(() => count++);
+        Tap(242, 242);
+        Assert.Equal(0, count);
+        Tap(230, 235);
+        Assert.Equal(1, count);
+    }
+
+    [GameFact]
+    public void AListDraggedByAButtonDoesntPressIt()
+    {
+        var view = Make<ScrollView>(Canvas(), 500, 500, 400, 400);
+        var content = Make<Lump>(view.Transform, 200, 200, 400, 2000);
+        view.Content = (RectTransform)content.Transform;
+        var button = Make<Button>(content.Transform, 200, 1000, 380, 380);
+        int count = 0;
+        button.Clicked.Listen(() => count++);
+        Tap(500, 500);
+        Assert.Equal(1, count);
+        Touch(PointerPhase.Down, 500, 500);
+        Touch(PointerPhase.Held, 500, 530); // the button stays under the finger
+        Touch(PointerPhase.Held, 500, 560);
+        Touch(PointerPhase.Up, 500, 560);
+        Assert.Equal(1, count);
+    }
+
+    [GameFact]
     public void AListRunsOnAndSpringsBackFromItsEnd()
     {
         var view = Make<ScrollView>(Canvas(), 500, 500, 400, 400);

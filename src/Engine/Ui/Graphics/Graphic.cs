@@ -12,6 +12,9 @@ public abstract class Graphic : Component, ITweenTarget<Graphic>
     /// <summary>Whether it holds pointers up. What is mere decoration lets them through.</summary>
     public bool TakesPointers = true;
 
+    /// <summary>Pointers meet the ellipse inside its rectangle only, as the picture of a round button shows it.</summary>
+    public bool IsRound;
+
     public Color Color { get => color; set => Change(ref color, value); }
 
     /// <summary>Its opacity alone.</summary>
@@ -22,6 +25,14 @@ public abstract class Graphic : Component, ITweenTarget<Graphic>
 
     /// <summary>The place it fills.</summary>
     public RectTransform Box => (RectTransform)Transform;
+
+    /// <summary>Whether a point of the world that lies on its rectangle belongs to it.</summary>
+    internal bool Covers(Vector3 place)
+    {
+        if (!IsRound) return true;
+        var (rect, local) = (Box.Rect, Transform.ToLocal(place));
+        return ((new Vector2(local.X, local.Y) - rect.Center) * 2 / rect.Size).Length() <= 1;
+    }
 
     /// <summary>What its widget does to its colour, beside the colour itself.</summary>
     internal Color Tint = Color.White;
