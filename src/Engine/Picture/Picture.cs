@@ -103,7 +103,7 @@ public static class Picture
     static bool IsCovered()
     {
         foreach (var camera in cameras)
-            if (camera.Target == null) return camera.Clear == CameraClear.Color && camera.View == new Rect(0, 0, 1, 1);
+            if (camera.Target == null) return camera.WipesAll && camera.View == new Rect(0, 0, 1, 1);
         return false;
     }
 

@@ -9,17 +9,19 @@ sealed unsafe class GpuProgram
     static readonly int mainTexture = Shader.PropertyNumber("_MainTex");
 
     readonly int toClipPlace, toWorldPlace, eyePlace, timePlace;
-    readonly Slot[] slots;
+    readonly Slot[] slots, shared;
     Matrix4x4 toClip, toWorld;
     Vector3 eye;
-    int frame = -1;
+    int frame = -1, sharedVersion = -1;
 
     GpuProgram(uint id, Shader shader)
     {
         Id = id;
         (toClipPlace, toWorldPlace, eyePlace, timePlace) = (Find("ToClip"), Find("ToWorld"), Find("Eye"), Find("Time"));
         int textures = 0;
-        slots = [.. shader.Properties.Select(property => new Slot(property, Find(property.Name))).Where(static slot => slot.Place >= 0)];
+        var all = shader.Properties.Select(property => new Slot(property, Find(property.Name))).Where(static slot => slot.Place >= 0).ToArray();
+        slots = Array.FindAll(all, static slot => !slot.Property.IsShared);
+        shared = Array.FindAll(all, static slot => slot.Property.IsShared);
         Rlgl.EnableShader(id);
         foreach (ref var slot in slots.AsSpan())
         {
@@ -58,6 +60,11 @@ sealed unsafe class GpuProgram
             var now = eye = Gpu.Eye;
             Rlgl.SetUniform(eyePlace, &now, (int)ShaderUniformDataType.Vec3, 1);
         }
+        if (sharedVersion != SharedValues.Version)
+        {
+            sharedVersion = SharedValues.Version;
+            foreach (ref var slot in shared.AsSpan()) slot.Set(SharedValues.Get(slot.Property));
+        }
         foreach (ref var slot in slots.AsSpan())
         {
             if (slot.Property.IsTexture)
@@ -65,15 +72,7 @@ sealed unsafe class GpuProgram
                 Gpu.Bind(slot.Texture, main is not null && slot.Property.Number == mainTexture ? main : material.GetTexture(slot.Property.Number));
                 continue;
             }
-            var value = material.GetValue(slot.Property);
-            if (value == slot.Last) continue;
-            slot.Last = value;
-            if (slot.Type == ShaderUniformDataType.Int)
-            {
-                int whole = (int)value.X;
-                Rlgl.SetUniform(slot.Place, &whole, (int)slot.Type, 1);
-            }
-            else Rlgl.SetUniform(slot.Place, &value, (int)slot.Type, 1);
+            slot.Set(material.GetValue(slot.Property));
         }
     }
 
@@ -108,5 +107,17 @@ sealed unsafe class GpuProgram
         };
         public int Texture;
         public Vector4 Last;
+
+        public void Set(Vector4 value)
+        {
+            if (value == Last) return;
+            Last = value;
+            if (Type == ShaderUniformDataType.Int)
+            {
+                int whole = (int)value.X;
+                Rlgl.SetUniform(Place, &whole, (int)Type, 1);
+            }
+            else Rlgl.SetUniform(Place, &value, (int)Type, 1);
+        }
     }
 }

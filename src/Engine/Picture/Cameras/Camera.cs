@@ -23,6 +23,9 @@ public sealed class Camera : Component, ITweenTarget<Camera>
     public CameraClear Clear;
     public Color Background = new(0.47f, 0.8f, 0.98f);
 
+    /// <summary>Shows models in the usual light whatever the look of the scene: for those among buttons and in pictures.</summary>
+    public bool HasUsualLight;
+
     /// <summary>The part of the screen or target it fills, in shares of its size.</summary>
     public Rect View = new(0, 0, 1, 1);
 
@@ -124,6 +127,9 @@ public sealed class Camera : Component, ITweenTarget<Camera>
 
     /// <summary>Draws once, now, also while it is switched off.</summary>
     public void Render() => CameraDrawing.Draw(this);
+
+    /// <summary>Nothing stays of what was there before.</summary>
+    internal bool WipesAll => Clear is CameraClear.Color or CameraClear.Sky;
 
     /// <summary>What it fills, in screen units or pixels of its target.</summary>
     internal Rect ViewArea

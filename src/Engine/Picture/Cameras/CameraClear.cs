@@ -1,4 +1,4 @@
 namespace Engine;
 
-/// <summary>What a camera wipes before it draws.</summary>
-public enum CameraClear { Color, Depth, Nothing }
+/// <summary>What a camera wipes before it draws. Sky fills everything like a colour, but as the scene's look has it.</summary>
+public enum CameraClear { Color, Depth, Nothing, Sky }

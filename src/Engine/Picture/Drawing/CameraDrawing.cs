@@ -36,7 +36,7 @@ static class CameraDrawing
         Picture.Batch.Flush();
         int effect = NextEffect(camera, smoothing);
         // The screen gets its smooth rims at the end, for all cameras at once.
-        if (isSolid && !isOnScreen && camera.Clear == CameraClear.Color && SmoothScreen.IsWanted) DrawAside(camera, smoothing);
+        if (isSolid && !isOnScreen && camera.WipesAll && SmoothScreen.IsWanted) DrawAside(camera, smoothing);
         else if (effect != none) DrawAside(camera, effect);
         else
         {
@@ -49,6 +49,7 @@ static class CameraDrawing
     static void DrawHere(Camera camera)
     {
         Gpu.Eye = camera.Transform.Position;
+        LookDrawing.Use(camera);
         if (camera.Clear != CameraClear.Nothing) Gpu.Clear(camera.Clear == CameraClear.Color ? camera.Background : null);
         if (camera.Backdrop is { } film)
         {
@@ -59,6 +60,7 @@ static class CameraDrawing
         }
         // Where nothing can hide anything, comparing distances would be wasted on every pixel.
         Gpu.IgnoresDepth = isFlat && camera.Clear != CameraClear.Nothing;
+        if (camera.Clear == CameraClear.Sky) LookDrawing.DrawSky(camera, Picture.Batch);
         Picture.Batch.Begin(view.ToClip);
         foreach (ref readonly var item in CollectionsMarshal.AsSpan(seen)) Draw(item.What, camera);
         Picture.Batch.Flush();
@@ -71,7 +73,7 @@ static class CameraDrawing
         var (width, height) = camera.PixelSize;
         var from = RenderTexture.Borrow(width, height);
         // One that draws over others changes their picture, too.
-        if (camera.Clear != CameraClear.Color) Gpu.Fetch(camera.Target, camera.View, from);
+        if (!camera.WipesAll) Gpu.Fetch(camera.Target, camera.View, from);
         Gpu.SetTarget(from);
         if (camera.Clear == CameraClear.Nothing) Gpu.Clear(null);
         DrawHere(camera);

@@ -3,5 +3,5 @@ uniform vec4 _Color = vec4(1);
 @fragment
 @include ClayLight
 void main() {
-    result = vec4(inClayLight(color.rgb * _Color.rgb, color.a, normalize(normal), normalize(Eye - place)), 1);
+    result = vec4(inClayLight(color.rgb * _Color.rgb, color.a, normalize(normal), place), 1);
 }

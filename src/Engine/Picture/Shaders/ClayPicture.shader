@@ -6,5 +6,5 @@ uniform vec4 _Color = vec4(1);
 @include ClayLight
 void main() {
     vec3 paint = color.rgb * _Color.rgb * texture(_MainTex, uv * _MainTexPlace.xy + _MainTexPlace.zw).rgb;
-    result = vec4(inClayLight(paint, color.a, normalize(normal), normalize(Eye - place)), 1);
+    result = vec4(inClayLight(paint, color.a, normalize(normal), place), 1);
 }

@@ -51,6 +51,16 @@ public static class SceneTweens
             who.Change(static it => it.FieldOfView, static (it, value) => it.FieldOfView = value, degrees, seconds);
     }
 
+    extension(ITweenTarget<SceneLook> who)
+    {
+        /// <summary>Changes light and air little by little.</summary>
+        public Tween<SceneLook> BlendTo(Look look, float seconds)
+        {
+            var before = look;
+            return who.Change(it => { before = it.Look; return 0f; }, (it, share) => it.Look = Look.Mix(before, look, share), 1, seconds);
+        }
+    }
+
     extension(ITweenTarget<AudioSource> who)
     {
         public Tween<AudioSource> VolumeTo(float volume, float seconds) =>
