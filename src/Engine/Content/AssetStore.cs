@@ -10,7 +10,7 @@ public sealed class AssetStore
 {
     static readonly ConcurrentDictionary<string, AssetStore> open = new();
 
-    readonly ConcurrentDictionary<(string File, Func<byte[], EngineObject?> Reader), Lazy<EngineObject?>> loaded = new();
+    readonly ConcurrentDictionary<(string File, Func<byte[], EngineObject?> Reader), KeptAsset> loaded = new();
     readonly Lazy<ILookup<string, string>> files;
     readonly IFileSource source;
     readonly string prefix;
@@ -73,9 +73,26 @@ public sealed class AssetStore
     /// <summary>Forgets an asset, so that the next load reads it anew, and frees what it holds.</summary>
     public void Unload(EngineObject asset)
     {
-        foreach (var (key, value) in loaded)
-            if (value.IsValueCreated && ReferenceEquals(value.Value, asset)) loaded.TryRemove(key, out _);
+        foreach (var (key, kept) in loaded)
+            if (ReferenceEquals(kept.Current, asset)) loaded.TryRemove(key, out _);
         (asset as Asset)?.Unload();
+    }
+
+    /// <summary>
+    /// Lets go of what nobody uses any more, in all open stores, with its memory and its place on the graphics card.
+    /// Whatever is still in use stays shared.
+    /// </summary>
+    public static Operation UnloadUnused()
+    {
+        foreach (var store in open.Values)
+            foreach (var kept in store.loaded.Values) kept.LetGo();
+        var done = new Operation();
+        Task.Run(() =>
+        {
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+            MainThread.Post(done.Complete);
+        });
+        return done;
     }
 
     /// <summary>Closes the store. What was loaded from it lives on, or is freed too.</summary>
@@ -83,8 +100,7 @@ public sealed class AssetStore
     {
         open.TryRemove(new(prefix, this));
         if (withAssets)
-            foreach (var value in loaded.Values)
-                if (value.IsValueCreated) (value.Value as Asset)?.Unload();
+            foreach (var kept in loaded.Values) (kept.Current as Asset)?.Unload();
         loaded.Clear();
     }
 
@@ -99,32 +115,26 @@ public sealed class AssetStore
         return null;
     }
 
-    EngineObject? Read(string file, Func<byte[], EngineObject?> read)
+    EngineObject? Read(string file, Func<byte[], EngineObject?> read) => loaded.GetOrAdd((file, read), static _ => new()).Get(() =>
     {
-        // One that somebody has freed without telling is read anew.
-        if (loaded.TryGetValue((file, read), out var known) && known is { IsValueCreated: true, Value.IsDestroyed: true })
-            loaded.TryRemove(new((file, read), known));
-        return loaded.GetOrAdd((file, read), _ => new(() =>
+        try
         {
-            try
+            var asset = read(source.Read(file));
+            string reference = prefix + file;
+            if (asset is Asset shared)
             {
-                var asset = read(source.Read(file));
-                string reference = prefix + file;
-                if (asset is Asset shared)
-                {
-                    shared.Source = reference;
-                    if (shared.Name == "") shared.Name = Path.GetFileNameWithoutExtension(file);
-                }
-                else if (asset is SceneObject template) template.Source = reference;
-                return asset;
+                shared.Source = reference;
+                if (shared.Name == "") shared.Name = Path.GetFileNameWithoutExtension(file);
             }
-            catch (Exception error)
-            {
-                Log.Error($"{prefix}{file} can't be read: {error.Message}");
-                return null;
-            }
-        })).Value;
-    }
+            else if (asset is SceneObject template) template.Source = reference;
+            return asset;
+        }
+        catch (Exception error)
+        {
+            Log.Error($"{prefix}{file} can't be read: {error.Message}");
+            return null;
+        }
+    });
 
     static string Key(string path) => path.Replace('\\', '/').Trim('/').ToLowerInvariant();
 }

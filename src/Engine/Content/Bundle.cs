@@ -6,17 +6,18 @@ public sealed class Bundle : EngineObject
     static readonly HashSet<string> open = [];
 
     readonly AssetStore store;
-    readonly SceneSource[] scenes;
 
     Bundle(BundleFile file)
     {
         Name = file.Name;
         store = new(Name, file);
-        scenes = [.. file.Paths.Where(static path => path.EndsWith(".scene", StringComparison.Ordinal)).Select(path => SceneSource.In(file, path))];
-        foreach (var scene in scenes) Scenes.Offer(scene);
+        Scenes = [.. file.Paths.Where(static path => path.EndsWith(".scene", StringComparison.Ordinal)).Select(path => SceneSource.In(file, path))];
+        foreach (var scene in Scenes) Engine.Scenes.Offer(scene);
     }
 
-    public IEnumerable<string> SceneNames => scenes.Select(static scene => scene.Name);
+    /// <summary>To be loaded by name, or as they are here where another bundle has a scene with the same name.</summary>
+    public IReadOnlyList<SceneSource> Scenes { get; }
+    public IEnumerable<string> SceneNames => Scenes.Select(static scene => scene.Name);
 
     /// <summary>Opens the bundle in a file. A missing or damaged one, or one that is open already, gives nothing and a log line.</summary>
     public static Bundle? Load(string path) => Open(path, () => new(() => File.OpenRead(path)));
@@ -41,7 +42,7 @@ public sealed class Bundle : EngineObject
         if (IsDestroyed) return;
         IsDestroyed = true;
         open.Remove(Name);
-        foreach (var scene in scenes) Scenes.Withdraw(scene.Name);
+        foreach (var scene in Scenes) Engine.Scenes.Withdraw(scene);
         store.Close(withAssets);
     }
 

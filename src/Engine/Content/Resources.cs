@@ -12,4 +12,7 @@ public static class Resources
     public static AssetLoad<T> LoadInBackground<T>(string path) where T : EngineObject => Store.LoadInBackground<T>(path);
     public static List<T> LoadAll<T>(string folder = "") where T : EngineObject => Store.LoadAll<T>(folder);
     public static void Unload(EngineObject asset) => Store.Unload(asset);
+
+    /// <summary>Lets go of everything that was loaded, from bundles too, and is in use no more.</summary>
+    public static Operation UnloadUnused() => AssetStore.UnloadUnused();
 }

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
@@ -7,7 +8,7 @@ namespace Engine;
 sealed class ComponentKind
 {
     const BindingFlags anyInstance = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-    static readonly ConcurrentDictionary<Type, ComponentKind> kinds = new();
+    static readonly ConditionalWeakTable<Type, ComponentKind> kinds = []; // weakly, so that libraries of scripts can be unloaded
 
     static readonly (Callback Callback, string[] Methods)[] overridable =
     [
@@ -43,7 +44,7 @@ sealed class ComponentKind
             if (names.Any(overridden.Contains)) Overrides |= callback;
     }
 
-    public static ComponentKind Of(Type type) => kinds.TryGetValue(type, out var kind) ? kind : kinds.GetOrAdd(type, static t => new(t));
+    public static ComponentKind Of(Type type) => kinds.GetValue(type, static type => new(type));
 
     /// <summary>The method of that name, public or not, the most derived first, that takes this many arguments.</summary>
     public MethodInfo? Method(string name, int arguments)

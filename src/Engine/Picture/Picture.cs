@@ -16,7 +16,7 @@ public static class Picture
     /// <summary>Draws flat things. Begun for whoever is asked to draw; others begin it themselves.</summary>
     public static QuadBatch Batch { get; } = new();
 
-    /// <summary>Makes the engine draw each frame. Whatever can be seen calls it.</summary>
+    /// <summary>Makes the engine draw each frame. The window calls it, and whatever can be seen without one.</summary>
     internal static void Join()
     {
         if (hasJoined) return;

@@ -34,6 +34,7 @@ public static unsafe class Window
         Raylib.SetExitKey(KeyboardKey.Null); // Escape is the back key
         Raylib.SetWindowMinSize(440, 400);
         Gpu.IsReady = true;
+        Picture.Join();
         FollowSize();
     }
 

@@ -15,6 +15,9 @@ public sealed class SceneLoad : Operation
 
     public bool AllowActivation { get; set; } = true;
 
-    /// <summary>The loaded scene; none until it is done.</summary>
+    /// <summary>The loaded scene. Null until it is done, and when it was called off or can't be read.</summary>
     public Scene? Scene { get; internal set; }
+
+    /// <summary>Gives it up, unless the scene is there already.</summary>
+    public void CallOff() => Scenes.CallOff(this);
 }

@@ -9,7 +9,7 @@ public static class Scenes
     static readonly List<Scene> loaded = [];
     static readonly List<SceneLoad> loads = [];
     static readonly List<(Scene Scene, Operation Done)> unloads = [];
-    static readonly Dictionary<string, SceneSource> extra = new(StringComparer.Ordinal);
+    static readonly List<SceneSource> extra = [];
     static Scene active = Begin();
 
     /// <summary>A load is complete. For a single load the new scene is already the active one.</summary>
@@ -60,20 +60,24 @@ public static class Scenes
     /// <summary>A scene is on its way that will take the place of all others.</summary>
     public static bool IsChanging => loads.Exists(static load => load.Mode == SceneMode.Single);
 
-    /// <summary>Adds scenes that came with a bundle; they leave with it.</summary>
-    public static void Offer(SceneSource source) => extra[source.Name] = source;
-    public static void Withdraw(string name) => extra.Remove(name);
+    /// <summary>Adds a scene that came with a bundle and leaves with it. Of several with one name, the last one is found.</summary>
+    public static void Offer(SceneSource source) => extra.Insert(0, source);
+    public static void Withdraw(SceneSource source) => extra.Remove(source);
 
     /// <summary>Whether a scene of that name or path can be loaded.</summary>
     public static bool Has(string name) => Locate(name) is not null;
 
     /// <summary>Loads at the start of the next frame. An unknown scene gives nothing and a log line.</summary>
+    /// <remarks>A single load calls off whatever was asked for before it and is still held back.</remarks>
     public static void Load(string name, SceneMode mode = SceneMode.Single) => Order(Locate(name), name, mode);
     public static void Load(int buildIndex, SceneMode mode = SceneMode.Single) => Order(At(buildIndex), buildIndex, mode);
+
+    public static void Load(SceneSource source, SceneMode mode = SceneMode.Single) => Order(source, source.Name, mode);
 
     /// <summary>Reads the scene in the background. Its objects appear at the start of a later frame.</summary>
     public static SceneLoad? LoadInBackground(string name, SceneMode mode = SceneMode.Single) => Start(Order(Locate(name), name, mode));
     public static SceneLoad? LoadInBackground(int buildIndex, SceneMode mode = SceneMode.Single) => Start(Order(At(buildIndex), buildIndex, mode));
+    public static SceneLoad? LoadInBackground(SceneSource source, SceneMode mode = SceneMode.Single) => Start(Order(source, source.Name, mode));
 
     /// <summary>Gives up a scene that hasn't been entered yet.</summary>
     public static void Cancel(SceneLoad load)
@@ -98,16 +102,27 @@ public static class Scenes
             if (CanUnload(scene)) Remove(scene); // asked again, since others may have gone meanwhile
             done.Complete();
         }
-        // One after the other, in the order asked for: a held load holds those behind it.
-        while (loads.Count > 0 && TryEnter(loads[0])) { }
+        if (loads.Count == 0) return;
+        // In the order asked for. Those that are held back are passed by; what is asked for meanwhile has its turn in the next frame.
+        foreach (var load in loads.ToArray())
+        {
+            if (load.IsDone) continue;
+            if (load.Reading is { IsCompleted: false }) return;
+            load.Progress = HeldProgress;
+            if (load.AllowActivation) Enter(load);
+        }
     }
 
-    static bool TryEnter(SceneLoad load)
+    internal static void CallOff(SceneLoad load)
     {
-        if (load.Reading is { IsCompleted: false }) return false;
-        load.Progress = HeldProgress;
-        if (!load.AllowActivation) return false;
-        loads.RemoveAt(0);
+        if (loads.Remove(load)) load.Complete();
+    }
+
+    static void Enter(SceneLoad load)
+    {
+        // It would come up later, in the middle of the new scene.
+        while (load.Mode == SceneMode.Single && loads[0] != load) CallOff(loads[0]);
+        loads.Remove(load);
         SceneObject[] objects;
         try { objects = load.Reading is { } reading ? reading.GetAwaiter().GetResult() : load.Source.Read(); }
         catch (Exception error)
@@ -115,10 +130,9 @@ public static class Scenes
             Log.Error($"Scene {load.Source.Name} can't be read");
             Log.Exception(error);
             load.Complete();
-            return true;
+            return;
         }
         Enter(load, objects);
-        return true;
     }
 
     static void Enter(SceneLoad load, SceneObject[] objects)
@@ -176,7 +190,7 @@ public static class Scenes
     static SceneSource? At(int index) => index >= 0 && index < Build.Count ? Build[index] : null;
 
     static SceneSource? Locate(string name) =>
-        Build.Find(source => Matches(source.Name, source.Path, name)) ?? extra.GetValueOrDefault(name) ?? extra.Values.FirstOrDefault(source => source.Path == name);
+        Build.Find(source => Matches(source.Name, source.Path, name)) ?? extra.Find(source => Matches(source.Name, source.Path, name));
 
     static bool Matches(string name, string path, string asked) => name == asked || path == asked;
 

@@ -38,6 +38,8 @@ public static class ContentBuild
         resources.Write("audiomaster-subtitles.txt", Subtitles(recorded));
         resources.Add(SubtitlesCanvas.Name, SubtitlesCanvas.Build());
         resources.Add("Components", HelpersOfTheRun());
+        foreach (string file in Files(recorded, "shaders", "*.shader"))
+            resources.AddShader(Path.GetFileNameWithoutExtension(file), File.ReadAllBytes(Path.Combine(recorded, file)));
         resources.AddUiKit(recorded);
         resources.AddCatalogue(games);
         foreach (string file in Files(recorded, "streaming", "*"))

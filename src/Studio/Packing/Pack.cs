@@ -67,6 +67,13 @@ public sealed class Pack(string name, Action<string, byte[]> write, Pack? beside
         return Keep(path, Path.GetExtension(file), AudioClip.Read(bytes));
     }
 
+    /// <summary>Adds a shader's text. Materials know it by its name alone.</summary>
+    public Shader AddShader(string name, byte[] text)
+    {
+        Write($"shaders/{name}.shader", text);
+        return Keep($"shaders/{name}", ".shader", new Shader(name, System.Text.Encoding.UTF8.GetString(text)));
+    }
+
     /// <summary>Adds a picture, to be used as a sprite.</summary>
     /// <param name="border">Pixels at each edge that keep their size when it is stretched.</param>
     public Sprite AddPicture(string path, byte[] png, int border = 0)

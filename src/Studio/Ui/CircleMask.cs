@@ -7,11 +7,9 @@ static class CircleMask
 {
     const int size = 512;
 
-    public static void AddCircleMask(this Pack pack, string shaderFile)
+    public static void AddCircleMask(this Pack pack)
     {
-        byte[] text = File.ReadAllBytes(shaderFile);
-        pack.Write("shaders/CircleMask.shader", text);
-        var material = new Material(new Shader("CircleMask", System.Text.Encoding.UTF8.GetString(text)));
+        var material = new Material(pack.Get<Shader>("shaders/CircleMask"));
         material.SetTexture("_MaskTex", pack.AddPicture("SceneTrans/Hole", Hole().ToPng()).Texture);
         pack.Add("SceneTrans/Mask", material);
 

@@ -12,7 +12,7 @@ static class UiKit
         foreach (var (skin, picture) in skins) pack.Add("ReplaceBtn/" + skin, new Sprite(pack.Get<Sprite>("pictures/" + picture).Texture));
         pack.AddSound("Audios/Sound/sfxQVOX00001", Path.Combine(recorded, "sound/effects/click.ogg"));
         pack.AddSharedCurves();
-        pack.AddCircleMask(Path.Combine(recorded, "shaders/CircleMask.shader"));
+        pack.AddCircleMask();
         pack.AddToast();
         pack.AddAlertDialog();
         pack.AddBackButton();

@@ -48,6 +48,67 @@ public sealed class PrefsTests : IDisposable
         Assert.Equal(3, StreamPrefs.GetInt32("stars"));
     }
 
+    [GameTheory, InlineData(false), InlineData(true)]
+    public void AFileThatCannotBeReadForAMomentIsNotLost(bool keychain)
+    {
+        string path = keychain ? folder + "/keychain-" + BasicEntry.Ins.Identifier : DataPrefs.PrefPath;
+        BinaryUtility.SerializeBinary(path, new Dictionary<string, object?> { ["stars"] = 57, ["moons"] = 2 });
+        var (get, set, save) = keychain
+            ? ((Func<string, int, int>)KeychainPrefs.GetInt32, (Action<string, int>)KeychainPrefs.SetInt32, (Func<bool>)KeychainPrefs.Save)
+            : (StreamPrefs.GetInt32, StreamPrefs.SetInt32, StreamPrefs.Save);
+        using (new FileStream(path, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            Assert.Equal(0, get("stars", 0));
+            set("moons", 3);
+        }
+        set("stars", get("stars", 0) + 1);
+        Assert.True(save());
+        Assert.Equal((58, 3), (Stored(path)["stars"], Stored(path)["moons"]));
+    }
+
+    [GameFact]
+    public void AFileThatStaysUnreadableIsSetAside()
+    {
+        BinaryUtility.SerializeBinary(DataPrefs.PrefPath, new Dictionary<string, object?> { ["stars"] = 57 });
+        using (new FileStream(DataPrefs.PrefPath, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            StreamPrefs.SetInt32("stars", 1);
+            Assert.True(StreamPrefs.Save());
+        }
+        Assert.Equal((1, 57), (Stored(DataPrefs.PrefPath)["stars"], Stored(DataPrefs.PrefPath + ".damaged")["stars"]));
+    }
+
+    [GameFact]
+    public void ACounterInTheKeychainGoesOnFromItsStoredValue()
+    {
+        BinaryUtility.SerializeBinary(folder + "/keychain-" + BasicEntry.Ins.Identifier, new Dictionary<string, object?> { ["starts"] = 57, ["old"] = 1 });
+        KeychainPrefs.SetInt32("starts", KeychainPrefs.GetInt32("starts") + 1);
+        KeychainPrefs.DeleteKey("old");
+        KeychainPrefs.LoadNew();
+        Assert.Equal((58, false), (KeychainPrefs.GetInt32("starts"), KeychainPrefs.HasKey("old")));
+    }
+
+    [GameFact]
+    public void ClearedDataIsNowhere()
+    {
+        StreamPrefs.SetString("name", "Mila");
+        StreamPrefs.Save();
+        StreamPrefs.Save();
+        StreamPrefs.ClearData();
+        Assert.DoesNotContain(Directory.GetFiles(folder), file => File.ReadAllText(file).Contains("Mila"));
+    }
+
+    [GameFact]
+    public void AValueThatCannotBeStoredIsRefusedWhereItIsSet()
+    {
+        Assert.Throws<ArgumentException>(() => StreamPrefs.SetObject("list", new List<int> { 1 }));
+        Assert.Throws<ArgumentException>(() => KeychainPrefs.SetObject("place", Vector3.One));
+        Assert.Throws<ArgumentException>(() => AppSettings.Current.SetValue("map", new Dictionary<string, object?> { ["inner"] = Vector3.One }));
+        StreamPrefs.SetObject("time", TimeSpan.FromMinutes(5));
+        Assert.True(StreamPrefs.Save());
+        Assert.Equal(TimeSpan.FromMinutes(5), Stored(DataPrefs.PrefPath)["time"]);
+    }
+
     [GameFact]
     public void DatesAndMovedKeys()
     {

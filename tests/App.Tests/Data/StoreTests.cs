@@ -33,6 +33,35 @@ public sealed class StoreTests : IDisposable
         Assert.Equal(1, Open(json, provider).GetInt("stars", 0));
     }
 
+    /// <summary>The reader makes something of each of these texts.</summary>
+    [GameTheory, InlineData("{\"stars\":"), InlineData("{\"stars\":9 \"moons\":"), InlineData("{\"stars\":9}{\"moons\":2}"), InlineData("{\"stars\":nine}")]
+    public void BrokenJsonGivesWayToTheBackup(string broken)
+    {
+        var provider = new AppSettingsPersistantProvider();
+        System.IO.File.WriteAllText(File(".appsettings"), broken);
+        System.IO.File.WriteAllText(File(".appsettings.bak"), "\ufeff{\"stars\":1,\"large\":18446744073709551615}");
+        var store = new JsonDataStorage(provider);
+        Assert.Equal((1, ulong.MaxValue), (store.GetInt("stars", 0), store.GetObject("large", 0ul)));
+        Assert.True(store.Save());
+        Assert.Equal(broken, System.IO.File.ReadAllText(File(".appsettings.damaged")));
+    }
+
+    [GameTheory, InlineData(false), InlineData(true)]
+    public void AFileThatCannotBeReadForAMomentIsNotLost(bool json)
+    {
+        var provider = new AppSettingsPersistantProvider();
+        var store = Open(json, provider);
+        store.SetValue("stars", 57);
+        store.SetValue("moons", 1);
+        store.Save();
+        using (new FileStream(File(".appsettings"), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            store = Open(json, provider);
+            store.SetValue("moons", 2);
+        }
+        Assert.Equal((57, 2), (store.GetInt("stars", 0), store.GetInt("moons", 0)));
+    }
+
     [GameFact]
     public void ValuesKeepTheirKinds()
     {

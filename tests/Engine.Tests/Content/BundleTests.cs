@@ -30,6 +30,40 @@ public class BundleTests
     }
 
     [GameFact]
+    public void ScenesWithOneNameLeaveEachOtherAlone()
+    {
+        Bundle[] bundles = [.. new[] { "cars", "fish" }.Select(static name => Bundle.Load(
+            BundleFile.Write(name, new Dictionary<string, byte[]> { ["InitScene.scene"] = SceneWriter.Write(SceneObject.NewTemplate(name)) }))!)];
+        Scenes.Load(bundles[0].Scenes[0]);
+        Play.Frames();
+        Assert.NotNull(SceneObject.Find("cars"));
+        bundles[1].Unload(withAssets: false);
+        Assert.True(Scenes.Has("InitScene"));
+        bundles[0].Unload(withAssets: false);
+        Assert.False(Scenes.Has("InitScene"));
+    }
+
+    [GameFact]
+    public void OnlyWhatIsUsedStaysInMemory()
+    {
+        var bundle = Bundle.Load(Make())!;
+        var forgotten = Use(bundle);
+        for (int i = 0; i < 10 && forgotten.IsAlive; i++)
+        {
+            Resources.UnloadUnused();
+            GC.Collect();
+        }
+        Assert.False(forgotten.IsAlive);
+        var used = bundle.Load<Mesh>("meshes/bush");
+        var done = Resources.UnloadUnused();
+        Play.Until(() => done.IsDone, "all unused is gone");
+        Assert.Same(used, bundle.Load<Mesh>("meshes/bush"));
+
+        [System.Runtime.CompilerServices.MethodImpl(System.Runtime.CompilerServices.MethodImplOptions.NoInlining)]
+        static WeakReference Use(Bundle bundle) => new(bundle.Load<Mesh>("meshes/bush"));
+    }
+
+    [GameFact]
     public void DamagedAndMissingBundlesGiveNothingAndALine()
     {
         using var log = new LogRecorder();

@@ -46,6 +46,25 @@ public class SceneTests
     }
 
     [GameFact]
+    public void AHeldLoadDoesntKeepTheChildFromGoingHome()
+    {
+        Scenes.Build.Add(new("home", "", static () => []));
+        Scenes.Build.Add(new("extra", "", static () => []));
+        Scenes.Build.Add(new("shop", "", static () => []));
+        var held = Scenes.LoadInBackground("extra", SceneMode.Additive)!;
+        held.AllowActivation = false;
+        var shop = Scenes.LoadInBackground("shop", SceneMode.Additive)!;
+        Play.Until(() => shop.IsDone, "the shop is there");
+        Assert.False(held.IsDone);
+        Scenes.Load("home");
+        Play.Frames();
+        held.AllowActivation = true;
+        Play.Frames(5);
+        Assert.Equal((true, null), (held.IsDone, held.Scene));
+        Assert.Equal(["home", "Kept"], Scenes.All.Select(static scene => scene.Name));
+    }
+
+    [GameFact]
     public void AHeldLoadWaitsAtNineTenths()
     {
         using var log = new LogRecorder();

@@ -46,7 +46,7 @@ public partial class NativePluginEventHandler : BehaviourSingleton<NativePluginE
     public void closeDeveloperView() => resume();
     public void nativeNotification() => LmAudio.SetMuteAll(false);
     public void onOnlineMVPlayerClose() => LmAudio.SetMuteAll(false);
-    public void removeUnused() => GC.Collect();
+    public void removeUnused() => Resources.UnloadUnused();
 
     // ---- the start ----
 
@@ -135,7 +135,6 @@ public partial class NativePluginEventHandler : BehaviourSingleton<NativePluginE
     protected override void OnSceneLoaded(Scene scene)
     {
         Log.Info("OnLevelWasLoaded:" + scene.BuildIndex);
-        // Beside the game: the child should see the new scene at once.
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
+        Resources.UnloadUnused(); // and its memory, beside the game: the child should see the new scene at once
     }
 }

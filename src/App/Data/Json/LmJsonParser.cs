@@ -198,6 +198,7 @@ public sealed class LmJsonParser
         if (!word.Contains('.'))
         {
             if (long.TryParse(word, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long whole)) return WrapOrNot(whole);
+            if (ulong.TryParse(word, NumberStyles.None, CultureInfo.InvariantCulture, out ulong large)) return WrapOrNot(large);
             if (!word.ContainsAny('e', 'E')) return WrapOrNot(0L);
         }
         bool reads = double.TryParse(word, NumberStyles.AllowLeadingSign | NumberStyles.AllowDecimalPoint | NumberStyles.AllowExponent,

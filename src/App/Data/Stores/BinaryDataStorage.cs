@@ -6,6 +6,13 @@ public class BinaryDataStorage : DictionaryBasedDataStorageProvider
     public BinaryDataStorage() { }
     public BinaryDataStorage(AppSettingsPersistantProvider provider) : base(provider) { }
 
+    /// <exception cref="ArgumentException">The file can't hold such a value.</exception>
+    public override void SetValue<T>(string key, T? value) where T : default
+    {
+        StoredValue.Check(key, value);
+        base.SetValue(key, value);
+    }
+
     protected override bool Deserialize(byte[] bytes)
     {
         if (BinaryUtility.DeserializeBinary<Dictionary<string, object?>>(bytes) is not { } map) return false;

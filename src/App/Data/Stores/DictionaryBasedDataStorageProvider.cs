@@ -5,6 +5,7 @@ public abstract class DictionaryBasedDataStorageProvider : IAppSettingsProvider
 {
     bool _autoSave;
     readonly AppSettingsPersistantProvider? _provider;
+    (AppSettingsPersistantProvider Provider, UnreadMap Map)? unread;
     protected Dictionary<string, object?> _dataDict = [];
 
     protected DictionaryBasedDataStorageProvider() { }
@@ -17,36 +18,56 @@ public abstract class DictionaryBasedDataStorageProvider : IAppSettingsProvider
 
     public virtual event EventHandler? OnSave;
 
+    /// <summary>The map. A file that couldn't be read when it was loaded is tried again first.</summary>
+    protected Dictionary<string, object?> Map
+    {
+        get
+        {
+            if (unread is var (provider, missed)) ReadAgain(provider, missed);
+            return _dataDict;
+        }
+    }
+
     public bool Load() => Load(_provider!);
 
     /// <summary>Takes the first file that reads, or else its backup. Without any the map stays as it is.</summary>
     public virtual bool Load(AppSettingsPersistantProvider provider)
     {
+        bool isLoaded = false, isUnread = false;
         foreach (string path in provider.FilePaths)
         {
-            if (Reads(provider.Load(path, false)) || Reads(provider.Load(path, true))) return true;
+            isLoaded = Reads(path, false) || Reads(path, true);
+            if (isLoaded) break;
         }
-        return false;
+        unread = isUnread ? (provider, new(_dataDict)) : null;
+        return isLoaded;
+
+        bool Reads(string path, bool fromBackUp)
+        {
+            byte[]? bytes = provider.Load(path, fromBackUp);
+            isUnread |= provider.IsUnread;
+            return this.Reads(bytes);
+        }
     }
 
-    public virtual bool HasKey(string key) => _dataDict.ContainsKey(key);
+    public virtual bool HasKey(string key) => Map.ContainsKey(key);
     public virtual string? GetString(string key, string? defaultValue) => GetObject(key, defaultValue);
     public virtual bool GetBool(string key, bool defaultValue) => GetObject(key, defaultValue);
     public virtual int GetInt(string key, int defaultValue) => GetObject(key, defaultValue);
     public virtual float GetFloat(string key, float defaultValue) => GetObject(key, defaultValue);
 
     /// <summary>A value of another type is an invalid cast.</summary>
-    public virtual T? GetObject<T>(string key, T? defaultValue) => _dataDict.TryGetValue(key, out object? value) ? StoredValue.As<T>(value) : defaultValue;
+    public virtual T? GetObject<T>(string key, T? defaultValue) => Map.TryGetValue(key, out object? value) ? StoredValue.As<T>(value) : defaultValue;
 
     public virtual void SetValue<T>(string key, T? value)
     {
-        _dataDict[key] = value;
+        Map[key] = value;
         RaiseSave();
     }
 
     public virtual void DeleteKey(string key)
     {
-        _dataDict.Remove(key);
+        Map.Remove(key);
         RaiseSave();
     }
 
@@ -54,12 +75,21 @@ public abstract class DictionaryBasedDataStorageProvider : IAppSettingsProvider
 
     public virtual bool Save(AppSettingsPersistantProvider provider)
     {
+        _ = Map;
         if (Serialize() is not { } bytes) return false;
         provider.ReadsWell = ReadsWell;
-        return provider.FilePaths.Any(path => provider.Save(path, bytes));
+        if (!provider.FilePaths.Any(path => provider.Save(path, bytes))) return false;
+        unread = null;
+        return true;
     }
 
     public virtual void SetAutoSave(bool flag) => _autoSave = flag;
+
+    protected void Empty()
+    {
+        unread = null;
+        _dataDict.Clear();
+    }
 
     /// <summary>Takes the map from a file's bytes; false leaves it as it is.</summary>
     protected abstract bool Deserialize(byte[] bytes);
@@ -81,6 +111,15 @@ public abstract class DictionaryBasedDataStorageProvider : IAppSettingsProvider
         {
             _dataDict = current;
         }
+    }
+
+    void ReadAgain(AppSettingsPersistantProvider provider, UnreadMap missed)
+    {
+        var current = _dataDict;
+        _dataDict = [];
+        Load(provider);
+        if (unread is null) missed.PutChanges(current, _dataDict);
+        else (_dataDict, unread) = (current, (provider, missed));
     }
 
     void RaiseSave()

@@ -1,4 +1,5 @@
 using System.Text;
+using System.Text.Json;
 
 namespace Lumetto.Yiro;
 
@@ -9,17 +10,24 @@ public class JsonDataStorage : DictionaryBasedDataStorageProvider
     public JsonDataStorage(AppSettingsPersistantProvider provider) : base(provider) { }
 
     public override T? GetObject<T>(string key, T? defaultValue) where T : default =>
-        _dataDict.TryGetValue(key, out object? value) ? ((LmJsonObject)value!).To<T>() : defaultValue;
+        Map.TryGetValue(key, out object? value) ? ((LmJsonObject)value!).To<T>() : defaultValue;
 
-    public override void SetValue<T>(string key, T? value) where T : default => base.SetValue(key, new LmJsonObject(value));
+    public override void SetValue<T>(string key, T? value) where T : default
+    {
+        // Raises here what would later keep the whole store from being saved, such as an object that contains itself.
+        if (value is not null && Type.GetTypeCode(value.GetType()) == TypeCode.Object) LmJson.Serialize(value);
+        base.SetValue(key, new LmJsonObject(value));
+    }
 
     protected override bool Deserialize(byte[] bytes)
     {
         try
         {
-            if (LmJson.Deserialize(Encoding.UTF8.GetString(bytes))?.AsDictionary() is not { } members) return false;
-            // A malformed member has no value: it counts as null rather than as a reason to lose the others.
-            foreach (var (key, value) in members) _dataDict[key] = value ?? new LmJsonObject(null);
+            ReadOnlyMemory<byte> text = bytes.AsSpan().StartsWith(Encoding.UTF8.Preamble) ? bytes.AsMemory(Encoding.UTF8.Preamble.Length) : bytes;
+            // The app's own reader takes half a text for a whole one, and the good backup would then be replaced.
+            using (JsonDocument.Parse(text, new() { AllowTrailingCommas = true, MaxDepth = LmJson.MaxDepth })) { }
+            if (LmJson.Deserialize(Encoding.UTF8.GetString(text.Span))?.AsDictionary() is not { } members) return false;
+            foreach (var (key, value) in members) _dataDict[key] = value;
             return true;
         }
         catch (Exception error)

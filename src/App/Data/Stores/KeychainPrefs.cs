@@ -16,14 +16,18 @@ public partial class KeychainPrefs : Component
     static string sdcardPath = "";
     static bool isHaveSDCardPermission;
 
-    /// <summary>What was set before the first load. The load puts it on top of what it reads.</summary>
+    static UnreadMap? unread;
+
+    /// <summary>What other threads set before the first load. The load puts it on top of what it reads.</summary>
     static readonly Dictionary<string, object?> early = [];
 
     public static Dictionary<string, object?>? dictionary
     {
         get
         {
-            if (_dictionary is null && ThreadHelper.IsMainThread) LoadNew();
+            if (!ThreadHelper.IsMainThread) return _dictionary;
+            if (_dictionary is null) LoadNew();
+            else if (unread is not null) ReadAgain(unread);
             return _dictionary;
         }
         set => _dictionary = value;
@@ -35,8 +39,7 @@ public partial class KeychainPrefs : Component
     static string keyTemp => "keychain-" + BasicEntry.Ins.Identifier;
     static string path => LocalPath(keyTemp);
 
-    /// <summary>The map as far as it is known without loading it.</summary>
-    static Dictionary<string, object?> Known => _dictionary ?? early;
+    static Dictionary<string, object?> Known => dictionary ?? early;
 
     static string LocalPath(string name) => Folders.Persistent + "/" + name;
 
@@ -45,20 +48,33 @@ public partial class KeychainPrefs : Component
 
     /// <summary>In memory; the next save makes it last.</summary>
     public static void DeleteKey(string key) => Known.Remove(key);
-    public static void DeleteAll() => Known.Clear();
+    public static void DeleteAll()
+    {
+        Known.Clear();
+        unread = null;
+    }
 
     /// <summary>Empties all copies; the next load reads them again.</summary>
     public static void ClearData()
     {
-        dictionary?.Clear();
-        Save();
+        DeleteAll();
+        if (Save())
+        {
+            StoreFile.DeleteCopies(path);
+            if (sdcardPath.Length > 0) StoreFile.DeleteCopies(sdcardPath);
+        }
         key = "";
     }
 
     public static T? GetObject<T>(string key, T? defaultValue) =>
         Known.TryGetValue(key, out object? value) ? (value is null ? default : (T)value) : defaultValue;
 
-    public static void SetObject(string key, object? value) => Known[key] = value;
+    /// <exception cref="ArgumentException">The file can't hold such a value.</exception>
+    public static void SetObject(string key, object? value)
+    {
+        StoredValue.Check(key, value);
+        Known[key] = value;
+    }
 
     public static void ReplaceKey<T>(string oldKey, string newKey)
     {
@@ -104,7 +120,9 @@ public partial class KeychainPrefs : Component
         if (!isHaveSDCardPermission || (key == keyTemp && !reload)) return;
         DebugBuild.Log("-------加载Keychain内置数据--Load--start--- " + sdcardPath);
         key = keyTemp;
-        _dictionary = Later(Read(path), sdcardPath.Length > 0 ? Read(sdcardPath) : null) ?? [];
+        bool isUnread = false;
+        _dictionary = Later(StoreFile.LoadMap(path, ref isUnread), sdcardPath.Length > 0 ? StoreFile.LoadMap(sdcardPath, ref isUnread) : null) ?? [];
+        unread = isUnread ? new(_dictionary) : null;
         foreach (var (name, value) in early) _dictionary[name] = value;
         early.Clear();
         foreach (var (name, value) in _dictionary) DebugBuild.Log($"{name}-------加载Keychain内置数据-------- {value}");
@@ -118,6 +136,7 @@ public partial class KeychainPrefs : Component
             if (dictionary is not { } map) return false;
             map[lastSaveTimeKey] = DateTime.SpecifyKind(Time.Date, DateTimeKind.Local);
             if (!Write(map, path, sdcardPath)) return false;
+            unread = null;
             DebugBuild.LogError($"{path}----#####----存储Keychain内置数据----#####----- {map.Count}");
             foreach (var (name, value) in map) DebugBuild.Log($"{name}-------存储Keychain内置数据-------- {value}");
             return true;
@@ -153,13 +172,19 @@ public partial class KeychainPrefs : Component
 
     static T? Get<T>(string key, T? defaultValue) => Known.TryGetValue(key, out object? value) ? StoredValue.As<T>(value) : defaultValue;
 
-    static Dictionary<string, object?>? Read(string file) => BinaryUtility.DeserializeBinary<Dictionary<string, object?>>(file);
+    static void ReadAgain(UnreadMap missed)
+    {
+        var current = _dictionary!;
+        Load(reload: true);
+        if (unread is null) missed.PutChanges(current, _dictionary!);
+        else (_dictionary, unread) = (current, missed);
+    }
 
     static bool Write(Dictionary<string, object?> map, string local, string mirror)
     {
         if (BinaryUtility.SerializeBinary(map) is not { } bytes) return false;
-        bool isWritten = FileUtility.WriteAllBytes(local, bytes);
-        return (mirror.Length == 0 || FileUtility.WriteAllBytes(mirror, bytes)) && isWritten;
+        bool isWritten = StoreFile.SaveMap(local, bytes);
+        return (mirror.Length == 0 || StoreFile.SaveMap(mirror, bytes)) && isWritten;
     }
 
     /// <summary>A copy without a time is older than any other; of equally old ones the mirror counts.</summary>

@@ -1,12 +1,12 @@
 namespace Lumetto.Yiro;
 
 /// <summary>
-/// The file of a store and its backup. A backup is only ever made from a file that reads well, so a damaged file
-/// can't push out the last good one.
+/// The file of a store and its backup. A backup is only ever made from a file that reads well, so a damaged file can't
+/// push out the last good one. A file that is damaged or can't be read is set aside before another takes its place.
 /// </summary>
 static class StoreFile
 {
-    public const string BackupEnding = ".bak";
+    public const string BackupEnding = ".bak", DamagedEnding = ".damaged";
 
     /// <summary>False, and logged, when the new bytes aren't safe; the old state is then still there.</summary>
     public static bool Save(string path, byte[] bytes, Func<byte[], bool> readsWell)
@@ -15,9 +15,9 @@ static class StoreFile
         // there is no file, and the backup is read.
         string complete = path + ".new";
         if (!LmFileUtil.TryWriteAllBytes(complete, bytes)) return false;
-        BackUp(path, readsWell);
         try
         {
+            SetOldAside(path, readsWell);
             File.Move(complete, path, overwrite: true);
             return true;
         }
@@ -29,21 +29,12 @@ static class StoreFile
         }
     }
 
-    /// <summary>Without a backup the new state is still worth writing.</summary>
-    static void BackUp(string path, Func<byte[], bool> readsWell)
-    {
-        try
-        {
-            if (File.Exists(path) && readsWell(File.ReadAllBytes(path))) File.Move(path, path + BackupEnding, overwrite: true);
-        }
-        catch (Exception error)
-        {
-            Log.Exception(error);
-        }
-    }
+    public static byte[]? Load(string path, bool fromBackUp) => Load(path, fromBackUp, out _);
 
-    public static byte[]? Load(string path, bool fromBackUp)
+    /// <param name="isUnread">There is such a file, but it couldn't be read. It may work the next time.</param>
+    public static byte[]? Load(string path, bool fromBackUp, out bool isUnread)
     {
+        isUnread = false;
         string file = fromBackUp ? path + BackupEnding : path;
         try
         {
@@ -52,7 +43,48 @@ static class StoreFile
         catch (Exception error)
         {
             Log.Exception(error);
+            isUnread = true;
             return null;
+        }
+    }
+
+    /// <summary>The map of a file, or else that of its backup.</summary>
+    /// <param name="isUnread">Set when one of them couldn't be read, else left alone.</param>
+    public static Dictionary<string, object?>? LoadMap(string path, ref bool isUnread)
+    {
+        foreach (bool fromBackUp in (ReadOnlySpan<bool>)[false, true])
+        {
+            byte[]? bytes = Load(path, fromBackUp, out bool failed);
+            isUnread |= failed;
+            if (bytes is not null && BinaryUtility.DeserializeBinary<Dictionary<string, object?>>(bytes) is { } map) return map;
+        }
+        return null;
+    }
+
+    public static bool SaveMap(string path, Dictionary<string, object?> map) => BinaryUtility.SerializeBinary(map) is { } bytes && SaveMap(path, bytes);
+
+    public static bool SaveMap(string path, byte[] bytes) =>
+        Save(path, bytes, static old => BinaryUtility.DeserializeBinary<Dictionary<string, object?>>(old) is not null);
+
+    /// <summary>For data that is to be gone for good.</summary>
+    public static void DeleteCopies(string path)
+    {
+        File.Delete(path + BackupEnding);
+        File.Delete(path + DamagedEnding);
+    }
+
+    static void SetOldAside(string path, Func<byte[], bool> readsWell)
+    {
+        if (!File.Exists(path)) return;
+        bool isGood = Load(path, fromBackUp: false) is { } old && readsWell(old);
+        try
+        {
+            File.Move(path, path + (isGood ? BackupEnding : DamagedEnding), overwrite: true);
+        }
+        catch (Exception error) when (isGood)
+        {
+            // Without a backup the new state is still worth writing.
+            Log.Exception(error);
         }
     }
 }

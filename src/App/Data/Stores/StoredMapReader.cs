@@ -41,10 +41,10 @@ sealed class StoredMapReader
 
     object? Value(object? value)
     {
-        if (value is not SerializationRecord record) return value;
+        if (value is not SerializationRecord record) return StoredValue.IsKnownKind(value) ? value : throw new SerializationException($"A stored map can't hold {value!.GetType()}.");
         if (known.TryGetValue(record.Id, out object? met)) return met;
         // An enumeration counts as its number; its type needn't exist any more.
-        if (record is ClassRecord enumeration && enumeration.HasMember("value__")) return enumeration.GetRawValue("value__");
+        if (record is ClassRecord enumeration && enumeration.HasMember("value__") && enumeration.GetRawValue("value__") is ValueType number) return number;
         if (record is ClassRecord map && map.TypeNameMatches(typeof(Dictionary<string, object>))) return Map(map);
         object read = record switch
         {

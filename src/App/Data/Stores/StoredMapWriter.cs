@@ -19,7 +19,7 @@ sealed class StoredMapWriter
 
     enum PrimitiveKind : byte
     {
-        Boolean = 1, Byte, Char, Decimal = 5, Double, Int16, Int32, Int64, SByte, Single, DateTime = 13, UInt16, UInt32, UInt64,
+        Boolean = 1, Byte, Char, Decimal = 5, Double, Int16, Int32, Int64, SByte, Single, TimeSpan = 12, DateTime, UInt16, UInt32, UInt64,
     }
 
     const string Library = "mscorlib, Version=4.0.0.0, Culture=neutral, PublicKeyToken=b77a5c561934e089";
@@ -175,6 +175,7 @@ sealed class StoredMapWriter
             case double number: Write(PrimitiveKind.Double); output.Write(number); break;
             case decimal number: Write(PrimitiveKind.Decimal); output.Write(number.ToString(CultureInfo.InvariantCulture)); break;
             case DateTime date: Write(PrimitiveKind.DateTime); output.Write((ulong)date.Ticks | (ulong)date.Kind << 62); break;
+            case TimeSpan span: Write(PrimitiveKind.TimeSpan); output.Write(span.Ticks); break;
             case byte[] or string?[] or List<string?> or Dictionary<string, object?>: ReferLater(value); break;
             default: throw new SerializationException($"A stored map can't hold {value.GetType()}.");
         }

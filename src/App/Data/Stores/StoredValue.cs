@@ -1,9 +1,21 @@
 namespace Lumetto.Yiro;
 
-/// <summary>How all stores hand out a value that they keep untyped.</summary>
+/// <summary>The values that all stores keep untyped.</summary>
 static class StoredValue
 {
     /// <summary>Null is only a value of types that have one; a number of an enumeration may be read as either.</summary>
     public static T? As<T>(object? value) =>
         value is null && default(T) is not null ? throw new InvalidCastException($"The stored value is null, not a {typeof(T)}.") : (T?)value;
+
+    /// <summary>Whether the binary form knows this kind of value. Maps may still hold others.</summary>
+    public static bool IsKnownKind(object? value) =>
+        value is null or TimeSpan or byte[] or string?[] or List<string?> or Dictionary<string, object?>
+        || Type.GetTypeCode(value.GetType()) is not (TypeCode.Object or TypeCode.DBNull);
+
+    /// <summary>Refuses at once what would later keep the whole store from being saved.</summary>
+    public static void Check(string key, object? value)
+    {
+        if (IsKnownKind(value) && (value is not Dictionary<string, object?> map || BinaryUtility.SerializeBinary(map) is not null)) return;
+        throw new ArgumentException($"A store can't hold the {value!.GetType()} for \"{key}\".", nameof(value));
+    }
 }

@@ -17,6 +17,7 @@ public static partial class StreamPrefs
     static Dictionary<string, object?>? _dictionary;
     static string? path;
     static bool _isHasLoad;
+    static UnreadMap? unread;
 
     public static Dictionary<string, object?> dictionary
     {
@@ -26,6 +27,10 @@ public static partial class StreamPrefs
             {
                 _dictionary = [];
                 Load(DataPrefs.PrefPath, false);
+            }
+            else if (unread is not null)
+            {
+                ReadAgain(unread);
             }
             return _dictionary;
         }
@@ -44,10 +49,13 @@ public static partial class StreamPrefs
         StreamPrefs.path = path;
         bool exists = File.Exists(path);
         DebugBuild.LogError(exists ? "streamprefs 加载新路径" : File.Exists(OlderPath) ? "streamprefs 加载老路径" : "streamprefs 没有持久化数据");
-        _dictionary = Read(path) ?? Read(path + StoreFile.BackupEnding) ?? Read(OlderPath) ?? [];
+        unread = null;
+        bool isUnread = false;
+        _dictionary = StoreFile.LoadMap(path, ref isUnread) ?? BinaryUtility.DeserializeBinary<Dictionary<string, object?>>(OlderPath) ?? [];
         DebugBuild.LogError($"{path}-----------------加载内置数据-------------------{_dictionary.Count}-----{exists}");
         _isHasLoad = true;
         CleanUp(isLoading: true);
+        if (isUnread) unread = new(_dictionary);
         return true;
     }
 
@@ -56,7 +64,9 @@ public static partial class StreamPrefs
     {
         if (!_isHasLoad || string.IsNullOrEmpty(path)) return false;
         CleanUp(isLoading: false);
-        return BinaryUtility.SerializeBinary(dictionary) is { } bytes && StoreFile.Save(path, bytes, ReadsWell);
+        if (!StoreFile.SaveMap(path, dictionary)) return false;
+        unread = null;
+        return true;
     }
 
     public static bool HasKey(string key) => dictionary.ContainsKey(key);
@@ -76,20 +86,29 @@ public static partial class StreamPrefs
     }
 
     /// <summary>In memory; the next save makes it last.</summary>
-    public static void DeleteAll() => dictionary.Clear();
+    public static void DeleteAll()
+    {
+        dictionary.Clear();
+        unread = null;
+    }
 
     /// <summary>Empties the file at once. What is set afterwards lasts only for this run.</summary>
     public static void ClearData()
     {
-        dictionary.Clear();
-        Save();
+        DeleteAll();
+        if (Save()) StoreFile.DeleteCopies(path!);
         path = "";
     }
 
     public static T? GetObject<T>(string key, T? defaultValue) =>
         dictionary.TryGetValue(key, out object? value) ? (value is null ? default : (T)value) : defaultValue;
 
-    public static void SetObject(string key, object? value) => dictionary[key] = value;
+    /// <exception cref="ArgumentException">The file can't hold such a value.</exception>
+    public static void SetObject(string key, object? value)
+    {
+        StoredValue.Check(key, value);
+        dictionary[key] = value;
+    }
 
     /// <summary>Enumeration values are kept as their names.</summary>
     public static T GetEnum<T>(string key, T defaultValue = default) where T : struct, Enum =>
@@ -110,9 +129,13 @@ public static partial class StreamPrefs
 
     static T? Get<T>(string key, T? defaultValue) => dictionary.TryGetValue(key, out object? value) ? StoredValue.As<T>(value) : defaultValue;
 
-    static Dictionary<string, object?>? Read(string file) => BinaryUtility.DeserializeBinary<Dictionary<string, object?>>(file);
-
-    static bool ReadsWell(byte[] bytes) => BinaryUtility.DeserializeBinary<Dictionary<string, object?>>(bytes) is not null;
+    static void ReadAgain(UnreadMap missed)
+    {
+        var current = _dictionary!;
+        Load(path!, reload: true);
+        if (unread is null) missed.PutChanges(current, _dictionary!);
+        else (_dictionary, unread) = (current, missed);
+    }
 
     /// <summary>Drops what must not reach the file.</summary>
     static void CleanUp(bool isLoading)

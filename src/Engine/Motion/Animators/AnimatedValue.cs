@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Linq.Expressions;
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
@@ -47,9 +48,9 @@ abstract class AnimatedValue
     sealed record MemberAccess(Func<Component, Vector4> Read, Action<Component, Vector4> Write)
     {
         const BindingFlags any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
-        static readonly ConcurrentDictionary<(Type, string), MemberAccess?> known = new();
+        static readonly ConditionalWeakTable<Type, ConcurrentDictionary<string, MemberAccess?>> known = []; // weakly, so that libraries of scripts can be unloaded
 
-        public static MemberAccess? Of(Type type, string name) => known.GetOrAdd((type, name), static key => Make(key.Item1, key.Item2));
+        public static MemberAccess? Of(Type type, string name) => known.GetValue(type, static _ => new()).GetOrAdd(name, static (name, type) => Make(type, name), type);
 
         static MemberAccess? Make(Type type, string name)
         {

@@ -14,6 +14,7 @@ public sealed class Shader : Asset
 
     static readonly ConcurrentDictionary<string, Shader?> found = new();
     static readonly ConcurrentDictionary<string, int> numbers = new();
+    static int lastNumber;
 
     /// <param name="name">What materials and <see cref="Find"/> know it by.</param>
     /// <param name="text">The file's text.</param>
@@ -50,7 +51,7 @@ public sealed class Shader : Asset
     }
 
     /// <summary>The number by which materials also know a property: quicker than its name.</summary>
-    public static int PropertyNumber(string name) => numbers.TryGetValue(name, out int number) ? number : numbers.GetOrAdd(name, static _ => numbers.Count + 1);
+    public static int PropertyNumber(string name) => numbers.TryGetValue(name, out int number) ? number : numbers.GetOrAdd(name, static _ => Interlocked.Increment(ref lastNumber));
 
     internal ShaderProperty? Property(int number)
     {

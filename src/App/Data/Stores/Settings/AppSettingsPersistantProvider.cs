@@ -11,5 +11,13 @@ public class AppSettingsPersistantProvider
 
     public virtual bool Save(string filePath, byte[] bytes) => StoreFile.Save(filePath, bytes, ReadsWell);
 
-    public virtual byte[]? Load(string filePath, bool fromBackUp) => StoreFile.Load(filePath, fromBackUp);
+    /// <summary>Whether the last load found a file that it couldn't read. It may work the next time.</summary>
+    public bool IsUnread { get; protected set; }
+
+    public virtual byte[]? Load(string filePath, bool fromBackUp)
+    {
+        byte[]? bytes = StoreFile.Load(filePath, fromBackUp, out bool isUnread);
+        IsUnread = isUnread;
+        return bytes;
+    }
 }

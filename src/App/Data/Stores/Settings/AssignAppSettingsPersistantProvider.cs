@@ -20,7 +20,8 @@ public class AssignAppSettingsPersistantProvider(string name) : BaseAppSettingsP
             // Behind a private file, this one wouldn't be read again.
             return Load(_name, false) is null && Load(_name, true) is null && base.Save(filePath, bytes);
         }
-        if (Load(_name, false) is { } old && ReadsWell(old)) Write(_name + StoreFile.BackupEnding, old);
+        if (Load(_name, false) is { } old) Write(_name + (ReadsWell(old) ? StoreFile.BackupEnding : StoreFile.DamagedEnding), old);
+        else if (IsUnread) return false; // the host has no way to set it aside
         // The host doesn't say whether it wrote.
         return Write(_name, bytes) && Load(_name, false) is { } written && written.AsSpan().SequenceEqual(bytes);
     }
@@ -29,13 +30,18 @@ public class AssignAppSettingsPersistantProvider(string name) : BaseAppSettingsP
     {
         if (!IsOnDevice || filePath != _name) return base.Load(filePath, fromBackUp);
         string file = fromBackUp ? _name + StoreFile.BackupEnding : _name;
+        IsUnread = false;
         try
         {
-            return LumoAndroid.IsExistInFilesDir(file) ? LumoAndroid.ReadFromFilesDir(file) : null;
+            if (!LumoAndroid.IsExistInFilesDir(file)) return null;
+            byte[]? bytes = LumoAndroid.ReadFromFilesDir(file);
+            IsUnread = bytes is null;
+            return bytes;
         }
         catch (Exception error)
         {
             Log.Exception(error);
+            IsUnread = true;
             return null;
         }
     }

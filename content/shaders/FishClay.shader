@@ -1,0 +1,14 @@
+// Clay that can wear another look: a picture one pixel high, whose colours stand for dark to bright clay and whose alpha
+// tells how much of the fish's own colour they cover. Hunters glow red along their rims.
+uniform sampler2D _MainTex;
+uniform float _RimIntensity = 0;
+@fragment
+@include ClayLight
+void main() {
+    vec3 toEye = normalize(Eye - place), up = normalize(normal);
+    vec4 look = texture(_MainTex, vec2(dot(color.rgb, vec3(.3, .55, .15)) * .9 + .05, .5));
+    vec3 paint = mix(color.rgb, look.rgb, look.a);
+    float rim = 1. - max(dot(up, toEye), 0.);
+    vec3 light = inClayLight(paint, color.a, up, toEye);
+    result = vec4(mix(light, vec3(1, .16, .1), clamp(rim * rim * _RimIntensity * .4, 0., .9)), 1);
+}

@@ -1,0 +1,216 @@
+using Lumetto.CodingTools;
+using Lumetto.Product;
+
+namespace Lumetto.LittleGame.FishEatFish;
+
+// From the choice of a fish through a round to its result, and back.
+public partial class EatFishGameManager
+{
+    bool isWelcomeVoicePlay, hasStartSmallFishGuide, needUnlockNewFish;
+    int nextUnlockFishIndex;
+
+    public void ToSelectFish()
+    {
+        YouMengData.OnceInit();
+        Init();
+        playerBubble.Hide();
+        GameAudio.Voice.StopAll(force: false, callComplete: false);
+        NotificationManager<string, bool>.Ins.DispatchEvent("GAME_SHOW_BACKBTN", true);
+        OpenSelectFish();
+    }
+
+    /// <summary>Clears the sea between two rounds.</summary>
+    public void Init()
+    {
+        MyPoolManager.DespawnAll("FishBone");
+        UI.Init();
+        isInGuide = isNeedGuide;
+        Time.Scale = Tweens.TimeScale = 1;
+        lastPlayAlarmVoiceTime = -1;
+        isGameStart = false;
+        PlayBGM01();
+        hasStartSmallFishGuide = false;
+        Spawner.UnspawnAllAIFish();
+        if (playerFish != null)
+        {
+            Suspend(true, true, true, true);
+            playerFish.ForgetHunters();
+            playerFish.Object.Destroy();
+        }
+        Spawner.Init();
+        canRevive = true;
+        goldenTimeController.Init();
+    }
+
+    public void OpenSelectFish()
+    {
+        if (!isWelcomeVoicePlay) GameAudio.Voice.Play("vYX2501001");
+        isWelcomeVoicePlay = true;
+        cameraController.ToOverViewPoint();
+        UI.playUI.Hide();
+        UI.guideUI.HidePlayGuide();
+        UI.gameoverUI.Hide();
+        if (isPush)
+        {
+            UI.selectFishUI.Init();
+            currentFishIndex = Chance.Range(0, FishCount);
+            StartGame(currentFishIndex, fromSelectFish: true);
+            return;
+        }
+        UI.selectFishUI.Show();
+        if (!needUnlockNewFish) return;
+        UI.selectFishUI.SelectCell(nextUnlockFishIndex, playVoice: false);
+        int won = nextUnlockFishIndex;
+        Tweens.DelayedCall(1, () => Unlock(won), this);
+    }
+
+    /// <param name="index">Of the fish; below 0 the chosen one.</param>
+    /// <param name="fromSelectFish">The camera flies in from where it showed the whole reef.</param>
+    public void StartGame(int index, bool fromSelectFish)
+    {
+        BannerAD.Hide();
+        ResetPlayerLevel();
+        SetDifficulty();
+        Spawner.Init();
+        isInGuide = isNeedGuide;
+        UI.guideUI.HidePlayGuide();
+        UI.gameoverUI.Hide();
+        isGameStart = true;
+        gameStartTime = Time.Now;
+        currentPoint = 0;
+        UI.selectFishUI.Hide();
+        CreatPlayer(index);
+        cameraController.Init(fromSelectFish);
+        UnSuspend();
+        if (!isNeedGuide) Spawner.StartGameCreat();
+        UI.playUI.Show();
+        idleDuration = 0;
+    }
+
+    public void CreatPlayer(int index)
+    {
+        if (index >= 0) currentFishIndex = index;
+        if (playerFish != null) playerFish.Object.Destroy();
+        var place = FishTools.PositionChangeZInCamera(creatPlayerPoint.Position, FishTools.PlayerPlane);
+        playerFish = playerPrefebs[currentFishIndex].Copy(place).Get<PlayerFish>()!;
+        playerFish.Show(playerFish.size, "vYX2502001", hide: true, playAni: true, turn: true, speed: 1, duration: 3, needEffect: true, playShowVoice: false, maxInvulnerableTime: 4);
+    }
+
+    /// <summary>The child's fish was eaten. It gets a second chance once in a round.</summary>
+    public void BeEaten()
+    {
+        if (isPush) GameEvent.ModuleComplete(ModuleName, "fail", static () => { });
+        else if (canRevive)
+        {
+            playerFish!.Suspend(suspendAnimator: true, suspendImmediately: true);
+            UI.reviveUI.Show();
+        }
+        else GameOver(isWin: false);
+    }
+
+    public void Revive()
+    {
+        UI.reviveUI.Hide();
+        reviveTime = Time.Now;
+        canRevive = false;
+        playerFish!.Revive();
+        playerFish.UnSuspend();
+        UI.backButton.ReadyShowReviveEffect();
+        Tweens.DelayedCall(3, UI.backButton.ShowReviveEffect, this);
+    }
+
+    public void GameOver(bool isWin)
+    {
+        isGameStart = false;
+        goldenTimeController.FinishGoldenTime(isWin);
+    }
+
+    public void EndGame()
+    {
+        YouMengData.SendDifficutyAndLevel();
+        YouMengData.AddFinishTimer();
+        Init();
+        YouMengData.SendFinishGame();
+        UI.ShowGameOverUI();
+    }
+
+    /// <summary>The picture is about to change to the choice of fish.</summary>
+    public void ShowToSelectFishEffect()
+    {
+        toSelectFishEffect.Play();
+        Tweens.DelayedCall(0.3f, UI.gameoverUI.toSelectFishBG.ShowTurnBG, this);
+    }
+
+    // ---- pauses ----
+
+    /// <param name="suspendPlayerAnimator">The child's fish holds its pose.</param>
+    /// <param name="suspendGolden">The countdown of golden time stands still.</param>
+    /// <param name="playerImmediately">The child's fish stops here and now, and not at the end of its way.</param>
+    /// <param name="suspendAIAni">The others hold their poses.</param>
+    public void Suspend(bool suspendPlayerAnimator, bool suspendGolden, bool playerImmediately, bool suspendAIAni)
+    {
+        isSuspend = true;
+        if (playerFish != null) playerFish.Suspend(suspendPlayerAnimator, playerImmediately);
+        Spawner.Suspend(suspendAIAni);
+        if (suspendGolden) goldenTimeController.Suspend();
+    }
+
+    public void UnSuspend()
+    {
+        isSuspend = false;
+        if (playerFish != null) playerFish.UnSuspend();
+        Spawner.UnSuspend();
+        goldenTimeController.UnSuspend();
+    }
+
+    // ---- fish of one's own ----
+
+    public bool HasFish(int index) => ownedFish[index] == 1;
+    public bool HasCurrentFish() => HasFish(currentFishIndex);
+
+    /// <summary>Reads which fish the child has. Whatever the stored text says, the first two are there.</summary>
+    public void LoadOwnedFish()
+    {
+        string[] marks = Prefs.GetText(FishPrefs.OwnedFish).Split(',');
+        for (int i = 0; i < FishCount; i++) ownedFish[i] = i < 2 || i < marks.Length && marks[i].Trim() == "1" ? 1 : 0;
+    }
+
+    public void SaveOwnedFish()
+    {
+        Prefs.Set(FishPrefs.OwnedFish, string.Concat(ownedFish.Select(static mark => mark + ",")));
+        Prefs.Save(); // a fish that was won is never lost
+    }
+
+    public void Unlock() => Unlock(currentFishIndex);
+
+    public void Unlock(int fishIndex)
+    {
+        if (HasFish(fishIndex)) return;
+        YouMengData.SendUnlockIndex(fishIndex);
+        ownedFish[fishIndex] = 1;
+        SaveOwnedFish();
+        needUnlockNewFish = false;
+        UI.selectFishUI.UnlockFish(fishIndex);
+        GameAudio.Sfx.Play("YX2501015");
+    }
+
+    public void UnlockAllFish(bool needEffect)
+    {
+        if (needEffect)
+        {
+            UI.selectFishUI.UnlockAllFish();
+            GameAudio.Sfx.Play("YX2501015");
+        }
+        Array.Fill(ownedFish, 1);
+        SaveOwnedFish();
+    }
+
+    /// <summary>The crown wins the next fish. It comes when a fish is chosen again.</summary>
+    /// <returns>0 when the child has them all.</returns>
+    public int NextGameUnlockFish()
+    {
+        nextUnlockFishIndex = Math.Max(0, Array.IndexOf(ownedFish, 0));
+        needUnlockNewFish = nextUnlockFishIndex > 0;
+        return nextUnlockFishIndex;
+    }
+}

@@ -1,0 +1,18 @@
+namespace Lumetto.LittleGame.FishEatFish;
+
+/// <summary>The keys under which the game stores what lasts.</summary>
+static class FishPrefs
+{
+    public const string
+        /// <summary>"1," or "0," for each of the nine fish.</summary>
+        OwnedFish = "EatFishOwnedFishKey",
+        /// <summary>1 as long as the child still has to be taught.</summary>
+        FirstGuide = "EatFishFirstGuide",
+        /// <summary>Not 0 once the crown was explained.</summary>
+        CrownGuide = "FishEatFishFinishCrownGuide",
+        DifficultyGroup = "FishEatFishGameDifficultyGroup",
+        DifficultyIndex = "FishEatFishGameDifficultyIndex",
+        /// <summary>The stars of the last rounds, each followed by a comma.</summary>
+        Results = "FishEatFishGameRes",
+        TestMode = "EatFishTestMode";
+}

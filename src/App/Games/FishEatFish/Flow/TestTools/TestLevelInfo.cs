@@ -1,0 +1,4 @@
+namespace Lumetto.LittleGame.FishEatFish;
+
+/// <summary>Stands on what tells testers the level of a round.</summary>
+public sealed class TestLevelInfo : ForTesters;

@@ -1,0 +1,119 @@
+using Lumetto.Yiro;
+
+namespace Lumetto.LittleGame.FishEatFish;
+
+// The three lessons.
+public sealed partial class GuideUIController
+{
+    // ---- catch the small one ----
+
+    public void WhileSmallFishArive(AIFish smallFish)
+    {
+        Child.EndAutoMove();
+        DebugBuild.Log("出现遮罩前");
+        Vector3 fish = smallFish.Transform.Position, child = Child.Transform.Position;
+        OpenCircle((fish + child) / 2 - new Vector3(0, 0.37f, 0), smallFishOpen);
+        DebugBuild.Log("出现遮罩后");
+        guideBubble.AnchoredPosition3 = OnCanvas(fish - new Vector3(0.2f, 0.2f, 0), fingerZ);
+        hitPoint = FishTools.PositionChangeZInCamera(fish, FishTools.PlayerPlane);
+        smallFishTime = Time.Now;
+        fingerPoint = hitPoint + Vector3.Normalize(hitPoint - child) * smallFishGuideDistance;
+        GameAudio.Say("vYX2504001", () =>
+        {
+            if (!Game.isInGuide || isInBigFishGuide) return; // the round has ended meanwhile
+            DebugBuild.Log("播放完成111" + isEatSmallFish + "...");
+            finishSmallVoice = true;
+            if (isEatSmallFish) ShowScoreGuide();
+            else
+            {
+                DebugBuild.Log("出现泡泡");
+                guideBubble.Object.Active = true;
+            }
+        });
+    }
+
+    public void WhileEatSmallFish()
+    {
+        HideGuideFinger();
+        smallFishTime = -1;
+        hitPoint = default;
+        isEatSmallFish = true;
+        guideBubble.Object.Active = false;
+    }
+
+    /// <summary>The first lesson is over: the points are there, and the sea fills.</summary>
+    public void ShowScoreGuide()
+    {
+        DebugBuild.Log("开始分数条引导");
+        HideGuideCircle();
+        Child.EndAutoMove();
+        Game.isInGuide = false;
+        AIFishCreator.Instance!.StartGameCreat();
+    }
+
+    // ---- flee from the big one ----
+
+    public void StartBIgFishGuide()
+    {
+        if (!isInBigFishGuide || Game.playerFish == null) return;
+        Game.isInGuide = true;
+        float edge = GuideMove.RoomySide < 0 ? 0 : Screen.Width;
+        var corner = Game.MainCamera!.ScreenToWorld(new(edge, Screen.Height, 0)) + new Vector3(0, 0.2f, 0);
+        Game.guideBigFish = AIFishCreator.Instance!.CreatAIFish(2, corner, null);
+    }
+
+    public void WhileBigFishArrive(AIFish bigFish)
+    {
+        isInBigFishGuide = true;
+        Child.EndAutoMove();
+        bigFishTime = Time.Now;
+        UIController.Instance!.dangerEffect.Show();
+        Vector3 fish = FishTools.PositionChangeZInCamera(bigFish.Transform.Position, FishTools.PlayerPlane), child = Child.Transform.Position;
+        OpenCircle((fish + child) / 2, bigFishOpen);
+        hitPoint = fish;
+        fingerPoint = child + Vector3.Normalize(child - fish) * bigFishGuideDistance;
+        guideBubble.AnchoredPosition3 = OnCanvas(fingerPoint, fingerZ);
+        guideBubble.Object.Active = true;
+        GameAudio.Say("vYX2504003");
+    }
+
+    /// <summary>The hand needn't show it any more: the child flees.</summary>
+    public void ResetBigFishArriveTime() => bigFishTime = -1;
+
+    /// <summary>The child has got away: nothing more has to be taught.</summary>
+    public void WhileEscapeBigFish()
+    {
+        if (!isInBigFishGuide) return;
+        isInBigFishGuide = false;
+        guideBubble.Object.Active = false;
+        HideGuideCircle();
+        bigFishTime = -1;
+        HideGuideFinger();
+        Child.EndAutoMove();
+        Game.isInGuide = Game.isNeedGuide = false;
+        UIController.Instance!.dangerEffect.Hide(isInterrupt: false);
+        AIFishCreator.Instance!.UnSuspend();
+        Prefs.Set(FishPrefs.FirstGuide, 0);
+        Prefs.Save();
+        Game.cameraController.CalculateBoundaryPoints();
+    }
+
+    // ---- the crown ----
+
+    public void StartCrownGuide()
+    {
+        if (Game.HasFinishCrownGuide || Game.isInGuide)
+        {
+            AIFishCreator.Instance!.UnSuspend();
+            return;
+        }
+        OpenCircle(UIController.Instance!.playUI.scoreSlider.bottle.Transform.Position, crownOpen, needChange: false);
+        Game.Suspend(suspendPlayerAnimator: false, suspendGolden: false, playerImmediately: true, suspendAIAni: false);
+        Prefs.Set(FishPrefs.CrownGuide, 1);
+        GameAudio.Say("vYX2504005", () =>
+        {
+            HideGuideCircle();
+            Game.UnSuspend();
+        });
+    }
+}

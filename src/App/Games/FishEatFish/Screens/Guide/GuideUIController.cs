@@ -1,0 +1,150 @@
+namespace Lumetto.LittleGame.FishEatFish;
+
+/// <summary>
+/// Teaches by doing: a small fish is led before the child's fish to be caught, later a big one to flee from, and once the
+/// crown is explained. A round window in a dark veil, a bubble, a voice and at last a hand show what to do.
+/// </summary>
+public sealed partial class GuideUIController : Component
+{
+    /// <summary>How far the window is open, and how far for each lesson.</summary>
+    const float open = 6.4f, smallFishOpen = 7, bigFishOpen = 5.4f, crownOpen = 2.4f;
+
+    public RectTransform canvasRect = null!;
+
+    /// <summary>The window in the veil.</summary>
+    public RectTransform circleRect = null!, guideBubble = null!, finger = null!, selectFishFingerPoint = null!;
+    public float fingerZ = -270;
+
+    /// <summary>How far from the small fish a touch still means it.</summary>
+    public float maxGuideHitRadius = 0.9f;
+
+    /// <summary>Seconds in which the bone of a fish that was eaten in a lesson flies to the score.</summary>
+    public float guideSmallFishBoneDuration = 0.8f;
+
+    /// <summary>How far beyond the small fish, and how far away from the big one, the hand points.</summary>
+    public float smallFishGuideDistance = 0.1f, bigFishGuideDistance = 1.1f;
+
+    /// <summary>So far from the big fish, the child has got away.</summary>
+    public float guideEscapeDistance = 0.8f;
+
+    /// <summary>Which touches mean fleeing: how far from straight away, in degrees, and how far from the child's fish.</summary>
+    public float bigFishGuideAngle = 45, bigfishGuideMinDistance = 0.3f, bigFishGuideMaxDistance = 6;
+
+    [NotAuthored] public bool isInBigFishGuide;
+
+    Vector3 fingerPoint, hitPoint;
+    float smallFishTime = -1, bigFishTime = -1; // when they came, until the hand has shown what to do
+    bool isEatSmallFish;
+    Sequence? fingerSequence;
+
+    /// <summary>The small fish was explained.</summary>
+    public bool finishSmallVoice { get; private set; }
+
+    /// <summary>Where the fish of the lesson waits; zero when there is none.</summary>
+    public Vector3 finishGuideHitPoint => hitPoint;
+
+    static EatFishGameManager Game => EatFishGameManager.Instance!;
+    static PlayerFish Child => Game.playerFish!;
+
+    public void Init()
+    {
+        guideBubble.Object.Active = false;
+        hitPoint = default;
+        isInBigFishGuide = finishSmallVoice = isEatSmallFish = false;
+        smallFishTime = bigFishTime = -1;
+        HideGuideFinger();
+    }
+
+    public void HidePlayGuide()
+    {
+        Init();
+        Object.Active = false;
+    }
+
+    /// <summary>Whether the finger does what the lesson asks for.</summary>
+    public bool IsFinishHitGuide()
+    {
+        if (hitPoint == default) return false;
+        var touch = FishTools.FixedScreenPos(new(Input.MousePosition, 0));
+        var point = FishTools.ScreenToSea(new(touch.X, touch.Y));
+        if (!isInBigFishGuide) return Vector3.Distance(point, hitPoint) <= maxGuideHitRadius;
+        Vector3 way = point - Child.Transform.Position, away = Child.Transform.Position - hitPoint;
+        float length = way.Length();
+        return length >= bigfishGuideMinDistance && length <= bigFishGuideMaxDistance
+            && Vector3.Dot(way, away) >= length * away.Length() * MathF.Cos(float.DegreesToRadians(bigFishGuideAngle));
+    }
+
+    protected override void OnFrame()
+    {
+        if (EatFishGameManager.Instance == null) return;
+        bool isDue = bigFishTime >= 0 && Time.Now - bigFishTime > 3 || smallFishTime >= 0 && Time.Now - smallFishTime > 6;
+        if (!isDue) return;
+        bigFishTime = smallFishTime = -1;
+        ShowGuideFinger();
+    }
+
+    // ---- the means ----
+
+    /// <summary>A hand that goes from the child's fish to where it should go, again and again.</summary>
+    public void ShowGuideFinger()
+    {
+        HideGuideFinger();
+        var from = OnCanvas(Child.Transform.Position, fingerZ);
+        var to = OnCanvas(fingerPoint, fingerZ - 10);
+        fingerSequence = new Sequence()
+            .Then(() =>
+            {
+                finger.AnchoredPosition3 = from;
+                finger.Object.Active = true;
+            })
+            .Then(finger.AnchorTo(to, 1).Ease(Ease.InOutSine)).Then(() => finger.Object.Active = false).Wait(1).Repeat();
+    }
+
+    public void HideGuideFinger()
+    {
+        fingerSequence?.Kill();
+        fingerSequence = null;
+        finger.Object.Active = false;
+    }
+
+    /// <summary>Opens the window over a point of the sea, or where a thing of the canvas is.</summary>
+    public void ShowGuideCircle(Vector3 worldPoint, bool needChange)
+    {
+        Object.Active = true;
+        if (needChange) circleRect.AnchoredPosition3 = OnCanvas(worldPoint, 0);
+        else circleRect.Position = worldPoint;
+    }
+
+    public void ShowGuideCircle(RectTransform target)
+    {
+        Object.Active = true;
+        circleRect.AnchoredPosition = target.AnchoredPosition;
+    }
+
+    public void ShowGuideCircle(Transform target) => ShowGuideCircle(target.Position, needChange: false);
+
+    public void HideGuideCircle()
+    {
+        Object.Active = false;
+        circleRect.LocalScale = new(open);
+    }
+
+    public void ShowSelectFishGuide(bool hasFish)
+    {
+        finger.AnchoredPosition = selectFishFingerPoint.AnchoredPosition;
+        finger.Object.Active = true;
+    }
+
+    public void HideSelectFishGuideGuide() => finger.Object.Active = false;
+
+    Vector3 OnCanvas(Vector3 worldPoint, float z) => FishTools.WorldToUIPoint(canvasRect, worldPoint, z);
+
+    /// <summary>The window opens with a swing.</summary>
+    void OpenCircle(Vector3 worldPoint, float size, bool needChange = true)
+    {
+        ShowGuideCircle(worldPoint, needChange);
+        Tweens.Of(circleRect).Kill();
+        circleRect.LocalScale = new(size * 2.4f);
+        circleRect.ScaleTo(size, 0.5f).Ease(Ease.OutBack);
+    }
+}

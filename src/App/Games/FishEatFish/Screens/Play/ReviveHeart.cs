@@ -1,0 +1,35 @@
+namespace Lumetto.LittleGame.FishEatFish;
+
+/// <summary>A heart that drains, and the seconds that are left.</summary>
+public sealed class ReviveHeart : Component
+{
+    static readonly int fill = Shader.PropertyNumber("_FillAmount");
+
+    /// <summary>The digits from 0 on.</summary>
+    public Sprite[] reviveNumbers = [];
+    public Image heart = null!, number = null!;
+
+    /// <summary>What its material calls empty and full.</summary>
+    public float minFillAmount = -0.04f, maxFillAmount = 1.004f;
+
+    int currentCount, maxCount;
+
+    public void Init(int maxCount)
+    {
+        this.maxCount = maxCount;
+        currentCount = -1;
+        ChangeHeartUI(maxCount - 0.01f);
+    }
+
+    public void ChangeHeartUI(float timer)
+    {
+        heart.Material!.SetFloat(fill, minFillAmount + timer / maxCount * (maxFillAmount - minFillAmount));
+        int count = timer < 0 ? 0 : Math.Min((int)timer + 1, reviveNumbers.Length - 1);
+        if (count == currentCount) return;
+        currentCount = count;
+        number.Sprite = reviveNumbers[count];
+        Tweens.Of(number.Transform).Kill();
+        number.Transform.LocalScale = new(1.5f);
+        number.Transform.ScaleTo(1, 0.4f).Ease(Ease.OutBack);
+    }
+}

@@ -1,0 +1,135 @@
+using Lumetto.Yiro;
+
+namespace Lumetto.LittleGame.FishEatFish;
+
+/// <summary>Nine fish to choose from. The chosen one swims beside them; one that the child hasn't won yet is a shadow.</summary>
+public sealed class SelectFishUIController : Component
+{
+    /// <summary>Seconds of silence after which the child is spoken to.</summary>
+    const float patience = 10;
+
+    /// <summary>How a locked fish stands, in degrees: half turned away.</summary>
+    const float lockedTurn = 30;
+
+    static readonly int lookTexture = Shader.PropertyNumber("_MainTex");
+
+    /// <summary>What is shown and hidden as a whole.</summary>
+    public SceneObject selectFishUI = null!;
+    public UnlockButton unlockButton = null!;
+    public SceneObject[] showFishGos = [];
+
+    /// <summary>The true colours of each fish, and the look of those that are still locked.</summary>
+    public Texture2D[] normalFish = [];
+    public Texture2D grayDarkFish = null!;
+
+    /// <summary>A template for the cell that opens, and the light over the fish itself.</summary>
+    public SceneObject unlockEffect = null!, fishUnlockEffect = null!;
+
+    List<FishCell> fishCells = [];
+    float[]? showFishYAngles; // recorded once: later, a locked one stands otherwise
+    float idleTimer;
+    AudioData? fishVoice;
+
+    static EatFishGameManager Game => EatFishGameManager.Instance!;
+
+    public void Show()
+    {
+        UIController.Instance!.uIState = UIState.SelectFish;
+        selectFishUI.Active = true;
+        Init();
+    }
+
+    public void Init()
+    {
+        showFishYAngles ??= Array.ConvertAll(showFishGos, static fish => fish.Transform.LocalEuler.Y);
+        fishCells = Object.GetAllInChildren<FishCell>(includeInactive: true);
+        for (int i = 0; i < fishCells.Count; i++) fishCells[i].Init(i, this);
+        foreach (var fish in showFishGos) fish.Active = false;
+        SelectCell(Game.currentFishIndex, playVoice: false);
+    }
+
+    public void Hide()
+    {
+        UIController.Instance!.uIState = UIState.Other;
+        selectFishUI.Active = false;
+        fishVoice?.Stop();
+    }
+
+    public void SelectCell(int cellIndex, bool playVoice)
+    {
+        idleTimer = 0;
+        showFishGos[Game.currentFishIndex].Get<FishModle>()!.Hide();
+        fishCells[Game.currentFishIndex].chooseEffect.Active = false;
+        fishCells[cellIndex].chooseEffect.Active = true;
+        Game.currentFishIndex = cellIndex;
+        unlockButton.UpdateButtonSprite();
+        showFishGos[cellIndex].Get<FishModle>()!.Show(cellIndex);
+        fishVoice?.Stop();
+        Dress(cellIndex, Game.HasFish(cellIndex));
+        if (playVoice) PlaySelectFishVoice();
+    }
+
+    public void PlaySelectFishVoice() => GameAudio.Say(Game.HasCurrentFish() ? "vYX2501002" : "vYX2501003");
+
+    /// <summary>What the fish itself has to say.</summary>
+    public void PlayShowVoice(int index)
+    {
+        if (fishVoice is { IsPlaying: true }) fishVoice.Stop();
+        fishVoice = GameAudio.Sfx.Play(index == 8 ? "YX2503002_4" : $"YX250200{FishTools.GetTruePlayerIndex(index)}_5");
+    }
+
+    /// <summary>The child has won this one.</summary>
+    public void UnlockFish(int fishIndex)
+    {
+        fishCells[fishIndex].UnlockEffect(unlockEffect);
+        UIController.Instance!.uIMask.ShowMask(2);
+        Cheer();
+        Tweens.DelayedCall(1, () =>
+        {
+            unlockButton.UpdateButtonSprite();
+            ShowFishEffect(fishIndex);
+            GameAudio.Say("vYX2501005");
+        }, this);
+    }
+
+    public void UnlockAllFish()
+    {
+        UIController.Instance!.uIMask.ShowMask(1);
+        foreach (var cell in fishCells)
+            if (!cell.hasThisFish) cell.UnlockEffect(unlockEffect);
+        Cheer();
+        Tweens.DelayedCall(1, () =>
+        {
+            unlockButton.UpdateButtonSprite();
+            ShowFishEffect(Game.currentFishIndex);
+        }, this);
+    }
+
+    public void ShowFishEffect(int fishIndex)
+    {
+        fishUnlockEffect.Active = false;
+        fishUnlockEffect.Active = true;
+        Tweens.DelayedCall(0.8f, () => ShowFishUnlock(fishIndex), this);
+    }
+
+    public void ShowFishUnlock(int fishIndex) => Dress(fishIndex, isOwn: true);
+
+    protected override void OnFrame()
+    {
+        if (EatFishGameManager.Instance == null || GameAudio.Voice.IsCurrentAudioValid()) return;
+        idleTimer += Time.Delta;
+        if (idleTimer <= patience) return;
+        PlaySelectFishVoice();
+        idleTimer = 0;
+    }
+
+    void Cheer() => showFishGos[Game.currentFishIndex].GetInChildren<Animator>(includeInactive: true)!.SetTrigger("Show");
+
+    void Dress(int index, bool isOwn)
+    {
+        var fish = showFishGos[index];
+        fish.GetInChildren<SkinnedMeshRenderer>(includeInactive: true)!.Material.SetTexture(lookTexture, isOwn ? normalFish[index] : grayDarkFish);
+        fish.Transform.LocalEuler = new(0, isOwn ? showFishYAngles![index] : lockedTurn, 0);
+        fish.GetInChildren<Animator>(includeInactive: true)!.SetBool("Own", isOwn);
+    }
+}

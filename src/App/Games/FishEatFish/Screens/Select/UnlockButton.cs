@@ -1,0 +1,46 @@
+namespace Lumetto.LittleGame.FishEatFish;
+
+/// <summary>Begins a round with the chosen fish, if it is the child's own.</summary>
+public sealed class UnlockButton : Component
+{
+    /// <summary>The first one is the tick.</summary>
+    public Image[] buttonPictures = [];
+
+    /// <summary>Ground and tick for a locked fish, and for one's own.</summary>
+    public Sprite[] bgSprites = [], gouSprites = [];
+
+    TweenChangeSize Pulse => Get<TweenChangeSize>()!;
+
+    public void OnUnlockBTClick()
+    {
+        var game = EatFishGameManager.Instance!;
+        if (!game.HasCurrentFish())
+        {
+            GameAudio.Say("vYX2501003");
+            return;
+        }
+        YouMengData.SendClickUnlockFishTimer();
+        YouMengData.SendPlayerFishIndex();
+        YouMengData.AddPlayTimer();
+        game.StartGame(-1, fromSelectFish: true);
+    }
+
+    public void UpdateButtonSprite()
+    {
+        if (EatFishGameManager.Instance!.HasCurrentFish())
+            for (int i = 0; i < buttonPictures.Length; i++) buttonPictures[i].Object.Active = i == 0;
+        ChangeButtonBg();
+    }
+
+    public void ChangeButtonBg()
+    {
+        int own = EatFishGameManager.Instance!.HasCurrentFish() ? 1 : 0;
+        if (own == 1) Pulse.StartChangeSize();
+        else Pulse.EndChangeSize();
+        Transform[0].Get<Image>()!.Sprite = bgSprites[own];
+        buttonPictures[0].Sprite = gouSprites[own];
+    }
+
+    protected override void OnCreated() =>
+        CommonUtility.AddUIButtonListener(Get<Button>(), OnUnlockBTClick, audioPlayAction: static () => GameAudio.Sfx.Play("YX2501002"));
+}

@@ -1,0 +1,65 @@
+namespace Lumetto.LittleGame.FishEatFish;
+
+/// <summary>A closer look at the chosen fish. It takes the place of the choice and gives it back.</summary>
+public sealed class UnlockUIController : Component
+{
+    /// <summary>Seconds of each half of the change.</summary>
+    public float showDuration = 0.4f;
+    public SceneObject selectFishUI = null!;
+    public Image[] fishImages = [];
+
+    Vector3? originSize, originSelectFishSize;
+
+    /// <summary>Its first child, which is what opens and closes.</summary>
+    Transform rect => Transform[0];
+
+    public void ChangeFishImage(int index)
+    {
+        for (int i = 0; i < fishImages.Length; i++) fishImages[i].Object.Active = i == index;
+    }
+
+    public void Show()
+    {
+        var ui = UIController.Instance!;
+        if (ui.uIState != UIState.SelectFish) return;
+        originSize ??= rect.LocalScale;
+        originSelectFishSize ??= selectFishUI.Transform.LocalScale;
+        ui.uIState = UIState.Ignore;
+        selectFishUI.Transform.ScaleTo(0.5f, showDuration).Ease(Ease.Linear).OnEnd(() =>
+        {
+            selectFishUI.Active = false;
+            Object.Active = true;
+            Open(rect, originSize.Value, 0.7f, () =>
+            {
+                ui.uIState = UIState.Unlock;
+                GameAudio.Voice.Play("vYX2501004");
+            });
+        });
+    }
+
+    /// <param name="isUnlock">The child gets the fish.</param>
+    public void Hide(bool isUnlock)
+    {
+        var ui = UIController.Instance!;
+        if (ui.uIState != UIState.Unlock) return;
+        ui.uIState = UIState.Ignore;
+        rect.ScaleTo(0.7f, showDuration).Ease(Ease.Linear).OnEnd(() =>
+        {
+            Object.Active = false;
+            rect.LocalScale = originSize!.Value;
+            selectFishUI.Active = true;
+            Open(selectFishUI.Transform, originSelectFishSize!.Value, 0.5f, () =>
+            {
+                if (isUnlock) EatFishGameManager.Instance!.Unlock();
+                ui.uIState = UIState.SelectFish;
+            });
+        });
+    }
+
+    /// <summary>Grows a little too far, and settles.</summary>
+    void Open(Transform what, Vector3 size, float from, Action then)
+    {
+        what.LocalScale = new(from);
+        what.ScaleTo(size * 1.1f, showDuration - 0.1f).Then().ScaleTo(size, 0.1f).OnEnd(then);
+    }
+}

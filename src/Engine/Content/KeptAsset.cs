@@ -1,0 +1,44 @@
+namespace Engine;
+
+/// <summary>One loaded file of a store. Any thread may ask; the first one reads, the others wait.</summary>
+sealed class KeptAsset
+{
+    readonly Lock door = new();
+    EngineObject? asset;
+    WeakReference<EngineObject>? letGo;
+    bool isRead, isReading;
+
+    /// <summary>What it holds now, also if only others keep it alive.</summary>
+    public EngineObject? Current => asset ?? (letGo?.TryGetTarget(out var alive) == true ? alive : null);
+
+    public EngineObject? Get(Func<EngineObject?> read)
+    {
+        lock (door)
+        {
+            asset = Current;
+            letGo = null;
+            // One that somebody has freed without telling is read anew.
+            if (asset is { IsDestroyed: false } || asset is null && isRead) return asset;
+            if (isReading) throw new InvalidOperationException("it refers to itself");
+            isReading = true;
+            try { asset = read(); }
+            finally { isReading = false; }
+            isRead = true;
+            return asset;
+        }
+    }
+
+    /// <summary>Leaves it to the garbage collector, but gives it again as long as it lives.</summary>
+    public void LetGo()
+    {
+        // Whoever is reading needs it.
+        if (!door.TryEnter()) return;
+        try
+        {
+            if (asset is not null) letGo = new(asset);
+            asset = null;
+            isRead = false;
+        }
+        finally { door.Exit(); }
+    }
+}
