@@ -13,6 +13,12 @@ public static class DataPrefs
     /// <summary>Whether sounds heed pauses at all.</summary>
     public static bool isNeedApplicationPause = true;
 
+    /// <summary>The scene left last, and the one that is being loaded, as the older change of scenes notes them.</summary>
+    public static string? lastLevel, nextLevel;
+
+    /// <summary>The key in <see cref="MemoryPrefs"/> of the next scene's bundle.</summary>
+    public const string SCENE_ASSETBUNDLE = "SceneAssetBundle";
+
     /// <summary>The file of the main prefs store.</summary>
     public static string PrefPath => Folders.Persistent + "/b91cf88a676cac140a1bddc40c3d208d";
 }

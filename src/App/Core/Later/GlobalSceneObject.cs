@@ -1,6 +1,9 @@
 /// <summary>Lives for the whole run, so that others can wait on it for loads that outlast their scene.</summary>
 public class GlobalSceneObject : Component
 {
+    /// <summary>For callers; the older change of scenes clears it.</summary>
+    public static bool isQuickAction;
+
     public static GlobalSceneObject? Instance { get; private set; }
 
     /// <summary>The one that was placed; without it, one of its own.</summary>

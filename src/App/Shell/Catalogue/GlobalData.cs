@@ -7,6 +7,9 @@ public static partial class GlobalData
 {
     static List<AssetInfo>? _subpackage1AssetInfos, _subpackage2AssetInfos, _subpackage3AssetInfos, _subpackage4AssetInfos;
 
+    /// <summary>The game was started from outside, and begins without asking for anything.</summary>
+    public static bool IsPush { get; set; }
+
     /// <summary>Stories.</summary>
     public static List<AssetInfo> GetSubpackage1AssetInfos() => Read(ref _subpackage1AssetInfos, "配置/故事");
 

@@ -1,4 +1,5 @@
 using Lumetto.CodingTools;
+using Lumetto.Zorbly;
 using Lumetto.zorblyV2;
 
 /// <summary>A way from home into a game.</summary>
@@ -14,7 +15,7 @@ sealed record HomeEntry(HomeGame Game, string Name, string Loading, bool IsInCat
 
     public void Go()
     {
-        SubpackageLoading._subpackageName = Name;
+        UMengEventControl.CurrentGame = SubpackageLoading._subpackageName = Name;
         SubpackageLoading.isContentCatalogBundle = IsInCatalogue;
         if (IsInCatalogue) LoadSceneManager.LoadScene(firstScene, Loading, sceneIsAssetBundle: true, loadingIsAssetBundle: false);
         else Scenes.Load(Loading);

@@ -1,5 +1,6 @@
 using Lumetto.CodingTools;
 using Lumetto.Product;
+using Lumetto.Zorbly;
 using Lumetto.zorblyV2;
 
 /// <summary>Home: where the child arrives after the start and after every game, and chooses the next one.</summary>
@@ -83,6 +84,7 @@ public class MainScene : Component
         Float(_clud1, 0);
         Float(_clud2, 0.3f);
         SubpackageLoading.isContentCatalogBundle = false;
+        if (UMengEventControl.CurrentGame != "") UMengEventControl.CurrentGame = "";
         _title?.AnchorYTo(110, 1).Ease(Ease.OutBounce).OnEnd(() => _btn?.ScaleTo(1, 0.2f).Ease(Ease.Linear).OnEnd(Pulse));
     }
 

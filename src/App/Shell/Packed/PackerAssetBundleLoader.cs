@@ -1,5 +1,6 @@
 using Lumetto.CodingTools;
 using Lumetto.Product;
+using Lumetto.Zorbly;
 using Lumetto.zorblyV2;
 
 namespace IOSPacker;
@@ -82,7 +83,7 @@ public class PackerAssetBundleLoader : Component
             return;
         }
         IsCanCreateDialog = true;
-        GameEvent.GameBack(SubpackageLoading._subpackageName ?? "");
+        GameEvent.GameBack(UMengEventControl.CurrentGame);
     }
 
     public void SetBackShow(bool isShow)

@@ -1,0 +1,76 @@
+using Lumetto;
+using Lumetto.Product;
+
+/// <summary>The loading screen of the older change of scenes.</summary>
+public class AsyncLoading : Component
+{
+    static bool isLoading;
+
+    /// <summary>Its fill shows the progress.</summary>
+    public Image? progressImage;
+
+    /// <summary>It outlives the change and goes a moment later.</summary>
+    public bool _isDelayDestroy;
+
+    Routine? loading;
+
+    /// <summary>Others set it while they load; meanwhile no scene is changed in the older way.</summary>
+    public static bool IsLoading
+    {
+        get => isLoading;
+        set
+        {
+            isLoading = value;
+            DebugBuild.Log("-----设置IsLoading-------" + value);
+        }
+    }
+
+    public static void AdvanceResetIsLoading() => IsLoading = false;
+
+    public void LoadNextLevel()
+    {
+        if (string.IsNullOrEmpty(DataPrefs.nextLevel)) DataPrefs.nextLevel = Utility.LegacyHome;
+        loading?.Stop();
+        loading = StartRoutine(Load(DataPrefs.nextLevel));
+    }
+
+    protected override void OnSceneLoaded(Scene scene)
+    {
+        if (!_isDelayDestroy) return;
+        Release();
+        if (Scenes.Active.BuildIndex == 1) this.InvokeWaitForSeconds(() => Object.Destroy(), 0.1f);
+    }
+
+    protected override void OnDestroyed() => Release();
+
+    static void Release()
+    {
+        if (!IsLoading) return;
+        IsLoading = false;
+        Audio.Paused = false;
+    }
+
+    IEnumerator Load(string name)
+    {
+        if (!Scenes.Has(name) || Scenes.LoadInBackground(name) is not { } load)
+        {
+            IsLoading = false;
+            Utility.Enter(name);
+            yield break;
+        }
+        load.AllowActivation = false;
+        while (load.Progress < Scenes.HeldProgress)
+        {
+            if (progressImage != null) progressImage.FillAmount = load.Progress;
+            yield return Wait.EndOfFrame;
+        }
+        if (Utility.loadedLevelName != "loading") yield return Wait.Seconds(2);
+        if (progressImage != null) progressImage.FillAmount = 1;
+        yield return Wait.EndOfFrame;
+        load.AllowActivation = true;
+        yield return load;
+        if (load.Scene is not null) yield break;
+        IsLoading = false;
+        HomeFlow.GoHome();
+    }
+}
