@@ -8,7 +8,7 @@ public abstract class SceneDesign
     public abstract string Name { get; }
 
     /// <summary>What has been packed so far, to be used here.</summary>
-    public Pack Content { get; private set; } = null!;
+    public Pack Content { get; private protected set; } = null!;
 
     protected abstract void Build();
 
@@ -22,10 +22,12 @@ public abstract class SceneDesign
 
     protected SceneObject Root(string name, bool isRect = false)
     {
-        var root = SceneObject.NewTemplate(name, isRect);
+        var root = NewRoot(name, isRect);
         roots.Add(root);
         return root;
     }
+
+    private protected virtual SceneObject NewRoot(string name, bool isRect) => SceneObject.NewTemplate(name, isRect);
 
     /// <summary>Puts a copy of a model somewhere. Its shape in the distance needs fewer triangles.</summary>
     public SceneObject Put(string model, Transform parent, Vector3 place, float scale = 1, float turn = 0, bool isFar = false)
