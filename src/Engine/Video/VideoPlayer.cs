@@ -23,12 +23,16 @@ public sealed class VideoPlayer : Component
     [Authored] float volume = 1;
     [Authored] Camera? camera;
 
+    /// <summary>Seconds after which a film that isn't open never will be.</summary>
+    const float Patience = 10;
+
     readonly Voice voice = new(Audio.Mixer);
     Task<Film>? opening;
     Film? film;
     Texture2D? texture;
     long shown = -1, passes;   // the picture in the texture, counted on through all passes of the loop
     double last;               // position of the voice in the frame before
+    float patience;
     bool wantsPlay, isNew, runs, hasEnded, shows;
 
     /// <summary>It is open and can start without further loading.</summary>
@@ -103,13 +107,14 @@ public sealed class VideoPlayer : Component
     {
         if (film is not null || opening is not null || HasFailed) return;
         string path = Path;
+        patience = Patience;
         opening = Task.Run(() => new Film(path));
     }
 
     /// <summary>Plays from where it was paused or put, or from the beginning; as soon as it is prepared.</summary>
     public void Play()
     {
-        if (!IsActiveAndEnabled) return;
+        if (!IsActiveAndEnabled || HasFailed) return;
         Prepare();
         if (voice.IsPlaying) return;
         if (hasEnded) Frame = 0;
@@ -137,7 +142,7 @@ public sealed class VideoPlayer : Component
 
     protected override void OnFrame()
     {
-        if (opening is not null && (opening.IsCompleted || AreWaitedFor)) Open();
+        if (opening is not null && (opening.IsCompleted || AreWaitedFor || (patience -= Time.RealDelta) < 0)) Open(opening);
         if (film is null) return;
         if (runs) Follow();
         if (shows) Refresh(film);
@@ -152,23 +157,25 @@ public sealed class VideoPlayer : Component
     {
         Camera = null;
         voice.Stop();
-        opening?.ContinueWith(static opened => { if (opened.IsCompletedSuccessfully) opened.Result.Dispose(); }, TaskScheduler.Default);
+        Forget(opening);
         film?.Dispose();
         texture?.Unload();
     }
 
-    void Open()
+    void Open(Task<Film> opening)
     {
         try
         {
-            film = opening!.GetAwaiter().GetResult();
+            if (!opening.IsCompleted && (patience < 0 || !opening.Wait(TimeSpan.FromSeconds(Patience)))) throw new TimeoutException("it doesn't open");
+            film = opening.GetAwaiter().GetResult();
         }
         catch (Exception error)
         {
-            Log.Error($"The film {Path} can't be played: {error.Message}");
+            Forget(opening);
+            Log.Error($"The film {Path} can't be played: {error.GetBaseException().Message}");
             (HasFailed, wantsPlay) = (true, false);
         }
-        opening = null;
+        this.opening = null;
         if (film is null)
         {
             Failed?.Invoke(this);
@@ -179,6 +186,10 @@ public sealed class VideoPlayer : Component
         Prepared?.Invoke(this);
         if (wantsPlay) Begin();
     }
+
+    /// <summary>Nobody waits for it any more, but it may still open.</summary>
+    static void Forget(Task<Film>? opening) =>
+        opening?.ContinueWith(static opened => { if (opened.IsCompletedSuccessfully) opened.Result.Dispose(); }, TaskScheduler.Default);
 
     void Show(Film film)
     {

@@ -40,6 +40,13 @@ public class LoadSceneManager : Component
         Scenes.Load(loadingName);
     }
 
+    /// <summary>Takes away the loading scene, if the next one was loaded beside it.</summary>
+    public static IEnumerator UnloadLoading()
+    {
+        if (LoadingName is { } name && Scenes.Count > 1 && Scenes.Find(name) is { } loading) yield return Scenes.Unload(loading);
+        LoadingName = null;
+    }
+
     static void SceneLoaded(Scene scene, SceneMode mode)
     {
         if (scene.Name != Path.GetFileNameWithoutExtension(LoadingName)) return;

@@ -1,0 +1,119 @@
+using Lumetto.Product;
+using Lumetto.Product.SpeechEvaluation;
+using Lumetto.Yiro;
+
+namespace Lumetto.CodingTools;
+
+/// <summary>Something to say aloud. Without anybody who could judge it, the child has its turn all the same.</summary>
+public class StoryVoiceRecognizer : LittleInteractivBase
+{
+    public enum EvalType { 英文单词 = 1, 中文单词, 英文句子, 中文句子 }
+
+    const float TurnTime = 3, ListenTime = 5, WrongTime = 2;
+
+    public EvalType ET = EvalType.中文句子;
+
+    /// <summary>What is to be said.</summary>
+    public string Content = "";
+
+    /// <summary>From this score on it was right.</summary>
+    public int TargetScore = 60;
+
+    /// <summary>Says what to do, and comforts.</summary>
+    public AudioClip? TipVoice, RightVoice;
+    public AudioClip? WrongSound;
+    public SceneObject? Microphone;
+
+    /// <summary>Asks for the microphone, with a way to the settings and one out.</summary>
+    public SceneObject? PermissionOpenTip, SetButtonTrigger, CloseButtonTrigger;
+
+    /// <summary>Shows by its colour whether somebody listens.</summary>
+    public Material? Material;
+    public Texture? YellowTexture, RedTexture;
+
+    Routine? _waitCoroutine;
+    int _times;
+    bool _isListening;
+
+    protected override void OnStarted() => Recognizer();
+
+    protected override void OnDestroyed()
+    {
+        // The one who listens may outlive this, and would call it.
+        if (_isListening) VoiceRecognizer.Ins.OnRequestPermission(null).OnOpenPermissionSuccess(null).OnStart(null).OnComplete((Action<int>?)null);
+    }
+
+    void Recognizer()
+    {
+        if (BasicEntry.Ins.InternetReachability == 0)
+        {
+            NoUse();
+            return;
+        }
+        Show(YellowTexture);
+        VoiceRecognizer.Ins.Init(true, false, 3, "guest", true, 10000, 2000, true, false, 60000, 20000, 16000, 2, 1);
+        if (!SpeechEval.IsInitialized)
+        {
+            NoUse();
+            return;
+        }
+        _isListening = true;
+        VoiceRecognizer.Ins.OpenRecognize(Content, (int)ET - 1)
+            .OnRequestPermission(RequestPermission).OnOpenPermissionSuccess(OpenPermissionSuccess).OnStart(StartRecognizer).OnComplete(Result);
+    }
+
+    /// <summary>Nobody can judge: the story listens for a while, and praises.</summary>
+    void NoUse()
+    {
+        if (Microphone != null) Microphone.Active = true;
+        this.InvokeWaitForSeconds(() => PlayVoice(RightVoice, Complete), TurnTime);
+    }
+
+    void RequestPermission()
+    {
+        if (PermissionOpenTip != null) PermissionOpenTip.Active = true;
+        SetButtonTrigger?.OnDown(NativeQuapi.OpenSettings);
+        CloseButtonTrigger?.OnDown(Complete);
+    }
+
+    void OpenPermissionSuccess()
+    {
+        if (Microphone != null) Microphone.Active = true;
+        if (PermissionOpenTip != null) PermissionOpenTip.Active = false;
+    }
+
+    void StartRecognizer()
+    {
+        _waitCoroutine?.Stop();
+        _waitCoroutine = this.InvokeWaitForSeconds(VoiceRecognizer.Ins.StopRecognize, ListenTime);
+    }
+
+    void Result(int score)
+    {
+        _waitCoroutine?.Stop();
+        _times++;
+        if (score >= TargetScore) Complete();
+        else if (score > 0) StartRoutine(Correct());
+        else if (_times == 1) PlayVoice(TipVoice, Recognizer);
+        else Complete();
+    }
+
+    IEnumerator Correct()
+    {
+        Show(RedTexture);
+        var wrong = WrongSound == null ? null : AudioManager.Ins.PlaySound(WrongSound);
+        wrong?.IsLoop = true;
+        yield return Wait.Seconds(WrongTime);
+        wrong?.DisposeAudio();
+        if (_times >= 3) PlayVoice(RightVoice, Complete);
+        else PlayVoice(TipVoice, Recognizer);
+    }
+
+    void PlayVoice(AudioClip? voice, Action next) =>
+        this.InvokeWaitForSeconds(next, voice == null ? 0 : AudioManager.Ins.PlayVoice(voice).Length);
+
+    void Show(Texture? state)
+    {
+        if (state != null) Material?.SetTexture("_MainTex", state);
+    }
+}

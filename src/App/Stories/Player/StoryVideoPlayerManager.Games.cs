@@ -1,0 +1,122 @@
+using Lumetto.Yiro.Lib;
+
+namespace Lumetto.CodingTools;
+
+// Games within a story, behind a mask that closes and opens.
+public partial class StoryVideoPlayerManager
+{
+    const float MaskTime = 0.5f;
+
+    SceneLoad? _bigInteractiveHandle;
+    bool _isLeaving;
+
+    string GameName => _currentInteractiveParameter!.BigInteractiveName;
+
+    /// <summary>Once more, after the child has left it.</summary>
+    public void Reenter()
+    {
+        StoryEventCollectManager.Ins.VideoEnterBigInteractive(GameName);
+        EnterBigInteractive();
+    }
+
+    /// <summary>The child chose the game of this clip on the progress bar.</summary>
+    public void EnterBigInteractive(int index)
+    {
+        if (index != _currentInteractiveIndex)
+        {
+            StoryBgmManager.Ins.ClearBgm();
+            Pool.Reroad(index);
+            _currentInteractiveIndex = index;
+            _currentInteractiveParameter = InteractiveParameters[index];
+        }
+        StoryEventCollectManager.Ins.ClickEnterBigInteractive(GameName);
+        EnterBigInteractive();
+    }
+
+    public void EnterBigInteractive()
+    {
+        _bigInteractiveHandle = ContentCatalogManager.LoadSceneAsync(GameName, SceneMode.Additive, activateOnLoad: false, 100);
+        Pool.PauseControlState = false;
+        _isInteractiving = true;
+        if (Hub.EnterMaskShrinkEvent is { } mask) mask(EnterShrinkComplete);
+        else StartRoutine(Cover(EnterShrinkComplete));
+    }
+
+    public void BigInteractiveComplete() => BigInteractiveOut(isComplete: true);
+    public void BigInteractiveBack() => BigInteractiveOut(isComplete: false);
+
+    public void BigInteractiveOut(bool isComplete)
+    {
+        if (_bigInteractiveHandle is not { IsDone: true } || _isLeaving) return; // no game runs, or it says so twice
+        _isLeaving = true;
+        AudioManager.Ins.DestroyAllAudio();
+        if (Hub.ExitMaskShrinkEvent is { } mask) mask(() => StartRoutine(UnloadBigInteractive(isComplete)));
+        else StartRoutine(Cover(() => StartRoutine(UnloadBigInteractive(isComplete))));
+    }
+
+    /// <summary>A mask that is still under way is let through first: it would refuse the next one, and nobody would go on.</summary>
+    static IEnumerator Cover(Action covered)
+    {
+        while (SceneTrans.IsRuning()) yield return null;
+        SceneTrans.Shrink(covered, overwriteAction: false, MaskTime, autoExpand: false);
+    }
+
+    void EnterShrinkComplete()
+    {
+        _ui.EnterBigInteractive();
+        StartRoutine(LoadBigInteractive());
+    }
+
+    IEnumerator LoadBigInteractive()
+    {
+        if (_bigInteractiveHandle is { } load)
+        {
+            while (load.Progress < Scenes.HeldProgress) yield return Wait.EndOfFrame;
+            load.AllowActivation = true;
+            yield return load;
+        }
+        StoryModel.ButtonState = true;
+        if (_bigInteractiveHandle is not { Scene: { } scene } handle)
+        {
+            Log.Error($"The game {GameName} can't be loaded: the story goes on without it");
+            yield return UnloadBigInteractive(isComplete: true);
+            yield break;
+        }
+        ShowHide(false);
+        var expand = Hub.EnterMaskExpandEvent;
+        if (expand is null) Scenes.Active = scene;
+        this.InvokeWaitForSeconds(() =>
+        {
+            if (expand is null) SceneTrans.Expand(overwriteAction: false, MaskTime);
+            else expand(handle);
+            Hub.EnterBigInteractiveEvent?.Invoke(GameName);
+        }, 0.1f);
+    }
+
+    IEnumerator UnloadBigInteractive(bool isComplete)
+    {
+        Scenes.Active = Object.Scene!;
+        if (_bigInteractiveHandle is { Scene: not null } handle) yield return ContentCatalogManager.UnloadSceneAsync(handle);
+        _bigInteractiveHandle = null;
+        _isLeaving = false;
+        StoryModel.HasUnlock = true;
+        ShowHide(true);
+        if (_ui.BackAndPlayContainer != null) _ui.BackAndPlayContainer.Active = false;
+        if (!StoryModel.IsCompleteAllInteractive) _ui.Show();
+        if (Hub.ExitMaskExpandEvent is { } mask) mask();
+        else SceneTrans.Expand(overwriteAction: false, MaskTime);
+        Hub.BigInteractiveExitEvent?.Invoke(GameName);
+        if (isComplete)
+        {
+            Pool.PauseControlState = true;
+            Hub.BigInteractiveCompleteEvent?.Invoke(GameName);
+            _isInteractiving = false;
+            PlayNext();
+        }
+        else
+        {
+            Hub.BigInteractiveBackEvent?.Invoke(GameName);
+            _ui.BigInteractiveBack();
+        }
+    }
+}

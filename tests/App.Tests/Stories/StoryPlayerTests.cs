@@ -1,0 +1,93 @@
+using Lumetto.CodingTools;
+
+namespace App.Tests.Stories;
+
+public class StoryPlayerTests
+{
+    static readonly string[] clips = ["film", "idle", "Pond", "film", "film"];
+
+    /// <summary>A game that ends by itself.</summary>
+    sealed class Pond : Component
+    {
+        protected override void OnStarted() => CallLater(nameof(End), 2);
+        void End() => GameEvent.ModuleComplete("Pond");
+    }
+
+    static void OfferPond() => Scenes.Offer(SceneSource.InCode("Pond", static () => new SceneObject("Pond").Add<Pond>()));
+
+    [GameFact]
+    public void FilmsTasksAndGamesFollowEachOther()
+    {
+        OfferPond();
+        var story = new SmallStory(clips);
+        story.PlayToEnd();
+        Assert.Equal(["clip 0", "clip 1", "clip 2", "played Pond", "clip 3", "clip 4", "end of Small"], story.Told);
+        Assert.Equal(4, DataSave.GetInt(StoryModel.PROGRESS_KEY));
+        Assert.False(StoryModel.ButtonState);
+        Assert.Equal(1, Scenes.Count);
+    }
+
+    [GameFact]
+    public void AGameThatWasReachedCanBeChosenAgain()
+    {
+        OfferPond();
+        var story = new SmallStory(clips);
+        Play.Until(() => story.Told.Contains("clip 3"), "the film after the game plays");
+        var ui = StoryVideoPlayerUI.Ins;
+        var node = ui.StoryProgressBar!.GetInChildren<StoryInteractiveNode>(includeInactive: true)!;
+        Assert.Equal(("2", true), (node.Name, node.Light.Active));
+        story.Told.Clear();
+        ui.ClickNode(node.Object);
+        story.PlayToEnd();
+        Assert.Equal(["played Pond", "clip 3", "clip 4", "end of Small"], story.Told);
+    }
+
+    [GameTheory, InlineData(0), InlineData(1), InlineData(2), InlineData(3), InlineData(4)]
+    public void AClipThatCantBePlayedIsPassedOver(int missing)
+    {
+        OfferPond();
+        using var log = new LogRecorder();
+        var story = new SmallStory(clips, missing, isDamaged: missing % 2 == 0);
+        story.PlayToEnd();
+        Assert.Equal(["clip 0", "clip 1", "clip 2", "played Pond", "clip 3", "clip 4", "end of Small"], story.Told);
+        Assert.Contains($"video_{missing + 1}", Assert.Single(log.Errors));
+    }
+
+    [GameTheory, InlineData("", 0), InlineData("film", 0), InlineData("film,film", 0), InlineData("film,film,film,film", 3), InlineData("free,film,film", 0)]
+    public void ShortStoriesEndToo(string clips, int skip)
+    {
+        var story = new SmallStory(clips.Split(',', StringSplitOptions.RemoveEmptyEntries), skip: skip);
+        if (clips.StartsWith("free", StringComparison.Ordinal))
+        {
+            Play.Until(() => story.Told.Contains("clip 0"), "the first film plays");
+            Play.Seconds(3);
+            Assert.Equal(["clip 0"], story.Told);
+            GameEvent.StoryLittleInteractiveComplete();
+        }
+        story.PlayToEnd();
+    }
+
+    [GameFact]
+    public void AGameThatIsMissingIsPassedOver()
+    {
+        using var log = new LogRecorder();
+        var story = new SmallStory(["film", "Desert", "film"]);
+        story.PlayToEnd();
+        Assert.Contains("clip 2", story.Told);
+    }
+
+    [GameFact]
+    public void PausingHoldsTheStoryAndButtonsWorkAfterwards()
+    {
+        var story = new SmallStory(["film", "film", "film"]);
+        var ui = StoryVideoPlayerUI.Ins;
+        Play.Until(() => story.Told.Contains("clip 0"), "the first film plays");
+        ui.PauseButton.Transform.ScaleTo(1.1f, 5); // something else moves it
+        ui.DownPauseButton();
+        Play.Seconds(5);
+        Assert.Equal(["clip 0"], story.Told);
+        Assert.True(ui.BackAndPlayContainer.Active && StoryModel.ButtonState);
+        ui.DownPlayButton();
+        story.PlayToEnd();
+    }
+}
