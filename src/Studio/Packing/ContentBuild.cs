@@ -42,6 +42,7 @@ public static class ContentBuild
         foreach (string file in Files(recorded, "shaders", "*.shader"))
             resources.AddShader(Path.GetFileNameWithoutExtension(file), File.ReadAllBytes(Path.Combine(recorded, file)));
         resources.AddUiKit(recorded);
+        resources.AddStreetTransition();
         resources.AddCatalogue(games);
         foreach (string file in Files(recorded, "streaming", "*"))
             folder.Write(file, File.ReadAllBytes(Path.Combine(recorded, file)));

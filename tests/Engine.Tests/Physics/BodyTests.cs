@@ -140,6 +140,21 @@ public class BodyTests
     }
 
     [GameFact]
+    public void ASmoothBodyThatIsSteeredInEachStepLosesNoWay()
+    {
+        var body = Thing<BoxCollider>("car", default).Add<Body>();
+        (body.IsSmooth, body.UseGravity, body.Velocity) = (true, false, new(6, 0, 0));
+        body.Add<Steering>();
+        Play.Seconds(5);
+        Assert.Equal(30, body.Transform.Position.X, 0.2f);
+    }
+
+    sealed class Steering : Component
+    {
+        protected override void OnPhysicsStep() => Transform.Rotation = Quaternion.FromEuler(new(0, Time.Now * 10, 0));
+    }
+
+    [GameFact]
     public void ItTurnsAboutTheMiddleOfItsColliders()
     {
         var thing = new SceneObject("club");
