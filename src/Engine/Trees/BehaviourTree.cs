@@ -1,0 +1,16 @@
+namespace Engine;
+
+/// <summary>
+/// Decides each frame what its object does, by a tree of tasks. When the tree is done, it begins anew with the next frame.
+/// While the object is inactive it waits, and goes on from there.
+/// </summary>
+public sealed class BehaviourTree : Component
+{
+    public TreeTask? Root;
+
+    protected override void OnStarted() => Root?.Load(Object);
+    protected override void OnFrame() => Root?.Run();
+
+    /// <summary>Drops what runs and begins at the root: for objects that are used again.</summary>
+    public void Restart() => Root?.Reset();
+}

@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>How far a task of a behaviour tree has come.</summary>
+public enum TreeStatus { Inactive, Failure, Success, Running }
