@@ -1,4 +1,5 @@
 using Host;
+using Lumetto.Product;
 using Lumetto.Yiro;
 
 // Opens the window and plays. Options for tests and for having a look:
@@ -21,7 +22,10 @@ if (Scenes.Build.Count == 0)
     Window.Close();
     return 1; // the log has said what is missing; an empty sky would only puzzle
 }
-Scenes.Load(0);
+Scenes.LoadInBackground(0)!.Completed += static first =>
+{
+    if (((SceneLoad)first).Scene is null) LmInitScene.TellFailure(0);
+};
 if (Option("--game") is { } game)
 {
     Window.Run(static () => Scenes.Active.BuildIndex < 1); // home has set up what games rely on

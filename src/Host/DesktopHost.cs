@@ -18,7 +18,7 @@ public sealed class DesktopHost
     public DesktopHost(HostSettings settings)
     {
         journal = new(Path.Combine(settings.Data, "journal.txt"));
-        stage = new(Words.In(settings), new Stillness(events));
+        stage = new(Words.In(settings), new HostPause(events));
         var gate = new ParentGate(stage, passed => events.Send("VERIFY_CALLBACK", passed ? "1" : "0"));
         var protocol = new ProtocolChannel(settings, events, journal);
         var plugins = new Plugins(stage, events, journal, settings);

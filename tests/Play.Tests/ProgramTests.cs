@@ -36,6 +36,18 @@ public class ProgramTests
         File.Delete(file);
     }
 
+    [Fact]
+    public void ADamagedFirstSceneIsTold()
+    {
+        string scenes = Directory.CreateDirectory(Path.Combine(TempFolder.Make(), "scenes")).FullName;
+        File.WriteAllText(scenes + "/build.txt", "first");
+        File.WriteAllText(scenes + "/first.scene", "[{");
+        using var program = new RealProgram(("ZORBLY_CONTENT", Path.GetDirectoryName(scenes)!));
+        program.WaitUntil(() => program.ColorAt(540, 457) is { r: < 0.5f, g: > 0.7f, b: < 0.5f }, "it tells with a green button");
+        program.Click(640, 457);
+        Assert.Equal(0, program.WaitForEnd());
+    }
+
     /// <summary>The red door of the car on the middle button, however large that is at the moment.</summary>
     const int carX = 618, carY = 598;
 }

@@ -8,8 +8,8 @@ public static class Input
 {
     static readonly List<Finger> fingers = [];
     static readonly List<Touch> touches = [];
-    static readonly Switch[] buttons = [new(), new(), new()]; // the first is finger 0
-    static readonly Dictionary<Key, Switch> keys = [];
+    static readonly ButtonState[] buttons = [new(), new(), new()]; // the first is finger 0
+    static readonly Dictionary<Key, ButtonState> keys = [];
     static Vector2 waitingScroll;
     static string waitingLetters = "";
 
@@ -47,9 +47,9 @@ public static class Input
         return fingers[number];
     }
 
-    internal static Switch ButtonOf(int button) => buttons[button];
+    internal static ButtonState ButtonOf(int button) => buttons[button];
 
-    internal static Switch KeyOf(Key key)
+    internal static ButtonState KeyOf(Key key)
     {
         if (!keys.TryGetValue(key, out var found)) keys.Add(key, found = new());
         return found;

@@ -79,6 +79,13 @@ public static class Picture
         return Window.Read();
     }
 
+    /// <summary>Draws a paused game again, in a window that has changed.</summary>
+    internal static void Redraw()
+    {
+        DrawFrame();
+        Complete();
+    }
+
     static void DrawFrame()
     {
         drawnIn = Time.Frame;

@@ -32,10 +32,10 @@ public static class Screen
     /// <summary>The picture of this frame, or at its begin that of the last. None without a window.</summary>
     public static Texture2D? Capture() => Picture.Read();
 
-    /// <summary>The window has this many real pixels. Tests call it to play on other shapes.</summary>
-    public static void Resize(int width, int height)
+    /// <summary>The window has this many real pixels. Tests call it to play on other shapes. False if nothing has changed.</summary>
+    public static bool Resize(int width, int height)
     {
-        if (width <= 0 || height <= 0 || (width, height) == (windowWidth, windowHeight)) return;
+        if (width <= 0 || height <= 0 || (width, height) == (windowWidth, windowHeight)) return false;
         (windowWidth, windowHeight) = (width, height);
         int pictureWidth = Math.Min(width, (int)MathF.Round(height * Widest));
         int pictureHeight = Math.Min(height, (int)MathF.Round(width / Narrowest));
@@ -43,5 +43,6 @@ public static class Screen
         float before = Width;
         Width = Height * pictureWidth / pictureHeight;
         if (Width != before) Changed?.Invoke();
+        return true;
     }
 }

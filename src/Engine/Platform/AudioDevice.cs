@@ -19,14 +19,19 @@ sealed unsafe class AudioDevice
     /// <summary>Frames asked for until now. It stands still when the device is gone.</summary>
     public long Played => Interlocked.Read(ref played);
 
-    /// <summary>Gives nothing on a machine without sound.</summary>
-    public static AudioDevice? Open(Mixer source)
+    /// <summary>Looks for a device, which may take a while and can be done on any thread. False on a machine without sound.</summary>
+    public static bool Find()
     {
         QuietAlsa();
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         Raylib.InitAudioDevice();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        if (!Raylib.IsAudioDeviceReady()) return null;
+        return Raylib.IsAudioDeviceReady();
+    }
+
+    /// <summary>Lets the device that was found play.</summary>
+    public static AudioDevice Start(Mixer source)
+    {
         mixer = source;
         Raylib.SetAudioStreamBufferSizeDefault(BufferFrames);
         var device = new AudioDevice { stream = Raylib.LoadAudioStream(Mixer.Rate, 32, 2) };

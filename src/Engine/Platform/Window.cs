@@ -17,6 +17,9 @@ public static unsafe class Window
 
     public static string Title { set { if (IsOpen) Raylib.SetWindowTitle(value); } }
 
+    /// <summary>Keeps the display on while nobody touches anything.</summary>
+    public static bool KeepsDisplayOn { set => DisplaySleep.IsHeld = value; }
+
     /// <summary>Asked when the player closes the window: false keeps it open.</summary>
     public static Func<bool>? Closing { get; set; }
 
@@ -42,7 +45,7 @@ public static unsafe class Window
     public static void Run(Func<bool>? goesOn = null)
     {
         // Whoever ends the process from outside gets the same clean end as by the window.
-        bool isToEnd = false;
+        bool isToEnd = false, isResized = false;
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
         long start = Stopwatch.GetTimestamp();
@@ -57,8 +60,13 @@ public static unsafe class Window
                 // Only now, so that routines at the end of the frame can still read the picture.
                 Raylib.SwapScreenBuffer();
             }
+            else if (isResized)
+            {
+                Picture.Redraw();
+                Raylib.SwapScreenBuffer();
+            }
             WindowInput.Rest(FrameLength - Stopwatch.GetElapsedTime(start).TotalSeconds);
-            FollowSize();
+            isResized = FollowSize();
             if (isToEnd || WindowInput.TakeClosing() && Closing?.Invoke() != false) Game.Quit();
         }
         while (!Game.IsQuitting && goesOn?.Invoke() != false);
@@ -113,6 +121,6 @@ public static unsafe class Window
         Environment.Exit(1);
     }
 
-    static void FollowSize() => Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+    static bool FollowSize() => Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
     static bool IsUnset(string variable) => string.IsNullOrEmpty(Environment.GetEnvironmentVariable(variable));
 }

@@ -11,7 +11,7 @@ static class WindowInput
 
     static readonly List<Key> held = [];
     static Vector2 mouse;
-    static bool hasSecondFinger, hasJoined, isClosing;
+    static bool hasSecondFinger, hasJoined, isClosing, hadFocus;
     static int clicksSeen, clicksHeard;
 
     /// <summary>Waits for the next frame and listens meanwhile.</summary>
@@ -43,10 +43,11 @@ static class WindowInput
         return was;
     }
 
-    /// <summary>Leaving the window pauses the game like minimising it.</summary>
+    /// <summary>Leaving the window pauses the game like minimising it. One that opens behind others starts anyway.</summary>
     public static void FollowFocus()
     {
-        bool isHere = Raylib.IsWindowFocused() && !Raylib.IsWindowMinimized();
+        hadFocus |= Raylib.IsWindowFocused();
+        bool isHere = (Raylib.IsWindowFocused() || !hadFocus) && !Raylib.IsWindowMinimized();
         Game.Focus(isHere);
         Game.Pause(!isHere);
     }

@@ -11,14 +11,17 @@ namespace Engine;
 /// </summary>
 public static class Audio
 {
-    const float Patience = 2;   // seconds of silence after which a device is taken for gone
+    const float Patience = 2;        // seconds of silence after which a device is taken for gone
+    const float TimeBetweenTries = 5; // to find another one
 
     static readonly float[] block = new float[2 * 1024];
     static readonly List<Voice> shots = [];
     static AudioDevice? device;
     static double owed;
     static long lastPlayed;
-    static float stalled;
+    static float stalled, sinceTry;
+    static bool isLost;
+    static Task<bool>? search;
 
     static Audio()
     {
@@ -40,7 +43,7 @@ public static class Audio
     /// <summary>Seconds of sound since the start, for starts at a set time. It stands still while paused.</summary>
     public static double Time => (double)Mixer.Time / Mixer.Rate;
 
-    /// <summary>The loudspeaker went away, and sound now moves by the game's clock. What played goes on.</summary>
+    /// <summary>The loudspeaker went away, and sound now moves by the game's clock; or there is one again. What played goes on.</summary>
     public static event Action? DeviceChanged;
 
     /// <summary>Gets the samples of each frame, left and right in turn, as long as no device is open.</summary>
@@ -60,12 +63,13 @@ public static class Audio
     /// <summary>Opens the loudspeaker. A machine without one gets a line in the log, and a game that works.</summary>
     public static void Open()
     {
-        device ??= AudioDevice.Open(Mixer);
+        if (device is null && AudioDevice.Find()) device = AudioDevice.Start(Mixer);
         if (device is null) Log.Warning("No sound device was found: the game goes on in silence.");
     }
 
     public static void Close()
     {
+        isLost = false;
         device?.Close();
         device = null;
     }
@@ -81,6 +85,7 @@ public static class Audio
     {
         float seconds = Engine.Time.RealDelta;
         Mixer.Commit();
+        if (isLost) LookForAnother(seconds);
         if (device is null) MoveByClock(seconds);
         else WatchDevice(device, seconds);
         Mixer.ReadBack();
@@ -112,7 +117,25 @@ public static class Audio
         lastPlayed = played;
         if (stalled < Patience) return;
         Close();
+        isLost = true;
+        sinceTry = stalled = 0;
         Log.Warning("The sound device is gone: the game goes on in silence.");
+        DeviceChanged?.Invoke();
+    }
+
+    /// <summary>Headphones are plugged in again, a machine wakes up.</summary>
+    static void LookForAnother(float seconds)
+    {
+        sinceTry += seconds;
+        if (search is null && sinceTry >= TimeBetweenTries) search = Task.Run(AudioDevice.Find);
+        if (search is not { IsCompleted: true }) return;
+        bool isFound = search.Result;
+        search = null;
+        sinceTry = 0;
+        if (!isFound) return;
+        isLost = false;
+        device = AudioDevice.Start(Mixer);
+        Log.Info("There is a sound device again.");
         DeviceChanged?.Invoke();
     }
 }

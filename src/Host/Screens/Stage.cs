@@ -1,7 +1,7 @@
 namespace Host.Screens;
 
 /// <summary>The host's own screens, above everything that the app shows. Any thread may ask for one.</summary>
-sealed class Stage(Words words, Stillness stillness)
+sealed class Stage(Words words, HostPause pause)
 {
     const int AboveAll = 32_000;
 
@@ -25,7 +25,7 @@ sealed class Stage(Words words, Stillness stillness)
             canvas = thing.Add<Canvas>();
             canvas.SortingOrder = AboveAll;
             thing.Add<CanvasScaler>();
-            thing.Add<WindowWatch>().Stillness = stillness;
+            thing.Add<WindowWatch>().HostPause = pause;
             return (RectTransform)canvas.Transform;
         }
     }
@@ -66,7 +66,7 @@ sealed class Stage(Words words, Stillness stillness)
     internal Dialog Open(Vector2 size, Action closed)
     {
         Close();
-        stillness.IsCovered = true;
+        pause.IsCovered = true;
         return open = new(Floor, size, closed);
     }
 
@@ -74,7 +74,7 @@ sealed class Stage(Words words, Stillness stillness)
     {
         if (open is not { } closing) return;
         open = null;
-        stillness.IsCovered = false;
+        pause.IsCovered = false;
         closing.Close();
     }
 

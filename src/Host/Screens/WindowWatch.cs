@@ -3,10 +3,10 @@ namespace Host.Screens;
 /// <summary>Hears that the window is left and entered again.</summary>
 sealed class WindowWatch : Component
 {
-    public Stillness? Stillness;
+    public HostPause? HostPause;
 
     protected override void OnPaused(bool paused)
     {
-        if (Stillness is not null) Stillness.IsLeft = paused;
+        if (HostPause is not null) HostPause.IsLeft = paused;
     }
 }

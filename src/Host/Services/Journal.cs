@@ -14,7 +14,14 @@ sealed class Journal
     public Journal(string path)
     {
         this.path = path;
-        if (File.Exists(path) && new FileInfo(path).Length > LongestFile) File.Delete(path);
+        try
+        {
+            if (File.Exists(path) && new FileInfo(path).Length > LongestFile) File.Delete(path);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"The host's journal can't be begun anew: {error.Message}");
+        }
     }
 
     public void Note(string what, params object?[] values)

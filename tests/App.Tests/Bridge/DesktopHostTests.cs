@@ -136,6 +136,8 @@ public sealed class DesktopHostTests : IDisposable
         Game.Pause(true);
         Game.Pause(false);
         Play.Seconds(1);
+        AlertView.ShowAlert("News", "", "OK", "", static _ => { }); // takes the question's place
+        Play.Seconds(1);
         Assert.Equal(0, Time.Scale);
         Activity.BackPressed();
         Play.Until(() => Time.Scale == scale, "the game is as it was");

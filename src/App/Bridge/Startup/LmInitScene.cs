@@ -34,7 +34,7 @@ public class LmInitScene : Component
         asyncOp = Scenes.LoadInBackground(NextScene);
         if (asyncOp is null)
         {
-            TellFailure();
+            TellFailure(NextScene);
             return;
         }
         asyncOp.AllowActivation = false;
@@ -51,13 +51,13 @@ public class LmInitScene : Component
         next.AllowActivation = true;
         // The new scene ends this one and the routine with it. Who comes past here is left alone.
         yield return next;
-        TellFailure();
+        TellFailure(NextScene);
     }
 
-    /// <summary>Without a home scene there is nothing to play, so the only way on is out.</summary>
-    static void TellFailure()
+    /// <summary>Without the first scene or home there is nothing to play, so the only way on is out.</summary>
+    public static void TellFailure(int scene)
     {
-        string name = NextScene < Scenes.Build.Count ? Scenes.Build[NextScene].Name : "1";
+        string name = scene < Scenes.Build.Count ? Scenes.Build[scene].Name : $"{scene}";
         Log.Error($"The next scene can't be loaded: {name}");
         bool isChinese = BasicEntryInternalExt.IsLanguageKindofChinese();
         AlertView.ShowAlert(

@@ -17,6 +17,7 @@ public class LmProductIntializerInternal : IAppInitializer
             static () => Localizer.SetLocalier(new LumoLocalizer()),
             static () => LmAudio.Init(new ResourceAudioLoader()),
             static () => AppSettings.PersistProvider = new LmProductAppSettingsPersistantProvider(),
+            static () => Window.KeepsDisplayOn = true,
             static () => new SceneObject("AndroidEscape", Global).Add<LumoAndroidEscapeController>(),
             AddReceiver,
             static () => new SceneObject("CrashReporter", Global).Add<LmCrashReportScript>(),

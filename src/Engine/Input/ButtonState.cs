@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A key or button. It changes once a frame at most, so that nobody misses a short press.</summary>
-sealed class Switch
+sealed class ButtonState
 {
     readonly Queue<bool> waiting = new();
 
