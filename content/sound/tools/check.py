@@ -7,7 +7,7 @@ from pathlib import Path
 import matplotlib
 import numpy as np
 
-from audio import HOME, RATE, loudness, read_wave
+from audio import HOME, RATE, band, loudness, read_wave
 
 matplotlib.use("Agg")
 import matplotlib.pyplot as plt
@@ -29,6 +29,9 @@ def faults(path, samples, rate):
         yield f"rate {rate}"
     if np.abs(samples).max() > 0.98:
         yield "clips"
+    lost = loudness(samples) - loudness(band(samples, low=600, order=4))
+    if path.parent.name == "effects" and lost > 10:
+        yield f"{lost:.0f} dB are lost on small speakers"
     if path.stem in LOOPS:
         seam = abs(mono[0] - mono[-1])
         if seam > np.percentile(step, 99.9):

@@ -108,7 +108,7 @@ def click():
 
 
 def pop():
-    return mix((0, bubble(340, 0.11, 1.9), 1), (0, band(noise(0.02, 2), 900, 4000) * np.exp(-time(0.02) * 350), 0.25))
+    return mix((0, bubble(340, 0.11, 1.9), 1), (0, bubble(1020, 0.08, 1.1), 0.3), (0, band(noise(0.02, 2), 900, 4000) * np.exp(-time(0.02) * 350), 0.25))
 
 
 def one_bubble():
@@ -130,7 +130,7 @@ def splash():
 
 
 def plop():
-    return mix((0, bubble(230, 0.18, 1.6), 1), (0.01, band(noise(0.12, 4), 700, 3000) * np.exp(-time(0.12) * 45), 0.1), (0.16, bubble(560, 0.09), 0.3))
+    return mix((0, bubble(230, 0.18, 1.6), 1), (0.01, band(noise(0.12, 4), 700, 3000) * np.exp(-time(0.12) * 45), 0.1), (0, bubble(920, 0.11, 0.9), 0.3), (0.16, bubble(700, 0.09), 0.35))
 
 
 def chomp():
@@ -142,7 +142,7 @@ def chomp():
 
 def gulp():
     pitch = curve(0.28, (0, 420), (0.12, 170), (0.2, 250), (0.28, 520))
-    return tone(pitch) * curve(0.28, (0, 0), (0.02, 1), (0.12, 0.7), (0.15, 0.25), (0.19, 0.8), (0.28, 0))
+    return (tone(pitch) + 0.4 * tone(3 * pitch) + 0.25 * tone(5 * pitch)) * curve(0.28, (0, 0), (0.02, 1), (0.12, 0.7), (0.15, 0.25), (0.19, 0.8), (0.28, 0))
 
 
 def clap(seed):
@@ -209,7 +209,8 @@ def whoosh():
 def boing():
     t = time(0.6)
     pitch = (150 + 170 * t / 0.6) * (1 + 0.28 * np.exp(-t * 5) * np.sin(2 * np.pi * 13 * t))
-    return (tone(pitch) + 0.4 * tone(2 * pitch) + 0.2 * tone(3 * pitch)) * np.exp(-t * 6) * (1 - np.exp(-t * 500))
+    spring = 0.35 * tone(5 * pitch) + 0.2 * tone(7 * pitch)
+    return (tone(pitch) + 0.4 * tone(2 * pitch) + 0.25 * tone(3 * pitch) + spring * np.exp(-t * 4)) * np.exp(-t * 6) * (1 - np.exp(-t * 500))
 
 
 def engine():
@@ -217,9 +218,10 @@ def engine():
     t = time(1)
     stroke = (t * 24) % 1
     putter = np.exp(-stroke * 7) * (1 - np.exp(-stroke * 60)) * (1 + 0.25 * np.cos(2 * np.pi * 12 * t))
-    body = np.sin(2 * np.pi * 96 * t) + 0.6 * np.sin(2 * np.pi * 144 * t) + 0.35 * np.sin(2 * np.pi * 240 * t) + 0.12 * np.sin(2 * np.pi * 432 * t)
+    body = np.sin(2 * np.pi * 96 * t) + 0.6 * np.sin(2 * np.pi * 144 * t) + 0.35 * np.sin(2 * np.pi * 240 * t) + 0.2 * np.sin(2 * np.pi * 432 * t)
+    rattle = 0.42 * np.sin(2 * np.pi * 768 * t) + 0.28 * np.sin(2 * np.pi * 1104 * t)
     breath = around(lambda f: np.exp(-((f - 420) / 260) ** 2), 1, 44)
-    sound = putter * (body + 0.3 * breath)
+    sound = putter * (body + rattle + 0.3 * breath)
     return sound - sound.mean()
 
 
@@ -246,7 +248,7 @@ def oops():
 
 def fail():
     # Falls, then looks up again: losing is no tragedy.
-    return room(mix(*((i * 0.17, wood(f, 0.6, 2), 1) for i, f in enumerate((G4, E4, D4))), (0.62, wood(E4, 0.5, 2), 0.6), (0.76, wood(G4, 0.8, 2), 0.7)), 0.25)
+    return room(mix(*((i * 0.17, wood(f, 0.6), 1) for i, f in enumerate((G4, E4, D4))), *((i * 0.17, wood(2 * f, 0.4), 0.35) for i, f in enumerate((G4, E4, D4))), (0.62, wood(E4, 0.5, 2), 0.6), (0.76, wood(G4, 0.8, 2), 0.7)), 0.25)
 
 
 def page():
@@ -274,12 +276,12 @@ def water():
 
 def footstep():
     t = time(0.13)
-    return mix((0, tone(95 + 80 * np.exp(-t * 60)) * np.exp(-t * 34), 1), (0.008, band(noise(0.13, 81), 350, 1800) * np.exp(-t * 55), 0.3), (0, wood(330, 0.08, 2), 0.3))
+    return mix((0, tone(95 + 80 * np.exp(-t * 60)) * np.exp(-t * 34), 1), (0.008, band(noise(0.13, 81), 350, 1800) * np.exp(-t * 55), 0.3), (0, wood(330, 0.08, 2), 0.3), (0, wood(830, 0.06, 2), 0.6))
 
 
 def bump():
     t = time(0.3)
-    return mix((0, tone(80 + 130 * np.exp(-t * 30)) * np.exp(-t * 15), 1), (0, wood(G4 / 2, 0.25, 2), 0.6), (0.02, band(noise(0.3, 83), high=900) * np.exp(-t * 30), 0.4))
+    return mix((0, tone(80 + 130 * np.exp(-t * 30)) * np.exp(-t * 15), 1), (0, wood(G4 / 2, 0.25, 2), 0.6), (0, wood(G5, 0.16, 2), 0.7), (0.02, band(noise(0.3, 83), high=900) * np.exp(-t * 30), 0.4))
 
 
 def reel():
@@ -304,10 +306,10 @@ def hint():
     return room(mix((0, bell(G5, 0.6), 0.8), (0.16, bell(C6, 0.8), 0.8)), 0.25)
 
 
-# Loudness in decibels: what happens all the time stays behind what is worth a party.
+# Loudness in decibels: what happens all the time stays behind what is worth a party, and applause behind the voices (-17).
 ONCE = {
     "click": (click, -25), "pop": (pop, -20), "bubble": (one_bubble, -22), "bubbles": (bubbles, -21), "splash": (splash, -19),
-    "plop": (plop, -20), "chomp": (chomp, -19), "gulp": (gulp, -21), "cheer": (cheer, -17), "star": (star, -19),
+    "plop": (plop, -20), "chomp": (chomp, -19), "gulp": (gulp, -21), "cheer": (cheer, -23), "star": (star, -19),
     "sparkle": (sparkle, -22), "magic": (magic, -20), "coin": (coin, -21), "heart": (heart, -20), "countdown": (countdown, -19),
     "countdown_go": (countdown_go, -18), "whoosh": (whoosh, -22), "boing": (boing, -19), "horn": (horn, -20), "win": (win, -17),
     "oops": (oops, -20), "fail": (fail, -20), "page": (page, -23), "drum_roll": (drum_roll, -19), "footstep": (footstep, -25),

@@ -18,6 +18,8 @@ public sealed class Mixer
     readonly List<Voice> joining = [], voices = [];
     readonly float[] tail = new float[TailFrames * 2], fading = new float[TailFrames * 2];
     int tailStart, tailLeft;
+    readonly float[] part = new float[Block * 2];
+    Crowd crowd = new();
     Limiter limiter = new();
     float master = 1, masterGoal = 1;
     bool holds;
@@ -118,7 +120,9 @@ public sealed class Mixer
         int frames = block.Length / 2;
         if (!holds)
         {
-            foreach (var voice in voices) voice.Move(frames, block);
+            float loudest = 0;
+            foreach (var voice in voices) loudest = MathF.Max(loudest, Add(voice, block));
+            crowd.Hold(block, loudest);
             time += frames;
         }
         AddTail(block);
@@ -130,6 +134,14 @@ public sealed class Mixer
             block[i + 1] *= master;
         }
         limiter.Apply(block);
+    }
+
+    float Add(Voice voice, Span<float> block)
+    {
+        var own = part.AsSpan(0, block.Length);
+        own.Clear();
+        voice.Move(block.Length / 2, own);
+        return voice.Loudness = Crowd.Add(own, block, voice.Loudness);
     }
 
     /// <summary>Lets a sound that is cut off here fade within the next hundredth of a second, whatever its voice does then.</summary>

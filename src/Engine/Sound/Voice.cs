@@ -93,6 +93,9 @@ public sealed class Voice(Mixer mixer)
     internal bool IsOver => !IsPlaying && !IsPaused;
     internal bool InMixer { get; set; }
 
+    /// <summary>How loud it was lately, for the mixer's <see cref="Crowd"/>.</summary>
+    internal float Loudness { get; set; }
+
     /// <summary>The mixer takes over what the game asked for. What is cut off fades in the mixer's tail.</summary>
     internal void Commit()
     {

@@ -172,6 +172,23 @@ public class MixerTests
         Assert.All(Frame(20_000), sample => Assert.InRange(sample, -1, 1));
     }
 
+    /// <summary>How much louder a crowd is than one of its sounds, which are alike or of many pitches.</summary>
+    [Theory, InlineData(1, true, 0), InlineData(2, true, 6), InlineData(3, false, 4.8f), InlineData(5, true, 6), InlineData(30, false, 6)]
+    public void ManyAtOnceAreNotMuchLouderThanOne(int count, bool alike, float decibels)
+    {
+        float one = Loudness(1);
+        Assert.Equal(decibels, 20 * MathF.Log10(Loudness(count) / one), 0.5f);
+
+        float Loudness(int sounds)
+        {
+            var voices = Enumerable.Range(0, sounds).Select(i => Play(Tone.Sine(volume: 0.1f, pitch: alike ? 400 : 300 + i * 31))).ToArray();
+            var samples = Frame(20_000);
+            foreach (var voice in voices) voice.Stop();
+            Frame(Mixer.Rate);
+            return MathF.Sqrt(samples.Average(static sample => sample * sample));
+        }
+    }
+
     [Fact]
     public void TimeThatIsSkippedMovesSoundsAsIfTheyWereHeard()
     {

@@ -39,8 +39,9 @@ public partial class AudioChannel
 
     // ---- clips ----
 
-    /// <summary>Its key is the clip's name.</summary>
-    public AudioData Play(AudioClip clip, AudioPlayOptions options) => Start(clip, options with { Key = clip.Name }, null);
+    /// <summary>Its key is the clip's name. One without a name gets a key of its own, because a sound without a key can't be stopped.</summary>
+    public AudioData Play(AudioClip clip, AudioPlayOptions options) =>
+        Start(clip, options with { Key = string.IsNullOrEmpty(clip.Name) ? $"#{clip.Id}" : clip.Name }, null);
 
     public AudioData Play(AudioPreWarmData? preWarmData, bool loop = false) => Play(preWarmData, DefaultPlayMode, loop);
 
@@ -108,7 +109,6 @@ public partial class AudioChannel
     /// <param name="prepared">A sound that waited for its clip, or one with a source of its own.</param>
     AudioData Start(AudioClip clip, in AudioPlayOptions options, AudioData? prepared)
     {
-        clip.Name = options.Key ?? "";
         if (!IsAbleToPlay(options))
         {
             prepared?.DisposeAudio();

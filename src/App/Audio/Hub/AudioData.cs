@@ -123,9 +123,7 @@ public class AudioData
     {
         Source = source;
         Monitor = source.Get<AudioMonitor>();
-        if (source.Clip == null) return;
-        source.Clip.Name = Key ?? "";
-        Length = source.Clip.Length;
+        if (source.Clip != null) Length = source.Clip.Length;
     }
 
     internal void RaiseComplete() => complete?.Invoke();

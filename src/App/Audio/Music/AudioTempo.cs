@@ -8,8 +8,8 @@ public class AudioTempo : Component
     /// <summary>Seconds by which a beat is told late.</summary>
     const float Lateness = 0.06f;
 
-    float _triggerTime, _lastTime;
-    int _meterType = 4;
+    float _triggerTime;
+    int _lastBeat, _meterType = 4;
 
     /// <summary>Gets the number of the beat or bar, from 0 on.</summary>
     public event Action<int>? OnTempo;
@@ -29,7 +29,7 @@ public class AudioTempo : Component
     /// <param name="offset">Tells the beat at that time too.</param>
     public AudioTempo SyncTime(float t, bool offset = true)
     {
-        _lastTime = _triggerTime * ((int)(t / _triggerTime) - (offset ? 1 : 0));
+        _lastBeat = BeatAt(t) - (offset ? 1 : 0);
         return this;
     }
 
@@ -69,12 +69,14 @@ public class AudioTempo : Component
             return;
         }
         if (!audio.IsPlaying) return;
-        float time = audio.Source!.Position - Lateness;
-        if (time - _lastTime < _triggerTime) return;
-        int beat = (int)(time / _triggerTime);
-        _lastTime = _triggerTime * beat;
+        int beat = BeatAt(audio.Source!.Position - Lateness);
+        if (beat <= _lastBeat) return;
+        _lastBeat = beat;
         OnTempo?.Invoke(beat);
     }
+
+    /// <summary>The time of a beat belongs to that beat, also where rounding puts it a little before.</summary>
+    int BeatAt(float time) => (int)MathF.Floor(time / _triggerTime + 0.001f);
 
     AudioTempo Tell(Action<AudioData> command)
     {

@@ -80,7 +80,7 @@ public class SoundController : Component
     public static void DestroySounds(string soundName, float time, bool isImmidiatelyDestroy, bool isPhysics = false)
     {
         if (Find(soundName) is not { } source) return;
-        if (!isImmidiatelyDestroy) source.Destroy(source.Clip!.Length + time);
+        if (!isImmidiatelyDestroy) DestroyLater(source, source.Clip!.Length + time);
         else if (isPhysics) source.Destroy();
         else source.DestroyNow();
     }
@@ -133,6 +133,9 @@ public class SoundController : Component
         lastSource.Clip = clip;
         lastSource.Loop = isLoop;
         lastSource.Play(time);
-        if (!isLoop) lastSource.Destroy(clip.Length + time + rest);
+        if (!isLoop) DestroyLater(lastSource, clip.Length + time + rest);
     }
+
+    /// <summary>Sounds last as long in slow or quick game time, so real seconds count.</summary>
+    static void DestroyLater(AudioSource source, float seconds) => Tweens.DelayedCall(seconds, () => source.Destroy(), source);
 }

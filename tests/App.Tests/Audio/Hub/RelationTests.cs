@@ -48,6 +48,20 @@ public class RelationTests
     }
 
     [GameFact]
+    public void MusicThatBeginsUnderAVoiceMakesRoomToo()
+    {
+        Relate(new AudioRelationHanderDucking());
+        music.Purge();
+        voices.Play("voice 2");
+        Play.Seconds(0.5f);
+        var late = music.Play("song 60");
+        Play.Seconds(1);
+        Assert.Equal(0.4f, late.Volume, 0.03f);
+        Play.Seconds(1.5f);
+        Assert.Equal(1, late.Volume, 0.03f);
+    }
+
+    [GameFact]
     public void SeveralVoicesHoldTheMusicDownTogether()
     {
         Relate(new AudioRelationHanderDucking());

@@ -68,4 +68,18 @@ public class SequenceTests
         Play.Frames(2);
         Assert.Null(SceneObject.Find("AudioTempo"));
     }
+
+    [GameFact]
+    public void AfterAJumpTheBeatJumpedToIsTheNext()
+    {
+        int beat = -1;
+        var tempo = channel.PlayWithTempo("long 30", 140, told => beat = told, triggerMode: AudioTempo.TriggerMode.EveryBeat);
+        for (int goal = 1; goal < 60; goal++)
+        {
+            beat = -1;
+            tempo.GoTo(goal, AudioTempo.TriggerMode.EveryBeat);
+            Play.Until(() => beat >= 0, "a beat is told");
+            Assert.Equal(goal, beat);
+        }
+    }
 }

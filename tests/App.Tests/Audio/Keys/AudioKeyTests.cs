@@ -46,7 +46,7 @@ public class AudioKeyTests
     [GameFact]
     public void SoundsAreFoundByKeyAndMissesAreTold()
     {
-        PackedTones.Add(0.01f, "sound/effects/pop", "sound/game/voice/en/hi");
+        PackedTones.Add(0.01f, "sound/effects/pop", "sound/game/voice/en/hi", "sound/voice/en/hi");
         Speak(SystemLanguage.English);
         new AudioMasterInitializer().Initialize();
         var channel = AudioChannelHelper.CreateAssetBundleChannel("sfx", codeName: "game", audioLoader: AudioMaster.DefaultAudioLoader);
@@ -56,9 +56,20 @@ public class AudioKeyTests
 
         using var log = new LogRecorder();
         var loader = new LumoAssetBundleAudioLoader("other");
-        foreach (string key in (string[])["am://effects/pop", "am://pop", ""]) Assert.Null(loader.Load(key));
-        Assert.Equal(["没有找到相关的ManifestData, CodeName: other", "检测到不合法的key:am://pop"], log.Errors);
+        foreach (string key in (string[])["am://sounds/pop", "am://pop", ""]) Assert.Null(loader.Load(key));
+        Assert.Equal(["没有在名为other的manifest中找到相关bundle: sounds", "检测到不合法的key:am://pop"], log.Errors);
         Assert.Throws<ArgumentException>(() => loader.Load("effects/pop"));
+    }
+
+    [GameFact]
+    public void AGameFindsItsOwnSoundsFirstAndThenThoseOfAll()
+    {
+        PackedTones.Add(0.01f, "sound/effects/pop", "sound/game/voice/en/hi", "sound/voice/en/hi", "sound/voice/en/bye");
+        Speak(SystemLanguage.French);
+        var loader = new LumoAssetBundleAudioLoader("game");
+        Assert.Equal("sound/effects/pop.wav", loader.Load("am://effects/pop")?.Source);
+        Assert.Equal("sound/game/voice/en/hi.wav", loader.Load("am://voice/hi")?.Source);
+        Assert.Equal("sound/voice/en/hi.wav", new LumoAssetBundleAudioLoader("zorbly").Load("am://voice/hi")?.Source);
     }
 
     [GameFact]

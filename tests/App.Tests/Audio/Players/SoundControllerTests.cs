@@ -32,6 +32,16 @@ public class SoundControllerTests
         }
     }
 
+    [GameTheory, InlineData(3), InlineData(0)]
+    public void ASoundLastsAsLongWhateverGameTimeDoes(float scale)
+    {
+        Time.Scale = scale;
+        SoundController.PlayYinXiao(PackedTones.Clip("a", 1), 0, isImmidiatelyDestroy: false);
+        Play.Seconds(1.5f);
+        Assert.Equal(1, ears.Heard, 0.012f);
+        Assert.Empty(SceneObject.Find("Sounds")!.GetAll<AudioSource>());
+    }
+
     [GameFact]
     public void AScenesPlayerSpeaksBuiltInSoundsUntilItIsStopped()
     {

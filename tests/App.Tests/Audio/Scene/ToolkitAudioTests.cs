@@ -91,6 +91,27 @@ public class ToolkitAudioTests
     }
 
     [GameFact]
+    public void AClipThatIsAlsoPlayedByKeyKeepsItsName()
+    {
+        PackedTones.Add(1, "sound/effects/pop");
+        var clip = Resources.Load<AudioClip>("sound/effects/pop");
+        Assert.True(AudioMaster.Create("keys", new Lumetto.Yiro.Internal.LumoAssetBundleAudioLoader()).Play("am://effects/pop").IsPlaying);
+        nobody.PlaySound(clip);
+        Assert.True(nobody.HasAudio("pop"));
+    }
+
+    [GameFact]
+    public void MusicWithoutANameCanBeStopped()
+    {
+        var nameless = nobody.PlayBgm(PackedTones.Clip("", 1));
+        Play.Seconds(2.5f);
+        Assert.True(nameless.IsPlaying);
+        nameless.Stop();
+        Play.Frames(2);
+        Assert.False(nameless.IsPlaying);
+    }
+
+    [GameFact]
     public void ASceneBringsItsClips()
     {
         var scene = SceneAudioManager.Ins;

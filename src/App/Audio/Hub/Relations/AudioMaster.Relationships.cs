@@ -18,11 +18,26 @@ public static partial class AudioMaster
     internal static void Relate(AudioChannel channel, AudioData audio)
     {
         if (relationships.Count == 0 || audio.Key is not { } key) return;
+        DuckUnderOthers(audio, key);
         foreach (var relationship in GetRelationships(channel, key))
         {
             if (relationship.Handler is null) continue;
             var targets = FindTargets(channel, relationship);
             if (targets.Count > 0) relationship.Handler.Handle(relationship, audio, targets);
+        }
+    }
+
+    /// <summary>Music that begins while a voice speaks makes room too.</summary>
+    static void DuckUnderOthers(AudioData audio, string key)
+    {
+        foreach (var relationship in relationships)
+        {
+            if (relationship.Handler is not AudioRelationHanderDucking || Array.IndexOf(relationship.RelatedKeys ?? [], key) < 0) continue;
+            foreach (var channel in channels)
+            {
+                if (!relationship.HoldsOn(channel) || channel.GetAudio(relationship.Key) is not { HasEnded: false } speaking) continue;
+                if (FindTargets(channel, relationship).Contains(audio)) relationship.Handler.Handle(relationship, speaking, [audio]);
+            }
         }
     }
 

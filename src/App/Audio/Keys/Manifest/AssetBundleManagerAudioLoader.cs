@@ -34,6 +34,5 @@ public class AssetBundleManagerAudioLoader(string? codeName) : IAudioLoader
     /// <summary>Whether there is a clip for each language. False as long as nobody has loaded anything.</summary>
     public bool IsLocalizedKey(string key) =>
         AMProtocolUtil.TryResolveProtocol(key, out string? codeName, out string? bundleName, out _)
-        && AudioManifestManagerV2.Ins.Mainfest?.GetManifestByCodeName(AudioManifestManagerV2.Lower(codeName ?? CodeName))
-            ?.GetAssetBundleByName(bundleName.ToLowerInvariant()) is { IsLocalized: true };
+        && AudioManifestManagerV2.Ins.Mainfest?.Find(AudioManifestManagerV2.Lower(codeName ?? CodeName), bundleName.ToLowerInvariant()) is { IsLocalized: true };
 }

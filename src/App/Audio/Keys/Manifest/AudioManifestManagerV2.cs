@@ -26,12 +26,12 @@ public class AudioManifestManagerV2 : LazyEasyAccess<AudioManifestManagerV2>
         bundleName = bundleName.ToLowerInvariant();
         fileName = fileName.ToLowerInvariant();
         lang = Lower(lang);
-        if (Mainfest.GetManifestByCodeName(codeName) is not { } game)
+        if (Mainfest.GetManifestByCodeName(codeName) is null && Mainfest.GetManifestByCodeName(null) is null)
         {
             Log.Error("没有找到相关的ManifestData, CodeName: " + codeName);
             return null;
         }
-        if (game.GetAssetBundleByName(bundleName) is not { } bundle)
+        if (Mainfest.Find(codeName, bundleName) is not { } bundle)
         {
             Log.Error("没有在名为" + codeName + "的manifest中找到相关bundle: " + bundleName);
             return null;
