@@ -3,6 +3,11 @@ namespace Studio.Tests;
 public class PackTests
 {
     /// <summary>A rocket from the bundle beside a fish that is built in.</summary>
+    public sealed class Nest : Component
+    {
+        public SceneObject? Young;
+    }
+
     sealed class Treasure : SceneDesign
     {
         public override string Name => "treasure";
@@ -11,7 +16,9 @@ public class PackTests
         {
             var chest = Root("chest").Transform;
             Put("Rocket", chest, Vector3.UnitX, scale: 2);
-            Put("Clown", chest, default);
+            Put("Clown", chest, default).Get<Animator>()!.Controller =
+                Content.AddControls("Hunter", "Clown", it => it.Start("swim").State("hunt", "swim", speed: 3).Bool("Hungry", off: "swim", on: "hunt").Trigger("Eat", "bite"));
+            chest.Add<Nest>().Young = Template("Young", "Clown", young => young.AddBall(isTrigger: true));
         }
     }
 
@@ -42,6 +49,19 @@ public class PackTests
         var before = tail.Rotation;
         Play.Seconds(0.4f);
         Assert.NotEqual(before, tail.Rotation);
+
+        // It is steered by the scene's own controls, and its young come from the scene's own template.
+        var animator = fish.Get<Animator>()!;
+        animator.SetBool("Hungry", true);
+        Play.Seconds(0.3f);
+        Assert.Equal("hunt", animator.CurrentState().Name);
+        animator.SetTrigger("Eat");
+        Play.Frames(2);
+        Assert.Equal("bite", animator.NextState()?.Name);
+        Assert.Null(SceneObject.Find("Young"));
+        var young = SceneObject.Find("chest")!.Get<Nest>()!.Young!.Copy();
+        Assert.InRange(young.Get<SphereCollider>()!.Radius, 0.1f, 2);
+        Assert.NotNull(young.GetInChildren<SkinnedMeshRenderer>());
         Assert.Empty(log.Errors);
     }
 }

@@ -29,6 +29,21 @@ public abstract class SceneDesign
 
     private protected virtual SceneObject NewRoot(string name, bool isRect) => SceneObject.NewTemplate(name, isRect);
 
+    /// <summary>Something that isn't there yet but gets copied while the scene plays. It lies beside the scene in the same pack.</summary>
+    protected SceneObject Template(string name, Action<SceneObject> build, bool isRect = false)
+    {
+        var template = SceneObject.NewTemplate(name, isRect);
+        build(template);
+        return Content.Add($"templates/{Name}/{name}", template);
+    }
+
+    /// <summary>A copy of a model as a template, to be given the parts that this scene needs.</summary>
+    protected SceneObject Template(string name, string model, Action<SceneObject> build) => Template(name, thing =>
+    {
+        Put(model, thing.Transform, default);
+        build(thing);
+    });
+
     /// <summary>Puts a copy of a model somewhere. Its shape in the distance needs fewer triangles.</summary>
     public SceneObject Put(string model, Transform parent, Vector3 place, float scale = 1, float turn = 0, bool isFar = false)
     {

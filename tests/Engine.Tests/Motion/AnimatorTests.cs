@@ -95,6 +95,20 @@ public class AnimatorTests
     }
 
     [GameFact]
+    public void WhatIsPlayedOnceLeadsBack()
+    {
+        var animator = Build();
+        animator.SetBool("go", true);
+        Play.Seconds(0.5f);
+        animator.PlayOnce("hop", fade: 0.1f);
+        Play.Seconds(0.3f);
+        Assert.Equal("hop", animator.CurrentState().Name);
+        animator.PlayOnce("hop", fade: 0.1f); // once more, which leads to the same place
+        Play.Seconds(0.8f);
+        Assert.Equal("walk", animator.CurrentState().Name);
+    }
+
+    [GameFact]
     public void PlayAndSpeedHoldAMoment()
     {
         using var log = new LogRecorder();

@@ -40,14 +40,14 @@ public sealed class Animator : Component
     /// <summary>The same, fading over so many seconds.</summary>
     public void CrossFade(NameId state, float seconds, int layer = -1, float? normalizedTime = null)
     {
-        Prepare();
-        for (int i = Math.Max(0, layer); i < (layer < 0 ? layers.Length : Math.Min(layer + 1, layers.Length)); i++)
-        {
-            if (layers[i].Layer.Find(state) is not { } found) continue;
-            layers[i].Want(found, seconds, normalizedTime);
-            return;
-        }
-        Log.Error($"{Name}'s animator has no state {state}{(layer < 0 ? "" : $" on layer {layer}")}");
+        if (Find(state, layer) is var (player, found)) player.Want(found, seconds, normalizedTime);
+    }
+
+    /// <summary>Plays a state once through, then goes back to the one that plays now.</summary>
+    /// <param name="fade">Seconds in which it fades in and out.</param>
+    public void PlayOnce(NameId state, float fade = 0.15f, int layer = -1)
+    {
+        if (Find(state, layer) is var (player, found)) player.Visit(found, fade);
     }
 
     public int LayerCount { get { Prepare(); return layers.Length; } }
@@ -171,6 +171,15 @@ public sealed class Animator : Component
             }
             catch (Exception error) { Log.Exception(error); }
         }
+    }
+
+    (LayerPlayer, AnimatorState)? Find(NameId state, int layer)
+    {
+        Prepare();
+        for (int i = Math.Max(0, layer); i < (layer < 0 ? layers.Length : Math.Min(layer + 1, layers.Length)); i++)
+            if (layers[i].Layer.Find(state) is { } found) return (layers[i], found);
+        Log.Error($"{Name}'s animator has no state {state}{(layer < 0 ? "" : $" on layer {layer}")}");
+        return null;
     }
 
     LayerPlayer? Layer(int layer)

@@ -13,6 +13,9 @@ sealed class LayerPlayer(Animator animator, int number, AnimatorLayer layer)
     float fade, fadeLength;
     (AnimatorState State, float Seconds, float Time)? wanted;
 
+    // What plays only once, and where it leads back to.
+    (AnimatorState Once, AnimatorState Back, float Seconds)? visit;
+
     // A fade that starts within another one comes from where that one was.
     Vector4[] shown = [], frozen = [];
     bool isFromFrozen;
@@ -28,12 +31,22 @@ sealed class LayerPlayer(Animator animator, int number, AnimatorLayer layer)
     {
         if (time is null && (next.State ?? current.State) == state && wanted is null) return;
         wanted = (state, seconds, time ?? 0);
+        visit = null;
+    }
+
+    /// <summary>Asks for a state from its start, and once it has played through, for the one that plays now.</summary>
+    public void Visit(AnimatorState state, float seconds)
+    {
+        var back = visit?.Back ?? wanted?.State ?? next.State ?? current.State ?? layer.States[0];
+        Want(state, seconds, 0);
+        visit = (state, back, seconds);
     }
 
     public void Reset()
     {
         current = next = default;
         wanted = null;
+        visit = null;
         isFromFrozen = false;
     }
 
@@ -57,6 +70,7 @@ sealed class LayerPlayer(Animator animator, int number, AnimatorLayer layer)
             fade += delta;
             if (fade >= fadeLength) FinishFade();
         }
+        else if (visit is { } guest && guest.Once == current.State && current.Time >= 1) Want(guest.Back, guest.Seconds, 0);
         else if (OpenWay(before) is { } way && layer.Find(way.To) is { } target) Begin(target, way.Seconds, way.Offset);
     }
 
@@ -82,6 +96,7 @@ sealed class LayerPlayer(Animator animator, int number, AnimatorLayer layer)
 
     void Begin(AnimatorState state, float seconds, float time)
     {
+        if (visit?.Once != state) visit = null;
         var playing = new Playing { State = state, Time = time };
         string? lastGroup = (next.State ?? current.State)?.Group;
         if (seconds > 0 && current.State is not null)
