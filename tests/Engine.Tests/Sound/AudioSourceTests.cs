@@ -71,17 +71,17 @@ public class AudioSourceTests
     public void ShotsSoundBesideTheClipAndFollowTheirSource()
     {
         Listen();
-        var source = Source(Tone.Level(0.2f));
+        var source = Source(Tone.Level(0.02f));
         source.Play();
-        source.PlayOnce(Tone.Level(0.4f, 4000), 0.5f);
-        source.PlayOnce(Tone.Level(0.1f, 4000));
+        source.PlayOnce(Tone.Level(0.04f, 4000), 0.5f);
+        source.PlayOnce(Tone.Level(0.01f, 4000));
         Play.Frames(3);
-        Assert.Equal(0.5f, left[^1], 0.001f);
+        Assert.Equal(0.05f, left[^1], 0.0002f);
         source.Volume = 0.5f;
         Play.Frames();
-        Assert.Equal(0.25f, left[^1], 0.001f);
+        Assert.Equal(0.025f, left[^1], 0.0002f);
         Play.Frames(3);
-        Assert.Equal(0.1f, left[^1], 0.001f);
+        Assert.Equal(0.01f, left[^1], 0.0002f);
     }
 
     [GameTheory]
