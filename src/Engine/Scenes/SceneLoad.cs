@@ -13,10 +13,23 @@ public sealed class SceneLoad : Operation
     internal SceneMode Mode { get; }
     internal Task<SceneObject[]>? Reading { get; set; }
 
+    /// <summary>Raised once when it is read and could be entered, or can't be read.</summary>
+    internal event Action? Ready;
+
+    internal bool IsBroken => Reading is { IsFaulted: true };
+
     public bool AllowActivation { get; set; } = true;
 
     /// <summary>The loaded scene. Null until it is done, and when it was called off or can't be read.</summary>
     public Scene? Scene { get; internal set; }
+
+    internal void BeReady()
+    {
+        Progress = Scenes.HeldProgress;
+        var listeners = Ready;
+        Ready = null;
+        listeners?.Invoke();
+    }
 
     /// <summary>Gives it up, unless the scene is there already.</summary>
     public void CallOff() => Scenes.CallOff(this);

@@ -79,12 +79,6 @@ public static class Scenes
     public static SceneLoad? LoadInBackground(int buildIndex, SceneMode mode = SceneMode.Single) => Start(Order(At(buildIndex), buildIndex, mode));
     public static SceneLoad? LoadInBackground(SceneSource source, SceneMode mode = SceneMode.Single) => Start(Order(source, source.Name, mode));
 
-    /// <summary>Gives up a scene that hasn't been entered yet.</summary>
-    public static void Cancel(SceneLoad load)
-    {
-        if (loads.Remove(load)) load.Complete();
-    }
-
     public static Operation? Unload(Scene scene)
     {
         if (!CanUnload(scene)) return null;
@@ -108,7 +102,7 @@ public static class Scenes
         {
             if (load.IsDone) continue;
             if (load.Reading is { IsCompleted: false }) return;
-            load.Progress = HeldProgress;
+            load.BeReady();
             if (load.AllowActivation) Enter(load);
         }
     }

@@ -47,7 +47,7 @@ public static class ContentBuild
         foreach (string file in Files(recorded, "streaming", "*"))
             folder.Write(file, File.ReadAllBytes(Path.Combine(recorded, file)));
 
-        Parallel.ForEach(games, game => folder.Write($"streaming/app/AssetBundle/Android/{game.Name}", game.Make(resources)));
+        Parallel.ForEach(games, game => game.Make(resources, folder));
 
         SceneDesign[] scenes =
         [

@@ -1,3 +1,5 @@
+using Lumetto.CodingTools;
+
 namespace Studio;
 
 /// <summary>A game as the studio makes it: one bundle with its own models, tables and scenes.</summary>
@@ -9,11 +11,27 @@ public abstract class GameDesign
     /// <summary>The game's name in the catalogue, by which home finds it.</summary>
     public virtual string Title => Name;
 
+    /// <summary>It comes with a content catalogue of its own, by which its scenes and assets are found by key. The first scene is "InitScene".</summary>
+    public virtual bool HasCatalogue => false;
+
     /// <summary>The first one begins the game.</summary>
     public abstract SceneDesign[] Scenes { get; }
 
     /// <summary>Adds what only this game needs. Its scenes can use that and all built-in resources, recorded sounds included.</summary>
     protected virtual void Add(Pack pack) { }
 
-    public byte[] Make(Pack resources) => Pack.MakeBundle(Name, resources, Add, Scenes);
+    /// <summary>Packs it where the app looks for such games.</summary>
+    public void Make(Pack resources, ContentFolder folder)
+    {
+        byte[] bundle = Pack.MakeBundle(Name, resources, Add, Scenes);
+        if (!HasCatalogue)
+        {
+            folder.Write($"streaming/app/AssetBundle/Android/{Name}", bundle);
+            return;
+        }
+        string place = $"{ContentCatalogDesc.DataRoot}{Title}/";
+        var files = new BundleFile(() => new MemoryStream(bundle)).Paths.GroupBy(static path => Path.ChangeExtension(path, null)).ToDictionary(static files => files.Key, static files => files.First());
+        folder.Write($"streaming/{place}{Name}", bundle);
+        folder.Write($"streaming/{place}{ContentCatalogDesc.CatalogFileName}", ContentCatalogue.Write(new Dictionary<string, Dictionary<string, string>> { [place + Name] = files }));
+    }
 }

@@ -1,30 +1,76 @@
 namespace Lumetto.CodingTools;
 
 /// <summary>
-/// Content by key. So far the packed sounds are all there is: "effects/pop", "music/home", and voices by their language,
-/// "en/home_hello".
+/// Content by key: from the catalogues of projects, and the packed sounds. An asset stays loaded, shared by all who ask
+/// for its key, until <see cref="UnloadAll"/>.
 /// </summary>
-public static class ContentCatalogManager
+public static partial class ContentCatalogManager
 {
-    static readonly string[] roots = ["sound/voice/", "sound/"];
+    static readonly Dictionary<object, ContentHandle> _assetHandles = [];
+    static string _oldUrl = "", _newUrl = "";
 
-    public static bool HasKey(string key) => Find(key) is not null;
+    static ContentCatalogManager() => ContentSystem.BuiltIn = BuiltInSounds.Find;
 
-    public static AssetLoad<T> LoadAssetAsync<T>(object key) where T : EngineObject => Resources.LoadInBackground<T>(PathOf(key));
-
-    /// <summary>Here and now.</summary>
-    public static T? LoadAssetSync<T>(object key) where T : EngineObject => Resources.Load<T>(PathOf(key));
-
-    /// <summary>None if there is no such scene.</summary>
-    public static SceneLoad? LoadSceneAsync(object key, SceneMode loadMode = SceneMode.Single, bool activateOnLoad = true, int priority = 100)
+    /// <summary>Loads a project's catalogue beside those loaded before.</summary>
+    /// <param name="autoReleaseHandle">Nobody needs it afterwards. Its keys stay known either way.</param>
+    public static ContentHandle<ContentCatalogue> LoadContentCatalogAsync(string catalogPath, bool autoReleaseHandle, string? providerSuffix = null)
     {
-        var load = Scenes.LoadInBackground(key.ToString()!, loadMode);
-        load?.AllowActivation = activateOnLoad;
-        return load;
+        File.Delete(Path.ChangeExtension(catalogPath, ".hash")); // it would vouch for an older one
+        var handle = ContentSystem.LoadCatalogue(catalogPath);
+        if (autoReleaseHandle) handle.Completed += _ => handle.Release();
+        return handle;
     }
 
-    public static Operation? UnloadSceneAsync(SceneLoad handle, bool autoReleaseHandle = true) => handle.Scene is { } scene ? Scenes.Unload(scene) : null;
+    public static ContentHandle<ContentCatalogue> LoadContentCatalogAsync(string catalogPath, string? providerSuffix = null) =>
+        LoadContentCatalogAsync(catalogPath, autoReleaseHandle: false, providerSuffix);
 
-    static string PathOf(object key) => Find(key.ToString()!) ?? key.ToString()!;
-    static string? Find(string key) => Array.Find(roots, root => Resources.Store.Peek(typeof(AudioClip), root + key) is not null) is { } root ? root + key : null;
+    /// <summary>Forgets all projects' catalogues.</summary>
+    public static void ClearResourceLocators() => ContentSystem.Forget();
+
+    /// <summary>From now on bundles are looked for where their location says, with one text replaced by the other.</summary>
+    public static void ReplaceUrl(string oldUrl, string newUrl)
+    {
+        (_oldUrl, _newUrl) = (oldUrl, newUrl);
+        ContentSystem.Locate = CustomTransform;
+    }
+
+    public static void ResetUrl() => ContentSystem.Locate = null;
+
+    public static string CustomTransform(ContentLocation location) =>
+        _oldUrl == "" ? location.Bundle : location.Bundle.Replace(_oldUrl, _newUrl, StringComparison.Ordinal);
+
+    public static bool HasKey(string key) => ContentSystem.Has(key);
+    public static bool HasKey(object key) => HasKey(key.ToString()!);
+
+    public static ContentHandle<T> LoadAssetAsync<T>(object key) where T : EngineObject
+    {
+        if (_assetHandles.GetValueOrDefault(key) is ContentHandle<T> { IsValid: true } known) return known;
+        var handle = ContentSystem.LoadAsset<T>(key.ToString()!);
+        _assetHandles[key] = handle;
+        return handle;
+    }
+
+    /// <summary>Here and now.</summary>
+    public static ContentHandle<T> LoadAssetSync<T>(object key) where T : EngineObject
+    {
+        var handle = LoadAssetAsync<T>(key);
+        handle.WaitForCompletion();
+        return handle;
+    }
+
+    public static void UnloadAll()
+    {
+        var handles = _assetHandles.Values.ToArray();
+        _assetHandles.Clear();
+        foreach (var handle in handles) handle.Release();
+    }
+
+    public static void Release(ContentHandle handle) => handle.Release();
+
+    /// <param name="activateOnLoad">If false, whoever asks activates the result.</param>
+    /// <param name="priority">Nothing competes for the disk here.</param>
+    public static ContentHandle<SceneInstance> LoadSceneAsync(object key, SceneMode loadMode = SceneMode.Single, bool activateOnLoad = true, int priority = 100) =>
+        ContentSystem.LoadScene(key.ToString()!, loadMode, activateOnLoad);
+
+    public static Operation UnloadSceneAsync(ContentHandle<SceneInstance> handle, bool autoReleaseHandle = true) => ContentSystem.UnloadScene(handle);
 }

@@ -16,6 +16,8 @@ public class LoadSceneManager : Component
     static SceneMode _loadSceneMode;
     static bool _isLoadLoading;
 
+    ContentHandle<SceneInstance>? next;
+
     public static string? LoadingName { get; private set; }
 
     /// <summary>Over as soon as the loading scene is gone, also when another scene took its place before it could do its part.</summary>
@@ -24,28 +26,45 @@ public class LoadSceneManager : Component
     /// <summary>Listens to the progress of one change, from 0 to 1.</summary>
     public static void OnProgress(Action<float> listener) => _loadProgress.Add(listener);
 
+    /// <param name="sceneName">The scene's name, or its key in a content catalogue. One that can't be had leads home.</param>
+    /// <param name="loadingName">The same for the loading scene.</param>
+    /// <param name="sceneIsAssetBundle">For callers; scenes of all kinds are found in one way.</param>
+    /// <param name="loadingIsAssetBundle">The same for the loading scene.</param>
+    /// <param name="loadSceneMode">Whether the loading scene goes. If it stays, <see cref="UnloadLoading"/> removes it.</param>
     public static void LoadScene(string sceneName, string loadingName = "Loading", bool sceneIsAssetBundle = true, bool loadingIsAssetBundle = true,
         SceneMode loadSceneMode = SceneMode.Single)
     {
         if (IsLoading) return;
-        if (!Scenes.Has(loadingName))
-        {
-            Log.Error($"There is no loading scene {loadingName} on the way to {sceneName}");
-            HomeFlow.GoHome();
-            return;
-        }
         (_isLoadLoading, _sceneName, LoadingName, _loadSceneMode) = (true, sceneName, loadingName, loadSceneMode);
-        Scenes.Loaded -= SceneLoaded; // a loading scene that couldn't be read leaves it behind
+        Scenes.Loaded -= SceneLoaded; // one that was overtaken leaves it behind
         Scenes.Loaded += SceneLoaded;
-        Scenes.Load(loadingName);
+        var loading = ContentCatalogManager.LoadSceneAsync(loadingName);
+        loading.Completed += _ =>
+        {
+            if (!loading.Succeeded && !Scenes.IsChanging) GiveUp($"There is no loading scene {loadingName} on the way to {sceneName}");
+        };
     }
 
-    /// <summary>Takes away the loading scene, if the next one was loaded beside it.</summary>
+    /// <summary>Removes a loading scene that has stayed beside the next one.</summary>
     public static IEnumerator UnloadLoading()
     {
-        if (LoadingName is { } name && Scenes.Count > 1 && Scenes.Find(name) is { } loading) yield return Scenes.Unload(loading);
+        string? name = Path.GetFileNameWithoutExtension(LoadingName);
         LoadingName = null;
+        if (!string.IsNullOrEmpty(name) && Scenes.Find(name) is { } loading) yield return Scenes.Unload(loading);
     }
+
+    /// <summary>The child has turned back: the next scene isn't entered any more.</summary>
+    internal static void CallOff()
+    {
+        _isLoadLoading = false;
+        Scenes.Loaded -= SceneLoaded;
+        if (SceneObject.First<LoadSceneManager>() is not { } changing) return;
+        if (changing.next is { } next) ContentCatalogManager.UnloadSceneAsync(next);
+        changing.Object.Destroy();
+    }
+
+    protected override void OnStarted() => StartRoutine(StartLoadingScene());
+    protected override void OnDestroyed() => _loadProgress.Clear();
 
     static void SceneLoaded(Scene scene, SceneMode mode)
     {
@@ -54,32 +73,39 @@ public class LoadSceneManager : Component
         new SceneObject("[LoadSceneManager]").Add<LoadSceneManager>();
     }
 
-    protected override void OnStarted() => StartRoutine(StartLoadingScene());
-    protected override void OnDestroyed() => _loadProgress.Clear();
-
-    static IEnumerator StartLoadingScene()
+    static void GiveUp(string reason)
     {
-        while (!IsCanLoadNextScene) yield return null;
-        var load = Scenes.LoadInBackground(_sceneName, _loadSceneMode);
-        if (load is null)
-        {
-            _isLoadLoading = false;
-            HomeFlow.GoHome();
-            yield break;
-        }
-        load.AllowActivation = false;
-        while (load.Progress < Scenes.HeldProgress || !IsCanShowNextScene)
-        {
-            Tell(load.Progress);
-            yield return Wait.EndOfFrame;
-        }
-        Tell(1);
-        load.AllowActivation = true;
+        Log.Error(reason);
         _isLoadLoading = false;
+        HomeFlow.GoHome();
     }
 
     static void Tell(float progress)
     {
         foreach (var listener in _loadProgress.ToArray()) listener(progress);
+    }
+
+    IEnumerator StartLoadingScene()
+    {
+        yield return AssetStore.UnloadUnused();
+        while (!IsCanLoadNextScene) yield return null;
+        next = ContentCatalogManager.LoadSceneAsync(_sceneName, _loadSceneMode, activateOnLoad: false);
+        while (!next.IsDone || next.Succeeded && !IsCanShowNextScene)
+        {
+            Tell(Math.Min(next.Progress, Scenes.HeldProgress));
+            yield return Wait.EndOfFrame;
+        }
+        if (next.Result is not { } scene)
+        {
+            GiveUp($"Scene {_sceneName} can't be had");
+            yield break;
+        }
+        Tell(1);
+        Object.Keep();
+        yield return scene.Activate();
+        _isLoadLoading = false;
+        Object.Destroy();
+        if (scene.Scene is { } entered) Scenes.Active = entered;
+        else if (!Scenes.IsChanging && Scenes.Active.Name == Path.GetFileNameWithoutExtension(LoadingName)) GiveUp($"Scene {_sceneName} can't be entered");
     }
 }

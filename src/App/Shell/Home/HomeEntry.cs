@@ -11,13 +11,26 @@ sealed record HomeEntry(HomeGame Game, string Name, string Loading, bool IsInCat
 {
     const string firstScene = "InitScene";
 
-    public bool IsThere => IsInCatalogue ? Scenes.Has(firstScene) : GlobalData.GetSubpackage2AssetInfo(Name) is not null;
+    public bool IsThere => IsInCatalogue ? File.Exists(ContentCatalogDesc.Packed(Name)) : GlobalData.GetSubpackage2AssetInfo(Name) is not null;
 
     public void Go()
     {
         UMengEventControl.CurrentGame = SubpackageLoading._subpackageName = Name;
         SubpackageLoading.isContentCatalogBundle = IsInCatalogue;
-        if (IsInCatalogue) LoadSceneManager.LoadScene(firstScene, Loading, sceneIsAssetBundle: true, loadingIsAssetBundle: false);
+        if (IsInCatalogue)
+        {
+            MainScene.AddListener(Loading, OpenCatalogue);
+            LoadSceneManager.LoadScene(firstScene, Loading, sceneIsAssetBundle: true, loadingIsAssetBundle: false);
+        }
         else Scenes.Load(Loading);
+    }
+
+    /// <summary>Before the loading scene asks for the first scene. Other projects' catalogues go.</summary>
+    public void OpenCatalogue()
+    {
+        ContentCatalogManager.ResetUrl();
+        ContentCatalogManager.ClearResourceLocators();
+        ContentCatalogManager.LoadContentCatalogAsync(ContentCatalogDesc.Packed(Name), autoReleaseHandle: true).WaitForCompletion();
+        ContentCatalogManager.ReplaceUrl(ContentCatalogDesc.DataFolder, Path.Combine(Folders.Streaming, ContentCatalogDesc.DataFolder));
     }
 }

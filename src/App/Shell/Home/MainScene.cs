@@ -48,6 +48,9 @@ public class MainScene : Component
         }
     }
 
+    /// <summary>Opens the fishing game's content catalogue.</summary>
+    public static void ReplaceUrl() => fishing.OpenCatalogue();
+
     public void ClickFishEatFish() => Enter(fishEatFish);
 
     public void ClickGalewisp()

@@ -21,20 +21,41 @@ public sealed class LoadingView : Component
 
     float catalogueProgress, shown;
     int lit;
+    bool holdsDoor, isLeaving;
 
     protected override void OnStarted()
     {
         foreach (var driver in Drivers) driver.Play("drive");
         foreach (var star in Stars) star.Transform.LocalScale = Vector3.Zero;
+        if (!LoadSceneManager.IsLoading) return;
         LoadSceneManager.OnProgress(progress => catalogueProgress = progress);
+        LoadSceneManager.IsCanShowNextScene = false;
+        holdsDoor = true;
     }
+
+    protected override void OnDestroyed() => OpenDoor();
 
     protected override void OnFrame()
     {
         if (World != null) World.LocalEuler += new Vector3(0, 0, Speed * Time.Delta);
-        float progress = Math.Max(catalogueProgress, Loading?.Progress ?? 0);
+        if (catalogueProgress >= Scenes.HeldProgress && !isLeaving) Leave();
+        float progress = isLeaving ? 1 : Math.Max(catalogueProgress, Loading?.Progress ?? 0);
         shown = Math.Min(progress, shown + Time.Delta / ShortestTime);
         while (lit < Stars.Length && shown * Stars.Length >= lit + 1) Light(lit++);
+    }
+
+    /// <summary>Bundles are driven in by <see cref="SubpackageLoading"/>; whatever comes from a catalogue, from here.</summary>
+    void Leave()
+    {
+        isLeaving = true;
+        if (Loading?.DriveAway() is { } way) way.OnEnd(OpenDoor);
+        else OpenDoor();
+    }
+
+    void OpenDoor()
+    {
+        if (holdsDoor) LoadSceneManager.IsCanShowNextScene = true;
+        holdsDoor = false;
     }
 
     void Light(int star)

@@ -132,12 +132,16 @@ public class SubpackageLoading : Component
             }
             yield return Wait.EndOfFrame;
         }
-        yield return car == null ? Wait.Seconds(1) : car.LocalMoveZTo(wayOut, 1).Ease(Ease.Linear);
+        if (DriveAway() is { } way) yield return way;
+        else yield return Wait.Seconds(1);
         DebugBuild.Log("开启场景" + Time.RealNow);
         load.AllowActivation = true;
         yield return load; // a scene that could be read ends this one here
         if (load.Scene is null) GiveUp($"Scene {_sceneName} can't be entered");
     }
+
+    /// <summary>Out of the picture, in a second.</summary>
+    public Tween? DriveAway() => car == null ? null : car.LocalMoveZTo(wayOut, 1).Ease(Ease.Linear);
 
     protected override void OnStarted()
     {
@@ -152,12 +156,12 @@ public class SubpackageLoading : Component
             isBackMain = false;
             HeadHome();
         }
-        else if (!isContentCatalogBundle)
+        else
         {
             // Whoever changes their mind needn't wait.
             back.SetReplaceBackAction(TurnBack);
             back.SetBackShow(true);
-            Loading("");
+            if (!isContentCatalogBundle) Loading("");
         }
     }
 
@@ -175,6 +179,7 @@ public class SubpackageLoading : Component
     {
         Unload(false);
         SceneAssetBundle = null;
+        if (isContentCatalogBundle) ContentCatalogManager.UnloadAll();
     }
 
     void BundleReady(Bundle? bundle)
@@ -193,7 +198,7 @@ public class SubpackageLoading : Component
         isHeadingHome = true;
         _sceneName = home;
         StartRoutine(StartLoadingScene());
-        if (SceneAssetBundle != null) this.InvokeWaitForSeconds(Forget, 1);
+        if (SceneAssetBundle != null || isContentCatalogBundle) this.InvokeWaitForSeconds(Forget, 1);
     }
 
     void GiveUp(string reason)
@@ -208,7 +213,8 @@ public class SubpackageLoading : Component
         if (isHeadingHome) return;
         StopAllRoutines();
         if (car != null) Tweens.Of(car).Kill();
-        if (load is not null) Scenes.Cancel(load);
+        load?.CallOff();
+        LoadSceneManager.CallOff();
         HeadHome();
     }
 }

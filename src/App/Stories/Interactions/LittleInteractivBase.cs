@@ -11,7 +11,7 @@ public abstract class LittleInteractivBase : Component
         if (key.Length == 0) return null;
         var load = ContentCatalogManager.LoadAssetAsync<AudioClip>(AudioBehaviourExtension.CheckVoiceKey(key));
         await load;
-        return load.Asset;
+        return load.Result;
     }
 
     /// <summary>Says what to do, again and again.</summary>

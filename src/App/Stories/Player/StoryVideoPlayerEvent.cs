@@ -27,7 +27,7 @@ public class StoryVideoPlayerEvent : BehaviourSingleton<StoryVideoPlayerEvent>
     public Action<string>? BigInteractiveExitEvent { get; set; }
 
     public Action<Action>? EnterMaskShrinkEvent { get; set; }
-    public Action<SceneLoad>? EnterMaskExpandEvent { get; set; }
+    public Action<ContentHandle<SceneInstance>>? EnterMaskExpandEvent { get; set; }
     public Action<Action>? ExitMaskShrinkEvent { get; set; }
     public Action? ExitMaskExpandEvent { get; set; }
 }

@@ -7,7 +7,7 @@ public partial class StoryVideoPlayerManager
 {
     const float MaskTime = 0.5f;
 
-    SceneLoad? _bigInteractiveHandle;
+    ContentHandle<SceneInstance>? _bigInteractiveHandle;
     bool _isLeaving;
 
     string GameName => _currentInteractiveParameter!.BigInteractiveName;
@@ -47,7 +47,7 @@ public partial class StoryVideoPlayerManager
 
     public void BigInteractiveOut(bool isComplete)
     {
-        if (_bigInteractiveHandle is not { IsDone: true } || _isLeaving) return; // no game runs, or it says so twice
+        if (_bigInteractiveHandle is not { Result.Scene: not null } || _isLeaving) return; // no game runs, or it says so twice
         _isLeaving = true;
         AudioManager.Ins.DestroyAllAudio();
         if (Hub.ExitMaskShrinkEvent is { } mask) mask(() => StartRoutine(UnloadBigInteractive(isComplete)));
@@ -71,12 +71,11 @@ public partial class StoryVideoPlayerManager
     {
         if (_bigInteractiveHandle is { } load)
         {
-            while (load.Progress < Scenes.HeldProgress) yield return Wait.EndOfFrame;
-            load.AllowActivation = true;
             yield return load;
+            if (load.Result is { } game) yield return game.Activate();
         }
         StoryModel.ButtonState = true;
-        if (_bigInteractiveHandle is not { Scene: { } scene } handle)
+        if (_bigInteractiveHandle is not { Result.Scene: { } scene } handle)
         {
             Log.Error($"The game {GameName} can't be loaded: the story goes on without it");
             yield return UnloadBigInteractive(isComplete: true);
@@ -96,7 +95,7 @@ public partial class StoryVideoPlayerManager
     IEnumerator UnloadBigInteractive(bool isComplete)
     {
         Scenes.Active = Object.Scene!;
-        if (_bigInteractiveHandle is { Scene: not null } handle) yield return ContentCatalogManager.UnloadSceneAsync(handle);
+        if (_bigInteractiveHandle is { Result.Scene: not null } handle) yield return ContentCatalogManager.UnloadSceneAsync(handle);
         _bigInteractiveHandle = null;
         _isLeaving = false;
         StoryModel.HasUnlock = true;

@@ -67,7 +67,7 @@ public static partial class AudioBehaviourExtension
     {
         var load = ContentCatalogManager.LoadAssetAsync<AudioClip>(key);
         await load;
-        return load.Asset ?? throw new FileNotFoundException("There is no sound " + key);
+        return load.Result ?? throw new FileNotFoundException("There is no sound " + key);
     }
 
     /// <summary>Plays once the clip is there, if it comes.</summary>
@@ -76,10 +76,10 @@ public static partial class AudioBehaviourExtension
         var load = ContentCatalogManager.LoadAssetAsync<AudioClip>(key);
         load.Completed += _ =>
         {
-            if (load.Asset is { } clip) play(clip);
+            if (load.Result is { } clip) play(clip);
         };
     }
 
-    static AudioClip? LoadSync(string key) => ContentCatalogManager.LoadAssetSync<AudioClip>(key);
+    static AudioClip? LoadSync(string key) => ContentCatalogManager.LoadAssetSync<AudioClip>(key).Result;
     static AudioClip? SceneClip(string audioName) => SceneAudioManager.Ins.GetAudioClip(audioName);
 }

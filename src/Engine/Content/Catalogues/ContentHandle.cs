@@ -1,0 +1,53 @@
+namespace Engine;
+
+/// <summary>Something from a catalogue, on its way or in use. Its bundle stays open until the handle is released.</summary>
+public abstract class ContentHandle : Operation
+{
+    internal Action? Freed { get; set; }
+
+    /// <summary>It hasn't been released yet.</summary>
+    public bool IsValid { get; private set; } = true;
+
+    /// <summary>It is done, and there is something to be had.</summary>
+    public bool Succeeded { get; private protected set; }
+    public event Action<ContentHandle>? Released;
+
+    public void Release()
+    {
+        if (!IsValid) return;
+        IsValid = false;
+        Freed?.Invoke();
+        Released?.Invoke(this);
+    }
+}
+
+/// <inheritdoc/>
+public sealed class ContentHandle<T> : ContentHandle where T : class
+{
+    /// <summary>Waits without frames.</summary>
+    internal Action? Finish { get; set; }
+
+    /// <summary>Gives up what isn't there yet.</summary>
+    internal Action? CallOff { get; set; }
+
+    /// <summary>None until it is done, or when it can't be had.</summary>
+    public T? Result { get; private set; }
+
+    /// <summary>Waits here and now. A scene can't be waited for: it needs frames.</summary>
+    public T? WaitForCompletion()
+    {
+        if (!IsDone) Finish?.Invoke();
+        return Result;
+    }
+
+    internal void Give(T? result)
+    {
+        if (IsDone) return;
+        Result = result;
+        Succeeded = result is not null;
+        Complete();
+        if (!Succeeded) Release();
+    }
+
+    internal void Tell(float progress) => Progress = progress;
+}

@@ -1,0 +1,147 @@
+namespace Engine;
+
+/// <summary>
+/// Content by key, from the catalogues loaded so far. Bundles open with the first handle that needs them and close with
+/// the last. What can't be had gives a handle without a result, and a log line.
+/// </summary>
+public static class ContentSystem
+{
+    static readonly List<ContentCatalogue> catalogues = [];
+    static readonly Dictionary<string, (Bundle Bundle, int Users)> open = [];
+
+    public static IReadOnlyList<ContentCatalogue> Catalogues => catalogues;
+
+    /// <summary>Turns the bundle's name in a catalogue into the path of its file.</summary>
+    public static Func<ContentLocation, string>? Locate { get; set; }
+
+    /// <summary>Knows keys that no catalogue has: gives their path among the built-in resources, or none.</summary>
+    public static Func<string, string?>? BuiltIn { get; set; }
+
+    public static bool Has(string key) => Find(key) is not null || BuiltIn?.Invoke(key) is not null;
+    public static ContentLocation? Find(string key) => catalogues.Select(catalogue => catalogue.Find(key)).FirstOrDefault(static found => found is not null);
+    public static void Forget() => catalogues.Clear();
+
+    public static ContentHandle<ContentCatalogue> LoadCatalogue(string path) => Follow(new AssetLoad<ContentCatalogue>(() =>
+    {
+        ContentCatalogue? catalogue = null;
+        try { catalogue = ContentCatalogue.Read(File.ReadAllBytes(path)); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidDataException or System.Text.Json.JsonException)
+        {
+            Log.Error($"{path} can't be loaded: {error.Message}");
+        }
+        return () =>
+        {
+            if (catalogue is not null) catalogues.Add(catalogue);
+            return catalogue;
+        };
+    }));
+
+    public static ContentHandle<T> LoadAsset<T>(string key) where T : EngineObject
+    {
+        if (Find(key) is not { } location) return Follow(Resources.LoadInBackground<T>(BuiltIn?.Invoke(key) ?? key));
+        if (Open(location) is not { } bundle) return Nothing<T>();
+        var handle = Follow(bundle.LoadInBackground<T>(location.File));
+        Bind(handle, location);
+        return handle;
+    }
+
+    /// <summary>Also finds scenes of the build and of open bundles, by name.</summary>
+    /// <param name="activates">If false, the handle is done as soon as the scene is read, and <see cref="SceneInstance.Activate"/> enters it.</param>
+    public static ContentHandle<SceneInstance> LoadScene(string key, SceneMode mode = SceneMode.Single, bool activates = true)
+    {
+        var location = Find(key);
+        SceneSource? source = null;
+        if (location is not null)
+        {
+            if (Open(location) is not { } bundle) return Nothing<SceneInstance>();
+            source = bundle.Scenes.FirstOrDefault(scene => scene.Path == location.File);
+        }
+        var load = source is null ? Scenes.LoadInBackground(key, mode) : Scenes.LoadInBackground(source, mode);
+        var handle = new ContentHandle<SceneInstance>();
+        if (location is not null) Bind(handle, location);
+        if (load is null)
+        {
+            handle.Give(null);
+            return handle;
+        }
+        load.AllowActivation = activates;
+        handle.CallOff = load.CallOff;
+        var scene = new SceneInstance(load);
+        load.Ready += () =>
+        {
+            handle.Tell(Scenes.HeldProgress);
+            if (load.IsBroken) load.AllowActivation = true; // which tells why
+            else if (!activates) handle.Give(scene);
+        };
+        load.Completed += _ =>
+        {
+            handle.Give(load.Scene is null ? null : scene);
+            if (load.Scene is null) handle.Release(); // it was read, but called off
+        };
+        Scenes.Unloaded += ReleaseWithScene;
+        handle.Released += _ => Scenes.Unloaded -= ReleaseWithScene;
+        return handle;
+
+        void ReleaseWithScene(Scene gone)
+        {
+            if (ReferenceEquals(gone, scene.Scene)) handle.Release();
+        }
+    }
+
+    /// <summary>Leaves the scene, or gives it up if it isn't entered yet, and releases its handle.</summary>
+    public static Operation UnloadScene(ContentHandle<SceneInstance> handle)
+    {
+        var done = handle.Result?.Scene is { IsLoaded: true } scene ? Scenes.Unload(scene) : null;
+        if (done is not null) return done; // the handle goes with the scene
+        handle.CallOff?.Invoke();
+        handle.Release();
+        done = new();
+        done.Complete();
+        return done;
+    }
+
+    static ContentHandle<T> Follow<T>(AssetLoad<T> load) where T : EngineObject
+    {
+        var handle = new ContentHandle<T> { Finish = () => load.Finish() };
+        load.Completed += _ => handle.Give(load.Asset);
+        return handle;
+    }
+
+    static ContentHandle<T> Nothing<T>() where T : class
+    {
+        var handle = new ContentHandle<T>();
+        handle.Give(null);
+        return handle;
+    }
+
+    static Bundle? Open(ContentLocation location)
+    {
+        if (open.TryGetValue(location.Bundle, out var known))
+        {
+            open[location.Bundle] = (known.Bundle, known.Users + 1);
+            return known.Bundle;
+        }
+        string path = Locate?.Invoke(location) ?? location.Bundle;
+        var bundle = path.Split('/', '\\').Contains("..") ? null : Bundle.Load(path);
+        if (bundle is not null) open[location.Bundle] = (bundle, 1);
+        else Log.Error($"The bundle {location.Bundle} can't be had");
+        return bundle;
+    }
+
+    static void Bind(ContentHandle handle, ContentLocation location)
+    {
+        if (!handle.IsValid) Close(location);
+        else handle.Freed = () => Close(location);
+    }
+
+    static void Close(ContentLocation location)
+    {
+        var (bundle, users) = open[location.Bundle];
+        if (users > 1) open[location.Bundle] = (bundle, users - 1);
+        else
+        {
+            open.Remove(location.Bundle);
+            bundle.Unload(withAssets: false); // others may still show what came from it
+        }
+    }
+}
