@@ -100,7 +100,8 @@ public class GameEventTests
         LoadSceneManager.IsCanShowNextScene = false;
         LoadSceneManager.LoadScene("Game", sceneIsAssetBundle: false, loadingIsAssetBundle: false);
         LoadSceneManager.LoadScene("Home", sceneIsAssetBundle: false, loadingIsAssetBundle: false);
-        Play.Frames(5);
+        Play.Until(() => progress.LastOrDefault() == 0.9f, "the next scene is read");
+        Play.Frames(3);
         Assert.Equal(("Loading", 0.9f), (Scenes.Active.Name, progress[^1]));
         LoadSceneManager.IsCanShowNextScene = true;
         Play.Frames(3);
@@ -108,7 +109,7 @@ public class GameEventTests
 
         using var log = new LogRecorder();
         LoadSceneManager.LoadScene("Nowhere", sceneIsAssetBundle: false, loadingIsAssetBundle: false);
-        Play.Frames(5);
-        Assert.Equal(("Home", false), (Scenes.Active.Name, LoadSceneManager.IsLoading));
+        Play.Until(static () => Scenes.Active.Name == "Home", "the child is home");
+        Assert.False(LoadSceneManager.IsLoading);
     }
 }

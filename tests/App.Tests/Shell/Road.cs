@@ -1,5 +1,6 @@
 using System.Text;
 using IOSPacker;
+using Lumetto.CodingTools;
 using Lumetto.Product;
 
 namespace App.Tests.Shell;
@@ -8,6 +9,9 @@ namespace App.Tests.Shell;
 static class Road
 {
     public const string Home = "凌风车手_欢迎界面", Game = "池塘";
+
+    /// <summary>The same game with a content catalogue.</summary>
+    static readonly HomeEntry inCatalogue = new(HomeGame.Fishing, Game, "TestLoading", IsInCatalogue: true);
 
     static string BundleFile => Path.Combine(Folders.Streaming, "app/AssetBundle/Android/pond.bundle");
 
@@ -24,10 +28,15 @@ static class Road
         if (fault != "no bundle") File.WriteAllBytes(BundleFile, fault == "damaged bundle" ? [1, 2, 3] : Engine.BundleFile.Write("pond", files));
 
         Package.Configure("[app]");
+        string project = ContentCatalogDesc.Packed(Game), bundle = ContentCatalogDesc.DataRoot + Game + "/pond";
+        Directory.CreateDirectory(Path.GetDirectoryName(project)!);
+        if (fault != "no record") File.WriteAllBytes(project, ContentCatalogue.Write(new Dictionary<string, Dictionary<string, string>> { [bundle] = new() { ["InitScene"] = scene + ".scene" } }));
+        if (File.Exists(BundleFile)) File.Copy(BundleFile, Path.Combine(Folders.Streaming, bundle));
+
         Scenes.Build.AddRange(
         [
             SceneSource.InCode("First", static () => { }),
-            SceneSource.InCode(Home, static () => { }),
+            SceneSource.InCode(Home, static () => SubpackageLoading.isContentCatalogBundle = false),
             SceneSource.InCode("TestLoading", static () => new SceneObject("Loading").Add<SubpackageLoading>()),
         ]);
         new SceneObject("Escape").Add<LumoAndroidEscapeController>().Object.Keep();
@@ -36,8 +45,13 @@ static class Road
         Play.Frames(2);
     }
 
-    public static void Leave()
+    public static void Leave(bool byCatalogue = false)
     {
+        if (byCatalogue)
+        {
+            inCatalogue.Go();
+            return;
+        }
         SubpackageLoading._subpackageName = Game;
         Scenes.Load("TestLoading");
     }

@@ -9,14 +9,16 @@ public sealed class RoadTests : IDisposable
 
     public void Dispose() => log.Dispose();
 
-    [GameFact]
-    public void AChildGoesIntoAGameAndHomeAgainAndAgain()
+    [GameTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AChildGoesIntoAGameAndHomeAgainAndAgain(bool byCatalogue)
     {
         Road.Build();
         int objects = 0;
         for (int round = 0; round < 10; round++)
         {
-            Road.Leave();
+            Road.Leave(byCatalogue);
             Road.WaitFor("Pond");
             Assert.NotNull(SceneObject.Find("Frog"));
             if (round % 3 == 0) PackerAssetBundleLoader.Main.BackToInitScene();
@@ -36,13 +38,15 @@ public sealed class RoadTests : IDisposable
     }
 
     /// <summary>At each moment of the way: before the bundle is asked for, while it is read, and while the scene waits.</summary>
-    [GameFact]
-    public void AChildMayTurnBackWhileAGameLoads()
+    [GameTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AChildMayTurnBackWhileAGameLoads(bool byCatalogue)
     {
         Road.Build();
         foreach (int frames in (int[])[1, 5, 13, 14, 15, 20, 60])
         {
-            Road.Leave();
+            Road.Leave(byCatalogue);
             Road.WaitFor("TestLoading");
             Play.Frames(frames);
             Fingers.Press(Key.Escape);
@@ -51,23 +55,28 @@ public sealed class RoadTests : IDisposable
             Road.WaitFor(Road.Home);
             Assert.Null(SubpackageLoading.SceneAssetBundle);
         }
-        Road.Leave();
+        Road.Leave(byCatalogue);
         Road.WaitFor("Pond");
         Assert.Empty(log.Errors);
     }
 
     [GameTheory]
-    [InlineData("no record")]
-    [InlineData("no bundle")]
-    [InlineData("damaged bundle")]
-    [InlineData("no scene")]
-    [InlineData("damaged scene")]
-    public void AGameThatCannotBeHadLeadsHome(string fault)
+    [InlineData("no record", false)]
+    [InlineData("no record", true)]
+    [InlineData("no bundle", false)]
+    [InlineData("no bundle", true)]
+    [InlineData("damaged bundle", false)]
+    [InlineData("damaged bundle", true)]
+    [InlineData("no scene", false)]
+    [InlineData("no scene", true)]
+    [InlineData("damaged scene", false)]
+    [InlineData("damaged scene", true)]
+    public void AGameThatCannotBeHadLeadsHome(string fault, bool byCatalogue)
     {
         Road.Build(fault);
         for (int round = 0; round < 2; round++)
         {
-            Road.Leave();
+            Road.Leave(byCatalogue);
             Road.WaitFor("TestLoading");
             Road.WaitFor(Road.Home);
             Assert.Null(SubpackageLoading.SceneAssetBundle);

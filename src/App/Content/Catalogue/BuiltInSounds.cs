@@ -15,7 +15,7 @@ static class BuiltInSounds
         var found = new Dictionary<string, string>();
         string root = Path.Combine(Folders.Resources, "sound");
         if (!Directory.Exists(root)) return found;
-        foreach (string file in Directory.GetFiles(root, "*.ogg", SearchOption.AllDirectories))
+        foreach (string file in Directory.GetFiles(root, "*", SearchOption.AllDirectories))
         {
             string key = Path.ChangeExtension(Path.GetRelativePath(root, file), null).Replace('\\', '/'), path = "sound/" + key;
             found[key] = path;
