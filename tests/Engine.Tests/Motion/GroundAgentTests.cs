@@ -1,0 +1,51 @@
+namespace Engine.Tests.Motion;
+
+public class GroundAgentTests
+{
+    static GroundAgent At(float x, float z, float radius = 0.5f)
+    {
+        var agent = new SceneObject("Agent").Add<GroundAgent>();
+        agent.Transform.Position = new(x, 2, z);
+        agent.Radius = radius;
+        return agent;
+    }
+
+    [GameFact]
+    public void ArrivesExactlyAndTouchesNobodyOnItsWay()
+    {
+        GroundAgent[] all = [At(-6, 0), At(6, 0), At(0, 0, radius: 1), At(0, -6), At(0.1f, 6)];
+        (all[0].Destination, all[1].Destination, all[3].Destination, all[4].Destination) = (new(6, 0, 0), new(-6, 0, 0), new(0, 0, 6), new(0, 0, -6));
+        float nearest = float.MaxValue;
+        Play.Until(() =>
+        {
+            foreach (var one in all)
+                foreach (var other in all)
+                    if (!ReferenceEquals(one, other)) nearest = MathF.Min(nearest, Vector3.Distance(one.Transform.Position, other.Transform.Position) - one.Radius - other.Radius);
+            return all.All(static agent => agent.RemainingDistance < 0.01f);
+        }, "all have arrived", seconds: 15);
+        Assert.True(nearest > -0.1f, $"They ran {-nearest} into each other");
+        Assert.True(Vector3.Distance(new(6, 2, 0), all[0].Transform.Position) < 0.02f);
+        Assert.Equal(new(0, 2, 0), all[2].Transform.Position);
+    }
+
+    [GameFact]
+    public void StopsTurnsAndForgetsAsTold()
+    {
+        var agent = At(0, 0);
+        agent.Destination = new(5, 0, 0);
+        Play.Seconds(1);
+        Assert.True(agent.Transform.Forward.X > 0.99f);
+        float left = agent.RemainingDistance;
+        Assert.InRange(left, 1.5f, 3.5f);
+        agent.IsStopped = true;
+        Play.Seconds(1);
+        Assert.Equal(left, agent.RemainingDistance);
+        (agent.IsStopped, agent.TurnsObject, agent.Destination) = (false, false, new(-5, 0, 0));
+        Play.Seconds(0.5f);
+        Assert.True(agent.Transform.Forward.X > 0.99f);
+        Assert.True(agent.RemainingDistance < 5 + 5 - left);
+        agent.Enabled = false;
+        agent.Enabled = true;
+        Assert.Equal(0, agent.RemainingDistance);
+    }
+}
