@@ -6,6 +6,17 @@ namespace App.Tests.Core;
 
 public class MemberAccessTests
 {
+    sealed class Notes
+    {
+        public int Stars = 3;
+        public Notes? Next;
+        public string Broken { get => throw new InvalidOperationException("not ready"); set { } }
+    }
+
+    [GameFact]
+    public void JsonOfAnObjectHoldsItsFields() =>
+        Assert.Equal("{\"Stars\":3,\"Next\":{\"Stars\":3,\"Next\":null}}", Lumetto.Framework.ExtensionMethods.ObjectExtension.ToJson(new Notes { Next = new() }));
+
     class Parent
     {
         string? secret = "hidden";

@@ -76,6 +76,29 @@ public class ObjectHelperTests
     }
 
     [GameFact]
+    public void FacesAndMaterialsAreCopiedToo()
+    {
+        var mesh = new Mesh { Positions = new Vector3[3], BlendShapes = [new("smile", new Vector3[3], new Vector3[3])] };
+        SkinnedMeshRenderer Face()
+        {
+            var face = new SceneObject().Add<SkinnedMeshRenderer>();
+            face.Mesh = mesh;
+            return face;
+        }
+        SkinnedMeshRenderer happy = Face(), other = Face();
+        happy.SetBlendShape("smile", 70);
+        using var log = new LogRecorder();
+        for (int frame = 0; frame < 3; frame++) happy.SetBlendShape("smlie", 70);
+        Assert.Single(log.Errors);
+        Assert.Equal(70, other.GetCopyOf(happy)!.GetBlendShape("smile"));
+
+        var paint = new Material("Plain") { Color = Color.Red };
+        var copy = happy.DoInstantiate(paint);
+        paint.Color = Color.White;
+        Assert.Equal(Color.Red, copy.Color);
+    }
+
+    [GameFact]
     public void ACopyOfAComponentGoesOnByItself()
     {
         var teacher = new SceneObject().Add<Memory>();

@@ -16,6 +16,37 @@ public class StateMachineTests
         public override void DoWhileFinish(string? nextState, Action changeState) => GoOn = changeState;
     }
 
+    sealed class Clumsy(bool atStart) : SimpleStateBase
+    {
+        public int Frames;
+
+        public override string StateID => "clumsy";
+        public override bool JudgeIsFinish(string nextState) => true;
+        public override void DoWhileEnter(string lastState, params object?[] args) { if (atStart) throw new InvalidOperationException("on purpose"); }
+        public override void DoWhileUpdate(float deltaTime) => Frames++;
+        public override void DoWhileFinish(string? nextState, Action changeState)
+        {
+            changeState();
+            if (!atStart) throw new InvalidOperationException("on purpose");
+        }
+    }
+
+    [GameTheory, InlineData(true), InlineData(false)]
+    public void AFailingStateDoesntBlockTheOthers(bool atStart)
+    {
+        var machine = new SceneObject().Add<SimpleStateSystem>();
+        var clumsy = new Clumsy(atStart);
+        machine.AddState(clumsy);
+        machine.AddState(new State("a", []));
+        if (atStart) Assert.Throws<InvalidOperationException>(() => machine.TryChangeSimpleState("clumsy"));
+        else machine.TryChangeSimpleState("clumsy");
+        Play.Frames();
+        Assert.Equal(1, clumsy.Frames);
+        if (atStart) machine.TryChangeSimpleState("a");
+        else Assert.Throws<InvalidOperationException>(() => machine.TryChangeSimpleState("a"));
+        Assert.Equal("a", machine.CurrentState);
+    }
+
     [GameFact]
     public void AStateDecidesWhenItIsLeft()
     {

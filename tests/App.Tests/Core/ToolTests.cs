@@ -50,6 +50,17 @@ public class ToolTests
         Assert.Throws<SerializationException>(() => new List<object> { new SceneObject() }.Clone());
     }
 
+    [GameFact]
+    public void ClonedMapsAndSetsFindTheirCopiedKeys()
+    {
+        var key = new Basket("key", [1], Vector3.One);
+        var map = new List<Dictionary<string, Basket>> { new(StringComparer.OrdinalIgnoreCase) { ["A"] = key } }.Clone()[0];
+        Assert.Equal("key", map["a"].Name);
+        Assert.NotSame(key, map["a"]);
+        var set = new List<HashSet<Basket>> { new() { key } }.Clone()[0];
+        Assert.Contains(set.Single(), set);
+    }
+
     [Theory]
     [InlineData(0, 0, 0, 2, 0, 0, 1, 0, 0)]
     [InlineData(0, 0, 0, 0, 0, -3, 0, 0, -1)]

@@ -7,9 +7,31 @@ public static class ToolsQuapi
     public static bool IsInHoliday(DateTime datetime) => HolidayUtil.IsInHoliday(datetime);
     public static ChineseHoliday GetHoliday(DateTime datetime) => HolidayUtil.GetHoliday(datetime);
 
-    public static uint CoroutineStart(IEnumerator coroutine, EngineObject? refObj) => EasyCoroutine.Ins.StartCoroutine(coroutine, refObj);
+    /// <summary>It ends when its owner is destroyed, not only when nobody reaches the owner any more.</summary>
+    public static uint CoroutineStart(IEnumerator coroutine, EngineObject? refObj) =>
+        EasyCoroutine.Ins.StartCoroutine(refObj is null ? coroutine : WhileThere(refObj, coroutine), refObj);
+
     public static void CoroutineStop(uint coroutineID) => EasyCoroutine.Ins.StopCoroutine(coroutineID);
     public static void CoroutineStop(object refObj) => EasyCoroutine.Ins.StopCoroutine(refObj);
+
+    static IEnumerator WhileThere(EngineObject owner, IEnumerator routine)
+    {
+        // Inner routines are stepped here too: the owner's end must stop those as well.
+        var steps = new Stack<IEnumerator>([routine]);
+        try
+        {
+            while (owner != null && steps.TryPeek(out var step))
+            {
+                if (!step.MoveNext()) steps.Pop();
+                else if (step.Current is IEnumerator inner and not IWaitable) steps.Push(inner);
+                else yield return step.Current;
+            }
+        }
+        finally
+        {
+            while (steps.TryPop(out var left)) (left as IDisposable)?.Dispose();
+        }
+    }
 
     public static SimpleTimer TimerTimeout(float seconds, Action onComplete) => TimerSystem.Timeout(seconds, onComplete);
     public static SimpleTimer TimerTimeout(float seconds, Action onComplete, EngineObject? refObj) => TimerSystem.Timeout(seconds, onComplete, refObj);

@@ -8,6 +8,8 @@ static class DeepCopy
 {
     static readonly MethodInfo memberwiseClone = typeof(object).GetMethod(nameof(MemberwiseClone), BindingFlags.Instance | BindingFlags.NonPublic)!;
 
+    static readonly MethodInfo copySet = typeof(DeepCopy).GetMethod(nameof(CopySet), BindingFlags.Static | BindingFlags.NonPublic)!;
+
     public static T Of<T>(T value) => (T)Copy(value, new(ReferenceEqualityComparer.Instance))!;
 
     static object? Copy(object? value, Dictionary<object, object> copies)
@@ -17,6 +19,10 @@ static class DeepCopy
         var type = value.GetType();
         if (value is Delegate || (!type.IsArray && !type.IsValueType && !type.IsDefined(typeof(SerializableAttribute), inherit: false)))
             throw new SerializationException($"{type.FullName} is not serializable");
+
+        if (value is IDictionary map && type.GetConstructor(Type.EmptyTypes) is not null) return CopyMap(map, copies);
+        if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(HashSet<>))
+            return copySet.MakeGenericMethod(type.GetGenericArguments()).Invoke(null, [value, copies]);
 
         object copy = memberwiseClone.Invoke(value, null)!;
         copies[value] = copy;
@@ -29,6 +35,26 @@ static class DeepCopy
                 else if (!field.FieldType.IsPrimitive) field.SetValue(copy, Copy(field.GetValue(copy), copies));
             }
         }
+        return copy;
+    }
+
+    // Copied keys have other places in a table of hashes, so these are filled anew.
+
+    static object CopyMap(IDictionary map, Dictionary<object, object> copies)
+    {
+        var type = map.GetType();
+        object? comparer = type.GetProperty("Comparer")?.GetValue(map);
+        var copy = (IDictionary)(comparer is null ? Activator.CreateInstance(type) : Activator.CreateInstance(type, comparer))!;
+        copies[map] = copy;
+        foreach (DictionaryEntry entry in map) copy.Add(Copy(entry.Key, copies)!, Copy(entry.Value, copies));
+        return copy;
+    }
+
+    static HashSet<T> CopySet<T>(HashSet<T> set, Dictionary<object, object> copies)
+    {
+        var copy = new HashSet<T>(set.Count, set.Comparer);
+        copies[set] = copy;
+        foreach (var item in set) copy.Add((T)Copy(item, copies)!);
         return copy;
     }
 

@@ -5,13 +5,20 @@ public class RandomPool<T>
 {
     List<T> itemPool = [], pool = [];
     T? lastRes;
+    bool hasLast;
 
-    /// <param name="initLastRes">Counts as the last result, so that a first pick with a condition differs from it.</param>
-    public void InitPool(IEnumerable<T> targets, T? initLastRes = default)
+    public void InitPool(IEnumerable<T> targets)
     {
         itemPool = [.. targets];
-        lastRes = initLastRes;
+        (lastRes, hasLast) = (default, false);
         ResetPool();
+    }
+
+    /// <param name="initLastRes">Counts as the last result, so that a first pick with a condition differs from it.</param>
+    public void InitPool(IEnumerable<T> targets, T? initLastRes)
+    {
+        InitPool(targets);
+        (lastRes, hasLast) = (initLastRes, true);
     }
 
     public void ResetPool() => pool = [.. itemPool];
@@ -27,7 +34,7 @@ public class RandomPool<T>
         return item;
     }
 
-    public T? GetRandom() => lastRes = GetRandomWithoutSet();
+    public T? GetRandom() => Keep(GetRandomWithoutSet());
 
     /// <summary>
     /// Draws until the judge, who is told the last result and the candidate, accepts one that differs from the last.
@@ -39,10 +46,17 @@ public class RandomPool<T>
         for (int left = pool.Count + itemPool.Count; left > 0; left--)
         {
             var candidate = GetRandomWithoutSet()!;
-            if (judge(lastRes, candidate) && !EqualityComparer<T>.Default.Equals(candidate, lastRes)) return lastRes = candidate;
+            bool isRepeated = hasLast && EqualityComparer<T>.Default.Equals(candidate, lastRes);
+            if (judge(lastRes, candidate) && !isRepeated) return Keep(candidate);
         }
         return default;
     }
 
     public T? GetRandom(ICollection<T> targets) => GetRandom((_, candidate) => targets.Contains(candidate));
+
+    T? Keep(T? result)
+    {
+        hasLast = true;
+        return lastRes = result;
+    }
 }

@@ -26,5 +26,5 @@ sealed class LastLines(int count)
         Join();
     }
 
-    void Join() => Text = string.Concat(lines.Select(static line => line + "\n"));
+    public void Join() => Text = string.Concat(lines.Select(static line => line + "\n"));
 }

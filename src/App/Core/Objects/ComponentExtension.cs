@@ -37,6 +37,8 @@ public static class ComponentExtension
         }
         foreach (var field in type.GetFields(members))
             if (IsOpen(field, field.IsPublic)) field.SetValue(component, field.GetValue(other));
+        if (component is SkinnedMeshRenderer skin && other is SkinnedMeshRenderer model)
+            for (int shape = 0; shape < (model.Mesh?.BlendShapes.Length ?? 0); shape++) skin.SetBlendShape(shape, model.GetBlendShape(shape));
         return component;
     }
 

@@ -3,12 +3,13 @@ namespace Lumetto;
 /// <summary>Copies and destroys engine objects from anywhere; the object on which these are called only lends its name.</summary>
 public static class EngineObjectExtensions
 {
-    /// <summary>A copy of an object, or of a component with its object.</summary>
+    /// <summary>A copy of an object, of a component with its object, or of a material.</summary>
     public static T DoInstantiate<T>(this EngineObject obj, T template) where T : EngineObject => obj.DoInstantiate(template, null, false);
 
     public static T DoInstantiate<T>(this EngineObject obj, T template, Transform? parent, bool worldPositionStays) where T : EngineObject
     {
         if (template is SceneObject thing) return (T)(EngineObject)thing.Copy(parent, worldPositionStays);
+        if (template is Material material) return (T)(EngineObject)new Material(material);
         if (template is not Component component) throw new ArgumentException($"{template} is shared, not copied", nameof(template));
         int place = component.Object.Components.ToList().IndexOf(component);
         return (T)(EngineObject)component.Object.Copy(parent, worldPositionStays).Components[place];

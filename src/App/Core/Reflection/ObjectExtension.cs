@@ -25,5 +25,6 @@ public static class ObjectExtension
 
     public static void DeleteAll(this object obj) => dictionary.Remove(obj);
 
-    public static string ToJson(this object obj) => LmJson.Serialize(obj);
+    /// <summary>Its fields alone: properties are computed from them, and may not even be readable.</summary>
+    public static string ToJson(this object obj) => LmJson.Serialize(obj, new LmJsonOptions { OnlyFields = true });
 }

@@ -30,8 +30,14 @@ public class SimpleStateSystem : Component
         string lastState = CurrentState;
         _stateFinishInit = false;
         _currentSimpleState = _simpleStates[index];
-        _currentSimpleState.DoWhileEnter(lastState, args);
-        _stateFinishInit = true;
+        try
+        {
+            _currentSimpleState.DoWhileEnter(lastState, args);
+        }
+        finally
+        {
+            _stateFinishInit = true;
+        }
     }
 
     /// <summary>Dropped while another change is under way, or when the current state doesn't want to be left now.</summary>
@@ -42,11 +48,19 @@ public class SimpleStateSystem : Component
         DebugBuild.LogError("IsFinishCurrentState(nextStateID):" + IsFinishCurrentState(nextStateID));
         if (!IsFinishCurrentState(nextStateID)) return;
         _isChangingState = true;
-        _currentSimpleState!.DoWhileFinish(nextStateID, () =>
+        try
         {
-            _isChangingState = false;
-            SetSimpleState(nextStateID, args);
-        });
+            _currentSimpleState!.DoWhileFinish(nextStateID, () =>
+            {
+                _isChangingState = false;
+                SetSimpleState(nextStateID, args);
+            });
+        }
+        catch
+        {
+            _isChangingState = false; // or the machine could never change again
+            throw;
+        }
     }
 
     /// <summary>Lets the current state do its finishing work. It stays the current one.</summary>

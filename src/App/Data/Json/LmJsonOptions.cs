@@ -13,6 +13,9 @@ public class LmJsonOptions
     /// <summary>Writes text outside of ASCII as it is.</summary>
     public bool disableUnicodeString;
 
+    /// <summary>Leaves the properties of records out.</summary>
+    internal bool OnlyFields;
+
     /// <summary>Fields, not properties, that the writer leaves out.</summary>
     public IEnumerable<string>? ignoredNames;
 }

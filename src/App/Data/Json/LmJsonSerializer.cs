@@ -213,7 +213,7 @@ public sealed class LmJsonSerializer
             if (options?.ignoredNames?.Contains(name) == true) continue;
             if (IsFirst(name)) SerializeMember(name, field.GetValue(o), ref first);
         }
-        foreach (var (name, property) in record.Properties)
+        foreach (var (name, property) in options is { OnlyFields: true } ? [] : record.Properties)
         {
             if (TryRead(property, o, out object? value) && IsFirst(name)) SerializeMember(name, value, ref first);
         }

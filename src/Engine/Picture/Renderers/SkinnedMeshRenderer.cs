@@ -61,7 +61,13 @@ public sealed class SkinnedMeshRenderer : Renderer
         skin.MarkChanged();
     }
 
-    public void SetBlendShape(string name, float weight) => SetBlendShape(ShapeNumber(name), weight);
+    /// <summary>A name that the mesh doesn't have is told once.</summary>
+    public void SetBlendShape(string name, float weight)
+    {
+        int shape = ShapeNumber(name);
+        if (shape >= 0) SetBlendShape(shape, weight);
+        else if (Mesh != null && (missing ??= []).Add(name)) Log.Error($"{Mesh} of {Name} has no blend shape {name}");
+    }
 
     /// <summary>A stiff mesh of its present pose, in the world's space.</summary>
     public Mesh Bake()
@@ -95,6 +101,8 @@ public sealed class SkinnedMeshRenderer : Renderer
         base.OnDestroyed();
         uploaded?.Dispose();
     }
+
+    HashSet<string>? missing;
 
     int ShapeNumber(string name) => Mesh == null ? -1 : Array.FindIndex(Mesh.BlendShapes, shape => shape.Name == name);
 }

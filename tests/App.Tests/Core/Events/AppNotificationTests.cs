@@ -33,6 +33,10 @@ public class AppNotificationTests
         NotificationCenter.Get().DispatchEvent("key");
         NotificationCenter.Get().DispatchEvent("key", 5);
         NotificationCenter.Get().DispatchEvent("nobody", 5);
+        using var log = new LogRecorder();
+        NotificationCenter.Get().AddEventListener("bad", _ => throw new InvalidOperationException("on purpose"));
+        NotificationCenter.Get().DispatchEvent("bad");
+        Assert.Single(log.Errors);
         Assert.Equal(["first ", "first sender=,param=5"], heard);
     }
 }

@@ -64,6 +64,38 @@ public class AppTimerTests
         Assert.InRange(owner.timer.Timer, 0.9f, 1.1f);
     }
 
+    sealed class Hand : TimeProvider
+    {
+        public long Seconds;
+        public override long GetTimestamp() => Seconds * TimestampFrequency;
+    }
+
+    [GameFact]
+    public void AFrozenTimerMakesUpForTheTimeWithoutFramesToo()
+    {
+        var clock = new Hand();
+        Time.Calendar = clock;
+        int reminders = 0;
+        var owner = new SceneObject().Add<BehaviourTimer>();
+        owner.InitTimer(5, () => reminders++);
+        owner.timer!.Start();
+        owner.FreezeTimer();
+        clock.Seconds = 60;
+        owner.UnFreezeTimer();
+        Assert.Equal(1, reminders);
+    }
+
+    [GameFact]
+    public void APoolOfNumbersMayBeginWithZero()
+    {
+        var pool = new RandomPool<int>();
+        pool.InitPool([0]);
+        Assert.Equal(1, Enumerable.Range(0, 1).Count(_ => pool.GetRandom((_, _) => true) == 0));
+        var zeros = new RandomPool<int?>();
+        zeros.InitPool([0], 0);
+        Assert.Null(zeros.GetRandom((_, _) => true));
+    }
+
     [GameFact]
     public void APoolDrawsEverythingOnceInEachCycle()
     {

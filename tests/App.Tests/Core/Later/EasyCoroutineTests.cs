@@ -35,6 +35,19 @@ public class EasyCoroutineTests
     }
 
     [GameFact]
+    public void ThroughTheFacadeARoutineEndsWithItsOwner()
+    {
+        static IEnumerator Outer() { yield return Walk(); }
+        var owner = new SceneObject();
+        ToolsQuapi.CoroutineStart(Outer(), owner);
+        Play.Frames(2);
+        Assert.Equal(3, steps);
+        owner.DestroyNow();
+        Play.Frames(3);
+        Assert.Equal(3, steps);
+    }
+
+    [GameFact]
     public void AHostServesAgainAfterItsRoutineEndedOrFailed()
     {
         using var log = new LogRecorder();

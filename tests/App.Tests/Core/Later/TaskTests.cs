@@ -51,6 +51,23 @@ public class TaskTests
     }
 
     [GameFact]
+    public void ATaskWhoseInnerRoutineFailsIsOver()
+    {
+        using var log = new LogRecorder();
+        IEnumerator Outer() { yield return Inner(); }
+        static IEnumerator Inner()
+        {
+            yield return null;
+            throw new InvalidOperationException("on purpose");
+        }
+        var task = CoroutineTask.SetCoroutineTask(Outer, "", true);
+        Play.Frames(4);
+        Assert.Single(log.Errors);
+        Assert.False(task.Running);
+        Assert.Empty(task.GeTaskState().Singleton.RunningCo!);
+    }
+
+    [GameFact]
     public void AManagerRunsBareRoutinesToo()
     {
         var state = CrossSceneCorotineManage.Ins.CreateTask(Steps("a", 0));

@@ -20,6 +20,14 @@ public class NotificationCenter
 
     public void DispatchEvent(string eventKey, NotificationContent? content)
     {
-        if (eventListeners.TryGetValue(eventKey, out var listener)) listener(content);
+        if (!eventListeners.TryGetValue(eventKey, out var listener)) return;
+        try
+        {
+            listener(content);
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error); // the sender can't help it
+        }
     }
 }

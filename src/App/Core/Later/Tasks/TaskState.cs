@@ -47,19 +47,27 @@ public class TaskState(IEnumerator? coro, CoroutineManage singleton)
             DestoryCorun();
             yield break;
         }
-        while (Running && start == starts)
+        try
         {
-            if (Paused)
+            while (Running && start == starts)
             {
-                yield return null;
-                continue;
+                if (Paused)
+                {
+                    yield return null;
+                    continue;
+                }
+                bool goesOn = Step(routine);
+                if (start != starts) break; // it restarted itself
+                if (goesOn) yield return routine!.Current;
+                else Running = false;
             }
-            bool goesOn = Step(routine);
-            if (start != starts) break; // it restarted itself
-            if (goesOn) yield return routine!.Current;
-            else Running = false;
         }
-        singleton.RemoveCo(coTask);
+        finally
+        {
+            // Also reached when a routine that it waits for has failed.
+            if (start == starts) Running = false;
+            singleton.RemoveCo(coTask);
+        }
     }
 
     public void DestoryCorun()

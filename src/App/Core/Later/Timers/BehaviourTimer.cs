@@ -5,6 +5,7 @@ public class BehaviourTimer : Component
 {
     bool _isFrozen;
     float _startFreezeTime;
+    long _startFreezeMark;
 
     public DvekTimer? timer { get; private set; }
 
@@ -20,6 +21,7 @@ public class BehaviourTimer : Component
         if (_isFrozen || timer is not { IsTimerWorking: true }) return;
         _isFrozen = true;
         _startFreezeTime = Time.RealNow;
+        _startFreezeMark = Time.Calendar.GetTimestamp();
         timer.Pause();
     }
 
@@ -28,7 +30,9 @@ public class BehaviourTimer : Component
         if (!_isFrozen) return;
         _isFrozen = false;
         timer!.UnPause();
-        timer.Run(Time.RealNow - _startFreezeTime);
+        // Without the window there are no frames, and the game's clocks stand still.
+        float away = (float)Time.Calendar.GetElapsedTime(_startFreezeMark).TotalSeconds;
+        timer.Run(Math.Max(away, Time.RealNow - _startFreezeTime));
     }
 
     protected override void OnFrame() => timer?.Run(Time.Delta);

@@ -32,6 +32,9 @@ public class WindowDebug : Component
         if (Platform.IsDebug) lines.Change(last => last == "" ? message : head ? $"{message}---{last}" : $"{last}---{message}");
     }
 
+    /// <summary>The text is always up to date; tools that change lines still ask for this.</summary>
+    public void Refresh() => lines.Join();
+
     public void SetColor(Color color) => style.Color = color;
 
     protected override void OnGui()
