@@ -1,6 +1,7 @@
 using Host;
 using Lumetto.Product;
 using Lumetto.Yiro;
+using Lumetto.Yiro.AssetBundleManager;
 
 // Opens the window and plays. Options for tests and for having a look:
 //   --until-scene       ends with 0 as soon as the first scene has drawn a frame, with 1 after 30 s
@@ -29,7 +30,7 @@ Scenes.LoadInBackground(0)!.Completed += static first =>
 if (Option("--game") is { } game)
 {
     Window.Run(static () => Scenes.Active.BuildIndex < 1); // home has set up what games rely on
-    SubpackageLoading.SceneAssetBundle = Bundle.Load(Path.Combine(Folders.Streaming, "app", "AssetBundle", "Android", Path.GetDirectoryName(game)!));
+    SubpackageLoading.SceneAssetBundle = AssetBundleManager.Ins!.LoadAssetBundle(Path.GetDirectoryName(game));
     if (SubpackageLoading.SceneAssetBundle is null) return 1;
     Scenes.Load(Path.GetFileName(game));
 }

@@ -1,13 +1,39 @@
 using Lumetto.Yiro;
+using Lumetto.Yiro.AssetBundleManager;
 
 namespace Studio;
 
 /// <summary>The lists of games and other sub-packages, where the app looks for them.</summary>
 static class Catalogue
 {
+    /// <summary>Bundles of games never change after they are packed, so they all have their first version.</summary>
+    const string fileEnding = "_1";
+
+    /// <summary>Packs games as bundles, with the lists by which the app finds what is in them.</summary>
+    public static void AddBundles(this ContentFolder folder, Pack resources, IEnumerable<GameDesign> games)
+    {
+        const string place = "streaming/app/AssetBundle/Android/";
+        var (manifest, packages) = (new ResourcesManifestData { Version = 1 }, new ResourcesPackagesData());
+        foreach (var (game, bytes) in games.AsParallel().AsOrdered().Select(game => (game, game.Make(resources))))
+        {
+            folder.Write(place + game.Name + fileEnding, bytes);
+            string[] files = [.. new BundleFile(() => new MemoryStream(bytes)).Paths];
+            manifest.AssetBundles[game.Name] = new()
+            {
+                AssetBundleName = game.Name, VersionCode = 1, IsNative = true, Size = bytes.Length,
+                Assets = [.. files.Where(static file => !file.EndsWith(".scene", StringComparison.Ordinal)).Select(static file => file.ToLowerInvariant())],
+                Scenes = [.. game.Scenes.Select(static scene => scene.Name + ".scene")],
+            };
+            foreach (var scene in game.Scenes) manifest.Scenes[scene.Name] = new() { SceneLevelName = scene.Name, ScenePath = scene.Name + ".scene" };
+            packages.Packages[game.Title] = new() { Name = game.Title, AssetsAndBundles = { [game.Name] = new() { Name = game.Name, IsAssetBundle = true, Size = bytes.Length } } };
+        }
+        folder.Write(place + Common.RESOURCES_MANIFEST_FILE_NAME, System.Text.Encoding.UTF8.GetBytes(LmJson.Serialize(manifest)));
+        folder.Write(place + Common.RESOURCES_PACKAGE_FILE_NAME, System.Text.Encoding.UTF8.GetBytes(LmJson.Serialize(packages)));
+    }
+
     public static void AddCatalogue(this Pack pack, GameDesign[] games)
     {
-        pack.AddList("配置/游戏", [.. games.Where(static game => !game.HasCatalogue).Select(static game => new AssetInfo { name = game.Name, category = "", traditional = game.Title, extra = game.Scenes[0].Name })]);
+        pack.AddList("配置/游戏", [.. games.Where(static game => !game.HasCatalogue).Select(static game => new AssetInfo { name = game.Name, category = fileEnding, traditional = game.Title, extra = game.Scenes[0].Name })]);
         foreach (string list in (string[])["配置/故事", "配置/博乐岛", "配置/星港城"]) pack.AddList<AssetInfo>(list);
     }
 

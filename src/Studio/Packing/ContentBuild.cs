@@ -47,7 +47,8 @@ public static class ContentBuild
         foreach (string file in Files(recorded, "streaming", "*"))
             folder.Write(file, File.ReadAllBytes(Path.Combine(recorded, file)));
 
-        Parallel.ForEach(games, game => game.Make(resources, folder));
+        folder.AddBundles(resources, games.Where(static game => !game.HasCatalogue));
+        foreach (var game in games.Where(static game => game.HasCatalogue)) game.MakeProject(resources, folder);
 
         SceneDesign[] scenes =
         [

@@ -20,15 +20,12 @@ public abstract class GameDesign
     /// <summary>Adds what only this game needs. Its scenes can use that and all built-in resources, recorded sounds included.</summary>
     protected virtual void Add(Pack pack) { }
 
-    /// <summary>Packs it where the app looks for such games.</summary>
-    public void Make(Pack resources, ContentFolder folder)
+    public byte[] Make(Pack resources) => Pack.MakeBundle(Name, resources, Add, Scenes);
+
+    /// <summary>Packs it as a project, with its catalogue beside the bundle.</summary>
+    public void MakeProject(Pack resources, ContentFolder folder)
     {
-        byte[] bundle = Pack.MakeBundle(Name, resources, Add, Scenes);
-        if (!HasCatalogue)
-        {
-            folder.Write($"streaming/app/AssetBundle/Android/{Name}", bundle);
-            return;
-        }
+        byte[] bundle = Make(resources);
         string place = $"{ContentCatalogDesc.DataRoot}{Title}/";
         var files = new BundleFile(() => new MemoryStream(bundle)).Paths.GroupBy(static path => Path.ChangeExtension(path, null)).ToDictionary(static files => files.Key, static files => files.First());
         folder.Write($"streaming/{place}{Name}", bundle);

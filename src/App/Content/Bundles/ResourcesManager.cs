@@ -5,7 +5,14 @@ public static class ResourcesManager
 {
     public const string RESOURCES_LOCAL_DIRECTORY = "Assets/Resources/";
 
-    public static T? Load<T>(string asset) where T : EngineObject => LoadResources<T>(asset);
+    public static ILoadPattern LoadPattern { get; set; } = new DefaultLoadPattern();
+
+    public static T? Load<T>(string asset) where T : EngineObject
+    {
+        var pattern = LoadPattern.ResourcesLoadPattern;
+        if (pattern != emLoadPattern.Original && AssetBundleManager.Ins?.LoadAsset<T>(asset) is { } packed) return packed;
+        return pattern == emLoadPattern.AssetBundle ? null : LoadResources<T>(asset);
+    }
 
     /// <summary>Looks among the built-in resources only. What isn't there gives nothing.</summary>
     public static T? LoadResources<T>(string asset) where T : EngineObject

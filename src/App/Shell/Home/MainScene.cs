@@ -1,5 +1,6 @@
 using Lumetto.CodingTools;
 using Lumetto.Product;
+using Lumetto.Yiro.AssetBundleManager;
 using Lumetto.Zorbly;
 using Lumetto.zorblyV2;
 
@@ -50,6 +51,13 @@ public class MainScene : Component
 
     /// <summary>Opens the fishing game's content catalogue.</summary>
     public static void ReplaceUrl() => fishing.OpenCatalogue();
+
+    /// <summary>Lets go of all content that came by key or through the bundle manager, used or not.</summary>
+    public static void Unload()
+    {
+        ContentCatalogManager.UnloadAll();
+        AssetBundleManager.Ins?.UnloadAllAssetBundle(true);
+    }
 
     public void ClickFishEatFish() => Enter(fishEatFish);
 

@@ -1,0 +1,20 @@
+namespace Lumetto.Yiro.AssetBundleManager;
+
+// What is there. Before the launch has ended well, nothing is.
+public partial class AssetBundleManager
+{
+    public string? FindAssetBundleNameByScene(string scene_name) => IsReady ? ResourcesManifest!.GetAssetBundleNameBySceneLevelName(scene_name) : null;
+    public string[]? FindAllAssetBundleNameByAsset(string asset) => IsReady ? ResourcesManifest!.GetAllAssetBundleName(asset) : null;
+
+    public bool IsExist(string? assetbundlename) =>
+        IsReady && ResourcesManifest!.Find(assetbundlename) is { } record
+        && (record.IsNative || File.Exists(Common.GetFileFullName(record.AssetBundleNameWithVersion())));
+
+    public bool IsAssetExist(string asset) => FindAllAssetBundleNameByAsset(asset)?.Any(IsExist) == true;
+    public bool IsSceneExist(string scene_name) => FindAssetBundleNameByScene(scene_name) is not null;
+
+    /// <summary>Nothing of the package is missing. One that needs nothing, or that nobody knows, lacks nothing.</summary>
+    public bool IsExistPackage(string packageName) =>
+        IsReady && packageName != "" && ResourcesPackages!.FindDownloadFullNames(packageName, ResourcesManifest).TrueForAll(static file => File.Exists(Common.GetFileFullName(file.Name)));
+    public bool IsExistPackage(IEnumerable<string> packageNames) => IsReady && packageNames.All(IsExistPackage);
+}

@@ -1,0 +1,95 @@
+namespace Lumetto.Yiro.AssetBundleManager;
+
+/// <summary>
+/// Opens the bundles that the manifest lists, together with those they depend on. A permanent one stays open; any other is
+/// closed again after what it was opened for, or moves into the cache.
+/// </summary>
+public partial class AssetBundleManager : BehaviourSingleton<AssetBundleManager>
+{
+    // A bundle that can't be opened stands here as none, and isn't tried again until its set is closed.
+    readonly Dictionary<string, Bundle?> permanent = [], cache = [], temporary = [];
+
+    /// <summary>Voices may come in packs of a store.</summary>
+    public static bool EnableGoogleBundle { get; set; }
+
+    /// <summary>Of the manifest.</summary>
+    public int Version { get; private set; }
+    public bool IsReady { get; private set; }
+    public emErrorCode ErrorCode { get; private set; }
+    public bool IsFailed => ErrorCode != emErrorCode.None;
+    public ResourcesManifest? ResourcesManifest { get; private set; }
+    public ResourcesPackages? ResourcesPackages { get; private set; }
+
+    /// <summary>The launch has ended, well or not.</summary>
+    public bool WaitForLaunch() => IsReady || IsFailed;
+
+    /// <summary>Reads the lists in the background. Until then there is nothing to be had.</summary>
+    public void Launch()
+    {
+        BeginLaunch();
+        Task.Run(static () => Read()).ContinueWith(reading => MainThread.Post(() => EndLaunch(reading.Result)), TaskScheduler.Default);
+    }
+
+    /// <summary>The same here and now.</summary>
+    public void LaunchSync()
+    {
+        BeginLaunch();
+        EndLaunch(Read());
+    }
+
+    public bool Relaunch()
+    {
+        if (!WaitForLaunch()) return false;
+        ShutDown();
+        Launch();
+        return true;
+    }
+
+    public void ShutDown() => UnloadAllAssetBundle(true);
+
+    /// <summary>Takes newer lists into use. Open bundles stay as they are.</summary>
+    public void RefreshConfig(ResourcesManifest? manifest, ResourcesPackages? packages)
+    {
+        if (manifest is not null && manifest.Md5String != ResourcesManifest?.Md5String) ResourcesManifest = manifest;
+        if (packages is not null && packages.Md5String != ResourcesPackages?.Md5String) ResourcesPackages = packages;
+    }
+
+    protected override void OnAwake() => Object.Keep();
+    protected override void OnDestroying() => ShutDown();
+
+    static (ResourcesManifest Manifest, bool IsRead, ResourcesPackages Packages, bool ArePackagesRead) Read()
+    {
+        var (manifest, packages) = (new ResourcesManifest(), new ResourcesPackages());
+        return (manifest, Try(() => manifest.Load(Common.GetInitialFileFullName(Common.RESOURCES_MANIFEST_FILE_NAME))),
+            packages, Try(() => packages.Load(Common.GetInitialFileFullName(Common.RESOURCES_PACKAGE_FILE_NAME))));
+    }
+
+    static bool Try(Func<bool> read)
+    {
+        try { return read(); }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+            return false;
+        }
+    }
+
+    void BeginLaunch()
+    {
+        IsReady = false;
+        ErrorCode = emErrorCode.None;
+    }
+
+    void EndLaunch((ResourcesManifest Manifest, bool IsRead, ResourcesPackages Packages, bool ArePackagesRead) lists)
+    {
+        (ResourcesManifest, ResourcesPackages) = (lists.Manifest, lists.Packages);
+        if (!lists.IsRead)
+        {
+            ErrorCode = emErrorCode.LoadResourcesManiFestFailed;
+            Log.Error($"[AssetBundleError] - {ErrorCode}\n加载主配置文件失败");
+        }
+        if (!lists.ArePackagesRead) Log.Warning("没有正确加载Packge配置文件");
+        Version = ResourcesManifest.Data.Version;
+        IsReady = !IsFailed;
+    }
+}

@@ -1,0 +1,50 @@
+namespace Lumetto.Yiro.AssetBundleManager;
+
+/// <summary>The file that lists all bundles and what they hold. Its field names are the file's.</summary>
+public class ResourcesManifestData
+{
+    public int Version;
+    public Dictionary<string, AssetBundle> AssetBundles = [];
+
+    /// <summary>By the name under which a scene is loaded.</summary>
+    public Dictionary<string, Scene> Scenes = [];
+
+    public class AssetBundle
+    {
+        public string AssetBundleName = "";
+
+        /// <summary>Paths in lower case.</summary>
+        public List<string> Assets = [];
+        public List<string> Scenes = [];
+
+        /// <summary>All bundles that must be open before this one.</summary>
+        public List<string> Dependencies = [];
+        public bool IsExternalBundle;
+        public string? HashCode;
+
+        /// <summary>Part of the file's name.</summary>
+        public int VersionCode;
+
+        /// <summary>In bytes, like the next one.</summary>
+        public long Size;
+        public long CompressSize;
+        public bool IsCompress;
+
+        /// <summary>It came with the app; others lie in the writable folder.</summary>
+        public bool IsNative;
+
+        /// <summary>Once open it stays so.</summary>
+        public bool IsPermanent;
+        public string? Md5;
+        public string? Crc32Value;
+
+        public string AssetBundleNameWithVersion() => FormattableString.Invariant($"{AssetBundleName}_{VersionCode}");
+    }
+
+    public class Scene
+    {
+        public string SceneLevelName = "";
+        public string ScenePath = "";
+        public bool IsExternalScene;
+    }
+}

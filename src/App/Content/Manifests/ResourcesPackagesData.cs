@@ -1,0 +1,23 @@
+namespace Lumetto.Yiro.AssetBundleManager;
+
+/// <summary>The file that groups bundles, assets, scenes and plain files into what is downloaded together. Its field names are the file's.</summary>
+public class ResourcesPackagesData
+{
+    public Dictionary<string, Package> Packages = [];
+
+    public class Package
+    {
+        public string Name = "";
+        public Dictionary<string, AssetData> AssetsAndBundles = [];
+        public bool IsExternalPackage;
+    }
+
+    /// <summary>A bundle, or what makes its bundle needed.</summary>
+    public class AssetData
+    {
+        public string Name = "";
+        public bool IsAssetBundle, IsScene;
+        public emPackAssetType AssetType;
+        public long Size;
+    }
+}
