@@ -49,7 +49,7 @@ sealed class PlaygroundScene : GalleryScene
         var sky = new SceneObject("Sky", land).Add<SpriteRenderer>();
         (sky.Sprite, sky.SortingOrder) = (Picture("Sky"), -10);
         (sky.Transform.LocalPosition, sky.Transform.LocalScale) = (new(0, 6.5f, 40), new(2200, 20, 1));
-        foreach (string ground in (string[])["Lawn", "Hills", "FarHills"]) Put(ground, default);
+        foreach (string ground in (string[])["Lawn", "Hills", "FarHills"]) Put(ground, default).Transform.LocalScale = new(10); // modelled so much smaller
         Put("Tree", OnLawn(-4.6f, 3.6f), 180);
         var house = Put("House", OnLawn(4.6f, 3.4f), 195);
         (house.Add<BoxCollider>().Center, house.Get<BoxCollider>()!.Size) = (new(0, 1.4f, 0), new(2.4f, 2.8f, 2.4f));

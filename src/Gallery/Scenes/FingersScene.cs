@@ -2,13 +2,13 @@ namespace Gallery;
 
 sealed class FingersScene : GalleryScene
 {
-    public override string Title => "Each finger draws; two play by themselves. With the control key, the mouse is two fingers";
+    public override string Title => "Each finger draws; the last two play by themselves. With the control key, the mouse is two fingers";
     public override float PictureAt => 1.2f;
 
     public override void Build()
     {
         var camera = LookFrom(0, 0, -10);
-        int[] colors = [0xff5a4d, 0x7a4fd0, 0xfff07a];
+        int[] colors = [0xff5a4d, 0x3fb56a, 0x7a4fd0, 0xfff07a];
         for (int i = 0; i < colors.Length; i++)
         {
             var pen = new SceneObject($"Pen {i}").Add<Pen>();
@@ -41,7 +41,7 @@ sealed class FingersScene : GalleryScene
         }
     }
 
-    /// <summary>Moves the second and third finger as if they were there.</summary>
+    /// <summary>Moves the third and fourth finger as if they were there.</summary>
     sealed class Ghost : Component
     {
         protected override void OnStarted() => Play(TouchPhase.Began);
@@ -53,7 +53,7 @@ sealed class FingersScene : GalleryScene
             for (int i = 0; i < 2; i++)
             {
                 var (sin, cos) = MathF.SinCos(Time.Now * 3 + i * MathF.PI);
-                InputFeed.Touch(i + 1, phase, new(Screen.Width * (0.3f + 0.4f * i) + cos * 230, Screen.Height / 2 + sin * cos * 400));
+                InputFeed.Touch(i + 2, phase, new(Screen.Width * (0.3f + 0.4f * i) + cos * 230, Screen.Height / 2 + sin * cos * 400));
             }
         }
     }

@@ -7,7 +7,8 @@ sealed class HomeScene : SceneDesign
 
     protected override void Build()
     {
-        Look(new(0, 2.7f, -12), new(0, 0.75f, 0)).Add<FitView>();
+        var camera = Look(new(0, 2.7f, -12), new(0, 0.75f, 0));
+        camera.Add<FitView>();
         var land = Root("Land").Transform;
         HomeWorld.Build(this, land);
         var finch = BuildFinch(land);
@@ -19,7 +20,9 @@ sealed class HomeScene : SceneDesign
         Float("CloudSmall", land, -15, 5.2f, 17, 1.6f);
 
         var screen = Screen();
-        main._title = Picture("Title", screen, new(0.5f, 0.755f), new(0, 700), 230).Box;
+        var behind = Screen("Behind"); // or the finch would jump behind the title
+        (behind.Object.Get<Canvas>()!.Place, behind.Object.Get<Canvas>()!.Camera, behind.Object.Get<Canvas>()!.Distance) = (CanvasPlace.Camera, camera, 14);
+        main._title = Picture("Title", behind, new(0.5f, 0.755f), new(0, 700), 230).Box;
         main._title.Object.Get<Image>()!.TakesPointers = false;
 
         var choices = new SceneObject("Choices", screen);

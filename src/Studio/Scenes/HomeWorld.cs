@@ -8,7 +8,7 @@ static class HomeWorld
         var sky = new SceneObject("Sky", land).Add<SpriteRenderer>();
         (sky.Sprite, sky.SortingOrder) = (scene.Content.Get<Sprite>("pictures/Sky"), -10);
         (sky.Transform.LocalPosition, sky.Transform.LocalScale) = (new(0, 7, 60), new(3000, 27, 1));
-        scene.Put("Sun", land, new(-11.6f, 4.9f, 26), 1.6f, 180, isFar: true);
+        Answer(scene, scene.Put("Sun", land, new(-11.6f, 4.9f, 26), 1.6f, 180, isFar: true), 1, "sparkle").Turn = new(0, 0, 108);
         foreach (string ground in (string[])["Lawn", "Hills", "FarHills"]) scene.Put(ground, land, default, HomeLand.Size);
         foreach (string ground in (string[])["Road", "Pond"]) scene.Put(ground, land, default);
 
@@ -17,7 +17,11 @@ static class HomeWorld
         foreach (var (x, z) in ((float, float)[])[(11.6f, 13), (13, 14)])
             scene.Put("Tree", land, HomeLand.Ground(x, z, HomeLand.RightHill).Place, 0.7f, 180, isFar: true);
 
-        Stand(scene, "House", land, 4.3f, 3.4f, 1.25f, 195);
+        var house = Stand(scene, "House", land, 4.3f, 3.4f, 1.25f, 195);
+        Answer(scene, house, 1, "boing", new(0, 1, 0)).Swell = 0.04f;
+        var hinge = house.Transform.Find("Root/Door")!.Object;
+        var door = Answer(scene, hinge, 0.4f, "click", new(0.28f, 0, 0));
+        (door.Turn, door.Swell, door.Rest) = (new(0, 100, 0), 0, 1);
         Stand(scene, "Tree", land, -4.6f, 3.6f, 1.25f, 180);
         Stand(scene, "Pine", land, -6.6f, 4.4f, 1.4f, 180);
         Stand(scene, "Pine", land, 7, 4.6f, 1.5f, 180);
@@ -38,10 +42,24 @@ static class HomeWorld
         var (place, up) = HomeLand.Ground(x, z);
         var thing = scene.Put(model, land, place, scale, turn);
         // No two of a kind sway in step.
-        if (model == "Flower") thing.Get<Animator>()!.Speed = 1.5f - scale;
+        if (model == "Flower")
+        {
+            thing.Get<Animator>()!.Speed = 1.5f - scale;
+            Answer(scene, thing, 0.45f, "heart", new(0, 0.7f, 0)).Turn = new(0, 0, 14);
+        }
         if (thing.Get<Animator>()?.LengthOf("walk") > 0) AddShadow(scene, thing.Transform, land, 3.2f, 2.3f);
         else Lay(scene, land, place, up, new Vector2(3.6f, 2.6f) * scale);
         return thing;
+    }
+
+    /// <summary>Lets a thing answer the finger that touches a ball around it.</summary>
+    static HomeToy Answer(SceneDesign scene, SceneObject thing, float radius, string sound, Vector3 center = default)
+    {
+        var ball = thing.Add<SphereCollider>();
+        (ball.Center, ball.Radius) = (center, radius);
+        var toy = thing.Add<HomeToy>();
+        toy.Sound = scene.Content.Get<AudioClip>("sound/effects/" + sound);
+        return toy;
     }
 
     /// <summary>A shadow that follows whoever walks about.</summary>

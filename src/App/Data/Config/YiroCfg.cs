@@ -35,7 +35,7 @@ public class YiroCfg
         try
         {
             string? text = ((IYiroCfgLoader)Activator.CreateInstance(chosen ?? typeof(DefaultYiroCfgLoader))!).Load();
-            Log.Info("config.ini:\n" + text);
+            Log.Info("config.ini:" + text?.Length);
             return text;
         }
         catch (Exception error)

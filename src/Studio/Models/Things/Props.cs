@@ -69,9 +69,10 @@ static class Props
     static Shape Tree()
     {
         var crown = Ball(At(0, 1.65f, 0), At(0.72f, 0.68f, 0.66f), Paint.Green)
-            .Add(Ball(At(0.5f, 1.35f, 0.1f), 0.44f, Paint.Green), 0.1f)
-            .Add(Ball(At(-0.5f, 1.38f, 0.06f), 0.46f, 0x74d85c), 0.1f)
-            .Add(Ball(At(0.1f, 2.05f, 0.02f), 0.44f, 0x74d85c), 0.1f);
+            .Add(Ball(At(0.5f, 1.35f, 0.1f), 0.44f, Paint.Green), 0.16f)
+            .Add(Ball(At(-0.5f, 1.38f, 0.06f), 0.46f, Paint.Green), 0.16f)
+            .Add(Ball(At(0.1f, 2.05f, 0.02f), 0.44f, Paint.Green), 0.16f)
+            .Tint(Ball(At(-0.2f, 2.1f, 0.3f), 0.35f, 0), 0x74d85c, 0.5f);
         foreach (var (x, y) in ((float, float)[])[(-0.42f, 1.5f), (0.15f, 1.75f), (0.55f, 1.3f), (0.05f, 1.3f), (0.3f, 2.15f)])
             crown = crown.Add(Ball(crown.Touch(At(x, y, 4), -Vector3.UnitZ), 0.115f, Paint.Red), 0.01f);
         return Rope(Paint.Brown, Bead(0, -0.1f, 0, 0.25f), Bead(0.03f, 0.4f, 0, 0.16f), Bead(0, 1.2f, 0, 0.16f))
@@ -90,8 +91,8 @@ static class Props
     static Shape Bush()
     {
         var bush = Ball(At(0, 0.36f, 0), At(0.52f, 0.5f, 0.44f), Paint.Leaf)
-            .Add(Ball(At(0.46f, 0.24f, 0.05f), At(0.36f, 0.36f, 0.34f), 0x55c463), 0.07f)
-            .Add(Ball(At(-0.46f, 0.26f, 0.05f), At(0.38f, 0.38f, 0.34f), 0x55c463), 0.07f).Flat();
+            .Add(Ball(At(0.46f, 0.24f, 0.05f), At(0.36f, 0.36f, 0.34f), Paint.Leaf), 0.14f)
+            .Add(Ball(At(-0.46f, 0.26f, 0.05f), At(0.38f, 0.38f, 0.34f), Paint.Leaf), 0.14f).Flat();
         foreach (var (x, y) in ((float, float)[])[(-0.5f, 0.38f), (-0.08f, 0.6f), (0.22f, 0.34f), (0.55f, 0.3f), (-0.2f, 0.24f)])
             bush = bush.Add(Ball(bush.Touch(At(x, y, 4), -Vector3.UnitZ), 0.09f, 0xff7fb8), 0.01f);
         return bush;

@@ -1,0 +1,38 @@
+/// <summary>Something in the landscape that answers a touch: it swells, swings or turns, and comes back.</summary>
+public sealed class HomeToy : Component, IPointerDown
+{
+    /// <summary>What is moved; itself unless set.</summary>
+    public Transform? Part;
+
+    /// <summary>How far it turns, in degrees.</summary>
+    public Vector3 Turn;
+
+    /// <summary>How much it grows, as a share of its size.</summary>
+    public float Swell = 0.08f;
+
+    /// <summary>How long it stays so, in seconds.</summary>
+    public float Rest;
+    public AudioClip? Sound;
+
+    bool isMoving;
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        if (isMoving) return;
+        Audio.Play(Sound, 0.7f);
+        StartRoutine(Answer());
+    }
+
+    IEnumerator Answer()
+    {
+        isMoving = true;
+        var part = Part ?? Transform;
+        var (size, angles) = (part.LocalScale, part.LocalEuler);
+        part.SpinTo(angles + Turn, 0.35f).Ease(Ease.OutBack);
+        yield return part.ScaleTo(size * (1 + Swell), 0.35f).Ease(Ease.OutBack);
+        yield return Wait.Seconds(Rest);
+        part.SpinTo(angles, 0.5f).Ease(Ease.OutBack);
+        yield return part.ScaleTo(size, 0.5f).Ease(Ease.OutElastic);
+        isMoving = false;
+    }
+}
