@@ -1,0 +1,3 @@
+namespace Lumetto.CodingTools;
+
+public sealed class LocalEulerAnglesInfoClip : InformationClip<LocalEulerAnglesInfoBehaviour, LocalEulerAngles.Information, LocalEulerAngles>;

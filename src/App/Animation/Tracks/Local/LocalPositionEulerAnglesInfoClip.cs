@@ -1,0 +1,3 @@
+namespace Lumetto.CodingTools;
+
+public sealed class LocalPositionEulerAnglesInfoClip : InformationClip<LocalPositionEulerAnglesInfoBehaviour, LocalPositionEulerAngles.Information, LocalPositionEulerAngles>;

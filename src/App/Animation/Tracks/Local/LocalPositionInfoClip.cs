@@ -1,0 +1,3 @@
+namespace Lumetto.CodingTools;
+
+public sealed class LocalPositionInfoClip : InformationClip<LocalPositionInfoBehaviour, LocalPosition.Information, LocalPosition>;

@@ -1,0 +1,3 @@
+namespace Lumetto.CodingTools;
+
+public sealed class LocalTransformInfoClip : InformationClip<LocalTransformInfoBehaviour, LocalTransformInfo.Information, LocalTransformInfo>;

@@ -1,0 +1,3 @@
+namespace Lumetto.CodingTools;
+
+public sealed class ScaleInfoClip : InformationClip<ScaleInfoBehaviour, Scale.Information, Scale>;

@@ -1,0 +1,4 @@
+namespace Lumetto.CodingTools;
+
+/// <summary>Lets an object grow and shrink.</summary>
+public sealed class ScaleInfoTrack : InformationTrack<Transform, ScaleInfoMixerBehaviour, ScaleInfoBehaviour, Scale.Information, Scale>;

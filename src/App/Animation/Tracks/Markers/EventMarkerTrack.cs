@@ -1,0 +1,4 @@
+namespace Lumetto.CodingTools;
+
+/// <summary>Markers that an <see cref="EventMarkerReceiver"/> carries out.</summary>
+public sealed class EventMarkerTrack : TimelineTrack;

@@ -1,0 +1,3 @@
+namespace Lumetto.CodingTools;
+
+public sealed class AnchorPositionInfoClip : InformationClip<AnchorPositionInfoBehaviour, AnchoredPosition.Information, AnchoredPosition>;

@@ -1,0 +1,3 @@
+namespace Lumetto.CodingTools;
+
+public sealed class RectTransformInfoClip : InformationClip<RectTransformInfoBehaviour, RectTransformInfo.Information, RectTransformInfo>;

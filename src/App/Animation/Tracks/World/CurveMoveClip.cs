@@ -1,0 +1,3 @@
+namespace Lumetto.CodingTools;
+
+public sealed class CurveMoveClip : InformationClip<CurveMoveBehaviour, Position.Information, Position>;

@@ -1,0 +1,3 @@
+namespace Lumetto.CodingTools;
+
+public sealed class EulerAnglesInfoClip : InformationClip<EulerAnglesInfoBehaviour, EulerAngles.Information, EulerAngles>;

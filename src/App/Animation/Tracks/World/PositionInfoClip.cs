@@ -1,0 +1,3 @@
+namespace Lumetto.CodingTools;
+
+public sealed class PositionInfoClip : InformationClip<PositionInfoBehaviour, Position.Information, Position>;

@@ -1,0 +1,3 @@
+namespace Lumetto.CodingTools;
+
+public sealed class TransformInfoClip : InformationClip<TransformInfoBehaviour, TransformInfo.Information, TransformInfo>;
