@@ -1,0 +1,60 @@
+namespace Lumetto.Yiro;
+
+/// <summary>A web request for routines to wait for, with a time limit in game time.</summary>
+public sealed class BetterWWW : IWaitable
+{
+    float timeout;
+    bool failed;
+    readonly WebRequest www;
+    readonly Action<WebRequest>? onComplete, onFailed;
+
+    public BetterWWW(string url, Action<WebRequest>? onComplete, Action<WebRequest>? onFailed = null, float timeout = 10)
+        : this(new WebRequest(url.ToWWWUrl()), onComplete, onFailed, timeout) { }
+
+    public BetterWWW(string url, IEnumerable<KeyValuePair<string, string>> form, Action<WebRequest>? onComplete, Action<WebRequest>? onFailed = null, float timeout = 10)
+        : this(WebRequest.Post(url.ToWWWUrl(), form), onComplete, onFailed, timeout) { }
+
+    public BetterWWW(string url, byte[] postBytes, Action<WebRequest>? onComplete, Action<WebRequest>? onFailed = null, float timeout = 10)
+        : this(url, postBytes, [], onComplete, onFailed, timeout) { }
+
+    public BetterWWW(string url, byte[] postBytes, Dictionary<string, string> postHeaders, Action<WebRequest>? onComplete, Action<WebRequest>? onFailed = null, float timeout = 10)
+        : this(Post(url, postBytes, postHeaders), onComplete, onFailed, timeout) { }
+
+    BetterWWW(WebRequest request, Action<WebRequest>? onComplete, Action<WebRequest>? onFailed, float timeout)
+    {
+        (www, this.onComplete, this.onFailed, this.timeout) = (request, onComplete, onFailed, timeout);
+        request.Send();
+    }
+
+    public bool IsOver => !keepWaiting;
+
+    /// <summary>To be asked once in each frame; the last time it tells the result.</summary>
+    public bool keepWaiting
+    {
+        get
+        {
+            if (!www.IsDone && !failed)
+            {
+                timeout -= Time.Delta;
+                failed = timeout <= 0;
+                return true;
+            }
+            if (!failed && www.Error == "")
+            {
+                onComplete?.Invoke(www);
+                return false;
+            }
+            Log.Info(failed ? "加载超时:" + www.Url : www.Url + "\n" + www.Error);
+            onFailed?.Invoke(www);
+            www.Dispose();
+            return false;
+        }
+    }
+
+    static WebRequest Post(string url, byte[] body, Dictionary<string, string> headers)
+    {
+        var request = new WebRequest(url.ToWWWUrl(), "POST") { Body = body };
+        foreach (var (name, value) in headers) request.Headers[name] = value;
+        return request;
+    }
+}

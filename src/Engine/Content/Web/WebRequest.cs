@@ -1,0 +1,151 @@
+using System.Net.Http.Headers;
+
+namespace Engine;
+
+/// <summary>
+/// One request by HTTP, or for a local file by "file://" and its path exactly as the disk has it. It comes to its end by
+/// itself, also while no frames run; routines can yield it.
+/// </summary>
+public sealed class WebRequest(string url, string method = "GET") : IWaitable, IDisposable
+{
+    const string fileScheme = "file://";
+    const int chunk = 1 << 16;
+
+    static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan };
+
+    readonly CancellationTokenSource cancel = new();
+    readonly Lock receiving = new();
+    readonly Dictionary<string, string> answer = new(StringComparer.OrdinalIgnoreCase);
+    WebReceiver? failure;
+    long received;
+    volatile bool isDone;
+
+    public string Url => url;
+    public string Method => method;
+    public Dictionary<string, string> Headers { get; } = new(StringComparer.OrdinalIgnoreCase);
+    public byte[]? Body { get; init; }
+
+    /// <summary>Takes what comes. Exchange it before sending.</summary>
+    public WebReceiver Receiver { get; set; } = new();
+
+    public bool IsDone => isDone;
+    bool IWaitable.IsOver => isDone;
+
+    /// <summary>From 0 to 1; 0 until it is known how much will come.</summary>
+    public float Progress => isDone && Error == "" ? 1 : Receiver.GetProgress();
+    public ulong ReceivedBytes => (ulong)Interlocked.Read(ref received);
+
+    /// <summary>The status of the answer; 0 before it and without one.</summary>
+    public int Status { get; private set; }
+
+    /// <summary>Empty unless something went wrong or the answer's status says so.</summary>
+    public string Error { get; private set; } = "";
+
+    /// <summary>The answer's body, also that of an error.</summary>
+    public string Text => (failure ?? Receiver).Text;
+
+    /// <summary>A POST of a form's fields.</summary>
+    public static WebRequest Post(string url, IEnumerable<KeyValuePair<string, string>> fields) =>
+        PostForm(url, string.Join('&', fields.Select(static field => $"{Escaped(field.Key)}={Escaped(field.Value)}")));
+
+    /// <summary>A POST of one text as a form's body.</summary>
+    public static WebRequest Post(string url, string text) => PostForm(url, Escaped(text));
+
+    public string? GetAnswerHeader(string name) => answer.GetValueOrDefault(name);
+
+    public WebRequest Send()
+    {
+        _ = Task.Run(Run);
+        return this;
+    }
+
+    /// <summary>From here on its receiver gets nothing more.</summary>
+    public void Abort()
+    {
+        lock (receiving)
+        {
+            if (isDone || cancel.IsCancellationRequested) return;
+            cancel.Cancel();
+            Receiver.Cancel();
+        }
+    }
+
+    public void Dispose() => Abort();
+
+    async Task Run()
+    {
+        try
+        {
+            if (url.StartsWith(fileScheme, StringComparison.Ordinal))
+            {
+                await using var file = File.OpenRead(url[fileScheme.Length..]);
+                await Receive(200, file.Length, file);
+            }
+            else await RunHttp();
+        }
+        catch (Exception error)
+        {
+            Error = cancel.IsCancellationRequested ? "Aborted" : error.Message;
+            lock (receiving)
+                if (!cancel.IsCancellationRequested) Receiver.Cancel();
+        }
+        isDone = true;
+    }
+
+    async Task RunHttp()
+    {
+        using var message = new HttpRequestMessage(new(method), url);
+        if (Body is not null) message.Content = new ByteArrayContent(Body);
+        foreach (var (name, value) in Headers)
+            if (!message.Headers.TryAddWithoutValidation(name, value)) message.Content?.Headers.TryAddWithoutValidation(name, value);
+        using var response = await client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, cancel.Token);
+        KeepHeaders(response.Headers);
+        KeepHeaders(response.Content.Headers);
+        int status = (int)response.StatusCode;
+        if (status >= 400) Error = $"HTTP/{response.Version} {status} {response.ReasonPhrase}";
+        await using var body = await response.Content.ReadAsStreamAsync(cancel.Token);
+        await Receive(status, response.Content.Headers.ContentLength, body);
+    }
+
+    void KeepHeaders(HttpHeaders headers)
+    {
+        foreach (var (name, values) in headers) answer[name] = string.Join(", ", values);
+    }
+
+    async Task Receive(int status, long? length, Stream body)
+    {
+        Status = status;
+        // What a server says about its trouble must never end up in the file that was asked for.
+        if (Error != "") failure = new();
+        var receiver = failure ?? Receiver;
+        Call(() => receiver.ReceiveStatus(status));
+        if (length is { } known) Call(() => receiver.ReceiveContentLength(known));
+        byte[] buffer = new byte[chunk];
+        while (await body.ReadAsync(buffer, cancel.Token) is > 0 and var count)
+        {
+            Interlocked.Add(ref received, count);
+            bool goesOn = true;
+            Call(() => goesOn = receiver.ReceiveData(buffer, count));
+            if (!goesOn) throw new IOException("The receiver takes no more");
+        }
+        Call(receiver.CompleteContent);
+        if (failure is not null) Call(Receiver.Cancel);
+    }
+
+    void Call(Action tell)
+    {
+        lock (receiving)
+        {
+            cancel.Token.ThrowIfCancellationRequested();
+            tell();
+        }
+    }
+
+    static WebRequest PostForm(string url, string body) => new(url, "POST")
+    {
+        Body = System.Text.Encoding.UTF8.GetBytes(body),
+        Headers = { ["Content-Type"] = "application/x-www-form-urlencoded" },
+    };
+
+    static string Escaped(string text) => System.Net.WebUtility.UrlEncode(text);
+}
