@@ -11,25 +11,25 @@ public static class BehaviourExtension
 
     /// <summary>After so many seconds of game time.</summary>
     public static Routine? InvokeWaitForSeconds(this Component component, Action? action, float time) =>
-        action is null ? null : component.StartRoutine(Once(action, Wait.Seconds(time)));
+        action is null ? null : component.StartRoutine(After(action, Wait.Seconds(time)));
 
     /// <summary>Every so many seconds of game time, the first time after one of them. A negative count never ends.</summary>
     public static Routine? InvokeRepeatingWaitForSeconds(this Component component, Action? action, float time, int count = Endless) =>
         action is null ? null : component.StartRoutine(Again(action, Wait.Seconds(time), count));
 
     public static void InvokeWaitForEndOfFrame(this Component component, Action? action) =>
-        component.StartRoutine(Once(action, Wait.EndOfFrame));
+        component.StartRoutine(After(action, Wait.EndOfFrame));
 
     public static void InvokeWaitForFixedUpdate(this Component component, Action? action) =>
-        component.StartRoutine(Once(action, Wait.PhysicsStep));
+        component.StartRoutine(After(action, Wait.PhysicsStep));
 
     /// <summary>Once whatever a routine can wait for is over.</summary>
     public static void InvokeWaitForYieldInstruction(this Component component, Action? action, object? wait) =>
-        component.StartRoutine(Once(action, wait));
+        component.StartRoutine(After(action, wait));
 
     /// <summary>The same; the action gets what was waited for, or none if that isn't a <typeparamref name="T"/>.</summary>
     public static void InvokeWaitForYieldInstruction<T>(this Component component, Action<T?>? action, object? wait) where T : class =>
-        component.StartRoutine(Once(action is null ? null : () => action(wait as T), wait));
+        component.StartRoutine(After(action is null ? null : () => action(wait as T), wait));
 
     /// <summary>Copies a template below a parent. Without a parent the copy stays where the template is.</summary>
     public static SceneObject InstantiateAndSetParent(this Component component, SceneObject template, Transform? parent, Vector3 localPosition,
@@ -47,7 +47,8 @@ public static class BehaviourExtension
         return copy;
     }
 
-    static IEnumerator Once(Action? action, object? wait)
+    /// <summary>The routine behind every delayed call: waits, then acts.</summary>
+    internal static IEnumerator After(Action? action, object? wait)
     {
         // What is over already would let the routine go on inside the call.
         yield return wait is IWaitable { IsOver: true } ? null : wait;

@@ -8,9 +8,5 @@ public class CoroutineManager : SceneService<CoroutineManager>
     /// <summary>Calls the action after so many game seconds.</summary>
     public static CoroutineTask CreateTask(Action? action, float time) => new(Ins.DelayCall(action, time));
 
-    public IEnumerator DelayCall(Action? action, float time)
-    {
-        yield return Wait.Seconds(time);
-        action?.Invoke();
-    }
+    public IEnumerator DelayCall(Action? action, float time) => BehaviourExtension.After(action, Wait.Seconds(time));
 }

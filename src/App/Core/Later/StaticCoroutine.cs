@@ -20,6 +20,7 @@ public class StaticCoroutine : BehaviourSingleton<StaticCoroutine>
 
     public IEnumerator Timing()
     {
+        var pause = Wait.Seconds(CheckEvery);
         while (true)
         {
             if (Time.Now - _startTime >= _time)
@@ -27,7 +28,7 @@ public class StaticCoroutine : BehaviourSingleton<StaticCoroutine>
                 if (_time > 0) StaticEvent.Raise(_time);
                 _time++;
             }
-            yield return Yielders.GetWaitForSeconds(CheckEvery);
+            yield return pause;
         }
     }
 

@@ -26,14 +26,7 @@ public static class ListExtension
     }
 
     /// <summary>Shuffles the list.</summary>
-    public static void OutOfOrder<T>(this List<T> list)
-    {
-        for (int i = 0; i < list.Count; i++)
-        {
-            int j = Chance.Range(0, i + 1);
-            (list[i], list[j]) = (list[j], list[i]);
-        }
-    }
+    public static void OutOfOrder<T>(this List<T> list) => ArrayExtension.Shuffle(list);
 
     /// <summary>Swaps neighbours as long as the method says so of any two; equal ones keep their order.</summary>
     public static void Sort<T>(this List<T> list, Func<T, T, bool> compareMethod)

@@ -61,13 +61,9 @@ public static class TransformExtension
 
     public static void Shuffle(this Transform itemContainer)
     {
-        for (int last = itemContainer.ChildCount - 1; last > 0; last--)
-        {
-            int other = Chance.Range(0, last + 1);
-            var atLast = itemContainer[last];
-            itemContainer[other].Index = last;
-            atLast.Index = other;
-        }
+        var children = itemContainer.Children.ToArray();
+        children.Shuffle();
+        foreach (var child in children) child.Index = children.Length - 1;
     }
 
     /// <summary>The first on an object of that name, this one and the active ones below.</summary>

@@ -8,7 +8,7 @@ public class WaitActionManager : DescribedActionManager<WaitActionManager>
         public readonly float WaitTime = waitTime;
     }
 
-    public static bool HasInstance => _ins != null;
+    public static bool HasInstance => made != null;
 
     public void Add(string desc, float waitTime, Action? action) => TryAdd(new WaitActionParameter(desc, waitTime, action));
 

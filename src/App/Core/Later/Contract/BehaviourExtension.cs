@@ -14,7 +14,7 @@ public static class BehaviourExtension
     public static Routine? InvokeWaitForSeconds(this Component component, Action? action, float time, bool ignoreTimeScale = false) =>
         action is null || !ignoreTimeScale
             ? Framework.InvokeWaitForSeconds(component, action, time)
-            : component.StartRoutine(AfterRealTime(action, time));
+            : component.StartRoutine(time > 0 ? Framework.After(action, Wait.RealSeconds(time)) : AtOnce(action));
 
     public static Routine? InvokeRepeatingWaitForSeconds(this Component component, Action? action, float time, int count = Framework.Endless) =>
         Framework.InvokeRepeatingWaitForSeconds(component, action, time, count);
@@ -36,9 +36,9 @@ public static class BehaviourExtension
         else Task.Delay(milliseconds).ContinueWith(_ => ThreadHelper.QueueOnMainThread(action), TaskScheduler.Default);
     }
 
-    static IEnumerator AfterRealTime(Action action, float time)
+    static IEnumerator AtOnce(Action action)
     {
-        if (time > 0) yield return Wait.RealSeconds(time);
         action();
+        yield break;
     }
 }

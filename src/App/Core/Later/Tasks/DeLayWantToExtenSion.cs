@@ -44,23 +44,9 @@ public static class DeLayWantToExtenSion
     public static void DelayToDo(this Component component, float delayTime, Action action, bool ignoreTimeScale) =>
         DelayToDo(delayTime, action, ignoreTimeScale);
 
-    static IEnumerator DelayToInvokeDo(float delaySeconds, Action action)
-    {
-        yield return Wait.Seconds(delaySeconds);
-        action();
-    }
-
-    static IEnumerator DelayIgnoreTimeToDo(float delaySeconds, Action action)
-    {
-        yield return Wait.RealSeconds(delaySeconds);
-        action();
-    }
-
-    static IEnumerator DelayEndOfFrame(Action action)
-    {
-        yield return Wait.EndOfFrame;
-        action();
-    }
+    static IEnumerator DelayToInvokeDo(float delaySeconds, Action action) => Lumetto.BehaviourExtension.After(action, Wait.Seconds(delaySeconds));
+    static IEnumerator DelayIgnoreTimeToDo(float delaySeconds, Action action) => Lumetto.BehaviourExtension.After(action, Wait.RealSeconds(delaySeconds));
+    static IEnumerator DelayEndOfFrame(Action action) => Lumetto.BehaviourExtension.After(action, Wait.EndOfFrame);
 
     static IEnumerator RepeatDelayIe(Action? ac, float time, bool wait)
     {

@@ -1,31 +1,27 @@
 namespace Lumetto.Zorbly;
 
 /// <summary>A manager that a scene's author places: registers itself, lives with its scene, and is never made on demand.</summary>
-public abstract class Singleton<T> : Component where T : Singleton<T>
+public abstract class Singleton<T> : PlacedSingleton<T> where T : Singleton<T>
 {
-    static T? _instance;
-
-    public static bool isNullOfInstance => _instance == null;
-
-    /// <summary>The manager, looked for if none has registered yet. Whoever isn't sure that the scene has one tests it for null.</summary>
+    /// <summary>The manager, looked for if none has registered yet. Where the scene may have none, test it for null.</summary>
     public static T Instance
     {
         get
         {
-            if (_instance == null) _instance = SceneObject.All<T>().FindLast(static found => found.Object.ActiveInScene);
-            if (_instance == null) Log.Error("-------获取单例物体失败--单例物体不存在-----" + typeof(T).FullName);
-            return _instance!;
+            var found = Look(forLast: true);
+            if (found == null) Log.Error("-------获取单例物体失败--单例物体不存在-----" + typeof(T).FullName);
+            return found!;
         }
         protected set
         {
-            if (_instance != null && value != null) DebugBuild.Log(typeof(T).FullName + " Instance is not null");
-            else _instance = value;
+            if (registered != null && value != null) DebugBuild.Log(typeof(T).FullName + " Instance is not null");
+            KeepFirst(value);
         }
     }
 
     public static bool activeSelf { get => Instance.Object.Active; set => Instance.Object.Active = value; }
 
-    /// <summary>The registered manager's own switch, not that of whoever asks.</summary>
+    /// <summary>The registered manager's own switch, not that of the caller.</summary>
     public static new bool Enabled { get => ((Component)Instance).Enabled; set => ((Component)Instance).Enabled = value; }
 
     public void SetActiveAtEndOfFrame(bool active)
