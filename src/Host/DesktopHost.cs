@@ -19,12 +19,14 @@ public sealed class DesktopHost
     {
         journal = new(Path.Combine(settings.Data, "journal.txt"));
         stage = new(Words.In(settings), new HostPause(events));
-        var gate = new ParentGate(stage, passed => events.Send("VERIFY_CALLBACK", passed ? "1" : "0"));
-        var protocol = new ProtocolChannel(settings, events, journal);
+        var keychain = new TextStore(Path.Combine(settings.Data, "keychain.json"));
+        var child = new ChildProfile(keychain);
+        var parents = new ParentCentre(stage, child, () => events.Send("PARENT_CENTER_USER_INFO_CHANGE_CALLBACK", "1"));
+        var protocol = new ProtocolChannel(settings, keychain, parents, events, journal);
         var plugins = new Plugins(stage, events, journal, settings);
         classes = new()
         {
-            ["com.lumetto.lmmodule.system.jni.PlatformSystem"] = new PlatformSystem(settings, stage, gate, protocol, events, journal).Call,
+            ["com.lumetto.lmmodule.system.jni.PlatformSystem"] = new PlatformSystem(settings, stage, new(stage, parents), child, protocol, events, journal).Call,
             ["com.tavrin.lumetto.plugins.PluginSystem"] = plugins.CallSystem,
             ["com.tavrin.lumetto.plugins.PluginAlertDialog"] = plugins.CallAlert,
             ["com.tavrin.lumetto.plugins.PluginGallery"] = plugins.CallGallery,

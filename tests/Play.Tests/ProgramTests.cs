@@ -20,6 +20,8 @@ public class ProgramTests
         program.Do("key", "Escape");
         program.WaitUntil(() => program.ColorAt(457, 413) is { r: < 0.6f, g: > 0.7f, b: > 0.9f }, "it asks whether to leave");
         program.Click(507, 413);
+        program.WaitUntil(() => program.ColorAt(457, 413) is not { r: < 0.6f, g: > 0.7f, b: > 0.9f }, "the gate is there");
+        program.AskToEnd(); // as the system does when the parents switch off
         Assert.Equal(0, program.WaitForEnd());
 
         bool SeesCar() => program.ColorAt(carX, carY) is { r: > 0.7f, g: < 0.45f, b: < 0.45f };

@@ -61,6 +61,8 @@ sealed class RealProgram : IDisposable
         }
     }
 
+    public void AskToEnd() => Start("kill", "-TERM", program.Id.ToString(System.Globalization.CultureInfo.InvariantCulture)).Dispose();
+
     /// <summary>Waits for the program's end and gives its exit code.</summary>
     public int WaitForEnd()
     {

@@ -42,6 +42,19 @@ static class Looks
         return button;
     }
 
+    /// <summary>A line to write in.</summary>
+    public static InputField Field(Transform parent, string text, Vector2 place, Vector2 size)
+    {
+        var face = new SceneObject("Field", parent).Add<Image>();
+        face.Color = Color.Hex(0xffe7bd);
+        face.Box.Place(new(0.5f), place, size);
+        var field = face.Add<InputField>();
+        field.Label = Label(face.Transform, text, size.Y * 0.5f, Ink);
+        field.Label.Box.Fill(size.Y * 0.2f);
+        field.Text = text;
+        return field;
+    }
+
     public static RichTextLabel Label(Transform parent, string text, float size, Color color)
     {
         var label = new SceneObject("Text", parent).Add<RichTextLabel>();

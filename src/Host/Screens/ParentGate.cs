@@ -1,7 +1,7 @@
 namespace Host.Screens;
 
 /// <summary>A small task for those who can read: numbers written as words are to be pressed in their order.</summary>
-sealed class ParentGate(Stage stage, Action<bool> answered)
+sealed class ParentGate(Stage stage)
 {
     const int Length = 3;
 
@@ -10,12 +10,17 @@ sealed class ParentGate(Stage stage, Action<bool> answered)
     RichTextLabel? task, progress;
     int done;
     bool hasPassed;
+    Action<bool>? answered;
 
-    /// <summary>While it is open, nothing new happens.</summary>
-    public void Show() => Stage.OnMain(() =>
+    /// <param name="whenAnswered">Told whether it was passed. While the gate is open for another, that is no.</param>
+    public void Show(Action<bool> whenAnswered) => Stage.OnMain(() =>
     {
-        if (dialog is not null) return;
-        hasPassed = false;
+        if (dialog is not null)
+        {
+            whenAnswered(false);
+            return;
+        }
+        (answered, hasPassed) = (whenAnswered, false);
         dialog = stage.Open(new(980, 940), End);
         dialog.Say(stage.Words.GateTitle, 345, 70);
         dialog.Say(stage.Words.GateTask, 250, 42);
@@ -61,6 +66,6 @@ sealed class ParentGate(Stage stage, Action<bool> answered)
     void End()
     {
         dialog = null;
-        answered(hasPassed);
+        answered!(hasPassed);
     }
 }

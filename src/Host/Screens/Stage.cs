@@ -10,6 +10,7 @@ sealed class Stage(Words words, HostPause pause)
 
     public Words Words => words;
     public Splash Splash => field ??= new(this);
+    public ParentGate Gate => field ??= new(this);
 
     /// <summary>The question whether to leave is being shown.</summary>
     public bool IsAskingToLeave { get; private set; }
@@ -58,7 +59,7 @@ sealed class Stage(Words words, HostPause pause)
         var dialog = Open(new(960, 460), () => IsAskingToLeave = false);
         IsAskingToLeave = true;
         dialog.Say(words.LeaveTitle, 90, 80);
-        dialog.Add(Looks.No, words.Leave, new(-200, -80), Game.Quit);
+        dialog.Add(Looks.No, words.Leave, new(-200, -80), () => Gate.Show(static passed => { if (passed) Game.Quit(); }));
         dialog.Add(Looks.Yes, words.Stay, new(200, -80), Close);
     });
 

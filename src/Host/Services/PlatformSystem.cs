@@ -3,7 +3,7 @@ using Host.Screens;
 namespace Host.Services;
 
 /// <summary>The host's static methods.</summary>
-sealed class PlatformSystem(HostSettings settings, Stage stage, ParentGate gate, ProtocolChannel protocol, EventSender events, Journal journal)
+sealed class PlatformSystem(HostSettings settings, Stage stage, WelcomeButton welcome, ChildProfile child, ProtocolChannel protocol, EventSender events, Journal journal)
 {
     readonly ConfinedFolder files = new(Path.Combine(settings.Data, "files"));
     readonly ConfinedFolder shared = new(Path.Combine(settings.Data, "shared"));
@@ -16,12 +16,15 @@ sealed class PlatformSystem(HostSettings settings, Stage stage, ParentGate gate,
             case "openProtocol": return protocol.Open(Text(args));
 
             case "startSplash": stage.Splash.Show(then: () => events.Send("END_SPLASH")); return null;
-            case "intoGame": stage.Splash.Hide(); return null;
-            case "initHomePage" or "goBackToHomePage": return null;
+            case "intoGame":
+                stage.Splash.Hide();
+                welcome.Hide();
+                return null;
+            case "initHomePage" or "goBackToHomePage": welcome.Show(); return null;
 
             case "showToast": stage.ShowToast(Text(args)); return null;
             case "showExitGameDialog": stage.GoBack(); return null;
-            case "showVerify": gate.Show(); return null;
+            case "showVerify": stage.Gate.Show(passed => events.Send("VERIFY_CALLBACK", passed ? "1" : "0")); return null;
 
             case "getLanguage": return settings.Language;
             case "getStringForKey": return "0"; // no switch is on
@@ -31,7 +34,7 @@ sealed class PlatformSystem(HostSettings settings, Stage stage, ParentGate gate,
             case "getSDTotalSize": return Size(static drive => drive.TotalSize);
             case "getDeviceModel" or "getAndroidID": return "desktop";
             case "getScreenSizeOfDevice": return 13f;
-            case "getAppAge": return "0";
+            case "getAppAge": return child.Age.ToString(System.Globalization.CultureInfo.InvariantCulture);
             case "getAge4Umeng" or "getBoxChannelData" or "getDefaultData" or "getADData": return "";
             case "isUpdate" or "isOpenLocalBox" or "checkDownloadMarket" or "existsApk" or "showNative4Ly": return false;
 

@@ -1,13 +1,13 @@
 using System.Text.Json.Nodes;
+using Host.Screens;
 
 namespace Host.Services;
 
 /// <summary>Answers requests of the form "lumetto://family/operation?{payload}" with {"Status", "Message", "Data"}; 1 is success.</summary>
-sealed class ProtocolChannel(HostSettings settings, EventSender events, Journal journal)
+sealed class ProtocolChannel(HostSettings settings, TextStore keychain, ParentCentre parents, EventSender events, Journal journal)
 {
     const string Scheme = "lumetto://";
 
-    readonly TextStore keychain = new(Path.Combine(settings.Data, "keychain.json"));
     readonly TextStore preferences = new(Path.Combine(settings.Data, "preferences.json"));
 
     public string Open(string request)
@@ -38,6 +38,7 @@ sealed class ProtocolChannel(HostSettings settings, EventSender events, Journal 
             case "base/getStringForKey": return "0";
             case "base/getLanguage": return settings.Language;
             case "base/getSDCardPath": return Path.Combine(settings.Data, "shared");
+            case "business/showParentCenter": parents.Show(); return null;
             case "base/exit": MainThread.Post(Game.Quit); return null;
 
             case "util/getSDAvailableSizeByte": return new DriveInfo(Directory.CreateDirectory(settings.Data).FullName).AvailableFreeSpace;

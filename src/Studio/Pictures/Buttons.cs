@@ -16,6 +16,7 @@ static class Buttons
         Button("Skip", 0x4aa8ff, Triangle(-0.25f, 0.25f).Add(Triangle(0.1f, 0.25f), 0.01f).Add(Line(0.085f, (0.4f, 0.24f), (0.4f, -0.24f)), 0.01f)),
         Button("Ok", 0x5fd068, Line(0.14f, (-0.32f, 0), (-0.08f, -0.26f), (0.36f, 0.28f))),
         Button("Home", 0xff7fa0, House()),
+        Button("Parents", 0xb58cf0, Person(-0.15f, 0.02f, 1.45f).Add(Person(0.27f, -0.14f, 0.95f), 0.005f)),
         Button("ButtonRound", 0x4fc3f7, null),
         new("ButtonWide", Cookie(Pill(0.9f), 0x4fc3f7), (0, 0, 3.7f, 1.9f)) { Lean = 16 },
         new("ButtonWideGreen", Cookie(Pill(0.9f), 0x5fd068), (0, 0, 3.7f, 1.9f)) { Lean = 16 },
@@ -57,6 +58,9 @@ static class Buttons
 
     static Shape Triangle(float x, float size) =>
         new Slab([To(x - size * 0.6f, size * 0.78f), To(x + size * 0.75f, 0), To(x - size * 0.6f, -size * 0.78f)], 0, 0.13f, 0.12f, sign);
+
+    static Shape Person(float x, float y, float size) =>
+        Ball(At(x, y + 0.15f * size, 0), 0.14f * size, sign).Add(Ball(At(x, y - 0.2f * size, 0), At(0.21f, 0.24f, 0.12f) * size, sign).Cut(Box(At(x, y - 0.5f * size, 0), At(1, 0.22f * size, 1), 0.01f, 0), 0.03f), 0.003f);
 
     static Shape House() =>
         new Slab([To(-0.25f, 0.06f), To(0.25f, 0.06f), To(0.25f, -0.3f), To(-0.25f, -0.3f)], 0, 0.1f, 0.08f, sign)

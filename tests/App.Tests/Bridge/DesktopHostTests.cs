@@ -96,7 +96,7 @@ public sealed class DesktopHostTests : IDisposable
         Assert.Equal((0f, "refused "), (Time.Scale, answers));
         int wrong = Wanted()[0] % 9 + 1;
         Press(wrong.ToString(CultureInfo.InvariantCulture));
-        foreach (int number in Wanted()) Press(number.ToString(CultureInfo.InvariantCulture));
+        PassGate();
         Play.Until(() => answers == "refused passed ", "the gate is passed");
         Play.Until(() => Time.Scale == 1, "the game goes on");
 
@@ -120,7 +120,29 @@ public sealed class DesktopHostTests : IDisposable
         Assert.False(host.MayClose());
         Play.Seconds(1);
         Press("Leave");
+        Assert.False(Game.IsQuitting);
+        PassGate();
         Assert.True(Game.IsQuitting);
+    }
+
+    [GameFact]
+    public void ParentsTellTheirChildsNameAndBirthday()
+    {
+        Start();
+        string heard = "";
+        PluginLumettoCenter.SetUserStateUpdateCallBack(text => heard += text);
+        Assert.Equal((-1, false), (ParentCenterData.BabyAge, ParentCenterData.IsBirthdaySet));
+        PluginGameCenter.ShowParentCenter();
+        Play.Seconds(1);
+        PassGate();
+        SceneObject.First<InputField>()!.Text = " Mia ";
+        Fingers.Tap(SceneObject.All<Button>().Find(static button => button.Name == "−")!); // one year older
+        Press("Done");
+        Play.Until(() => heard == "1", "the app hears of it");
+        Assert.Equal(("Mia", 5), (ParentCenterData.BabyName, ParentCenterData.BabyAge));
+
+        ParentCenterData.Birthday = "2021033"; // whoever writes such a thing has told nothing
+        Assert.Equal(-1, ParentCenterData.BabyAge);
     }
 
     /// <summary>The window is left and entered while a question is open, in a game that runs or has stopped its clock itself.</summary>
@@ -141,6 +163,11 @@ public sealed class DesktopHostTests : IDisposable
         Assert.Equal(0, Time.Scale);
         Activity.BackPressed();
         Play.Until(() => Time.Scale == scale, "the game is as it was");
+    }
+
+    static void PassGate()
+    {
+        foreach (int number in Wanted()) Press(number.ToString(CultureInfo.InvariantCulture));
     }
 
     static int[] Wanted()

@@ -31,14 +31,19 @@ public partial class NativePluginEventHandler : BehaviourSingleton<NativePluginE
 
     // ---- pause and sound ----
 
+    /// <summary>A question of the host's covers the app, or its window is left.</summary>
+    public static bool IsHeld { get; private set; }
+
     public void pause()
     {
+        IsHeld = true;
         Time.Scale = 0;
         LmAudio.SetMuteAll(true);
     }
 
     public void resume()
     {
+        IsHeld = false;
         Time.Scale = 1;
         LmAudio.SetMuteAll(false);
     }

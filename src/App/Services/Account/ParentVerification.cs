@@ -27,10 +27,19 @@ public class ParentVerification : LazyBehaviourSingleton<ParentVerification>
 
     public void Show(VerifyType type, string place)
     {
-        if (Device.IsEditor || IsVerifyShow) return;
+        if (IsVerifyShow) return;
         IsVerifyShow = true;
-        ShowNativeVerify(type, place);
         LmNativeEvent.Ins.VerifyCallback += VerifyCallBack;
+        try
+        {
+            if (Device.HasHost && AndroidHost.Handler is not null) ShowNativeVerify(type, place);
+            else VerifyCallBack(""); // nobody is there to say yes
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+            VerifyCallBack("");
+        }
     }
 
     public void ShowNativeVerify(VerifyType type, string place)

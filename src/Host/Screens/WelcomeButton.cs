@@ -1,0 +1,21 @@
+namespace Host.Screens;
+
+/// <summary>The way to the parents' page, small in a corner of the home scene.</summary>
+sealed class WelcomeButton(Stage stage, ParentCentre parents)
+{
+    Button? button;
+
+    public void Show() => Stage.OnMain(() =>
+    {
+        if (button == null)
+        {
+            button = Looks.Button(stage.Floor, "Parents", "", default, new(110), parents.Show);
+            button.Transform.MoveToFront(); // below whatever is shown over it
+            ((RectTransform)button.Transform).Place(new(1), new(-85, -85), new(110));
+        }
+        button.Object.Active = true;
+        button.Transform.ScaleFrom(0, 0.3f).Ease(Ease.OutBack);
+    });
+
+    public void Hide() => Stage.OnMain(() => { if (button != null) button.Object.Active = false; });
+}

@@ -1,0 +1,25 @@
+using System.Globalization;
+
+namespace Host.Services;
+
+/// <summary>What the parents have told about their child. The app reads it from the same place.</summary>
+sealed class ChildProfile(TextStore keychain)
+{
+    const string name = "nickname", birthday = "PCData_Birthday", form = "yyyyMMdd";
+
+    public string Name
+    {
+        get => keychain.Get(name) ?? "";
+        set => keychain.Set(name, value);
+    }
+
+    /// <summary>None as long as nobody has told it.</summary>
+    public DateTime? Birthday
+    {
+        get => DateTime.TryParseExact(keychain.Get(birthday), form, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? date : null;
+        set => keychain.Set(birthday, value?.ToString(form, CultureInfo.InvariantCulture) ?? "");
+    }
+
+    /// <summary>In whole years; 0 if nobody knows.</summary>
+    public int Age => Birthday is { } born ? Math.Max(0, ((Time.Date.Year - born.Year) * 12 + Time.Date.Month - born.Month) / 12) : 0;
+}
