@@ -30,6 +30,8 @@ Scenes.LoadInBackground(0)!.Completed += static first =>
 if (Option("--game") is { } game)
 {
     Window.Run(static () => Scenes.Active.BuildIndex < 1); // home has set up what games rely on
+    float home = Time.RealNow;
+    Window.Run(() => Time.RealNow - home < 1); // and takes the title away
     SubpackageLoading.SceneAssetBundle = AssetBundleManager.Ins!.LoadAssetBundle(Path.GetDirectoryName(game));
     if (SubpackageLoading.SceneAssetBundle is null) return 1;
     Scenes.Load(Path.GetFileName(game));

@@ -20,6 +20,19 @@ public abstract class GameDesign
     /// <summary>Adds what only this game needs. Its scenes can use that and all built-in resources, recorded sounds included.</summary>
     protected virtual void Add(Pack pack) { }
 
+    /// <summary>Adds what the game's code looks for among the built-in resources.</summary>
+    protected virtual void AddResources(Pack resources) { }
+
+    /// <summary>The repository's folder of recorded content.</summary>
+    protected string Recorded { get; private set; } = "";
+
+    /// <summary>Comes before any game is made.</summary>
+    public void Prepare(Pack resources, string recorded)
+    {
+        Recorded = recorded;
+        AddResources(resources);
+    }
+
     public byte[] Make(Pack resources) => Pack.MakeBundle(Name, resources, Add, Scenes);
 
     /// <summary>Packs it as a project, with its catalogue beside the bundle.</summary>

@@ -15,7 +15,7 @@ public partial class SceneAudioManage : Component
     [NotAuthored] public List<SceneAudioInfo> audioInfoList = [];
     public List<AudioClip> voiceAudios = [];
     public List<AudioClip> soundAudios = [];
-    [Authored] List<AudioClip> _bgmAudios = [];
+    public List<AudioClip> _bgmAudios = [];
 
     /// <summary>Otherwise each voice or sound silences all others first.</summary>
     public bool canPlaySound = true;

@@ -1,0 +1,14 @@
+namespace Lumetto.Zorbly;
+
+/// <summary>Lets the camera beside it see what the present <see cref="FollowCamera"/> wants to be seen.</summary>
+[ExecutionOrder(1000)] // when everybody has moved
+public sealed class CameraBrain : Component
+{
+    protected override void OnLateFrame()
+    {
+        if (FollowCamera.Current is not { } view || Get<Camera>() is not { } camera) return;
+        view.Place(camera.Shape);
+        (Transform.Position, Transform.Rotation) = (view.Transform.Position, view.Transform.Rotation);
+        (camera.FieldOfView, camera.Far) = (view.FieldOfView, view.Far);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Lumetto.Zorbly;
+
+/// <summary>A place and a way to look from which <see cref="CameraBrain"/> takes the picture. The last one enabled counts.</summary>
+public sealed class FollowCamera : Component
+{
+    static readonly List<FollowCamera> all = [];
+
+    public float FieldOfView = 60, Far = 200;
+    public Transform? Follow, LookAt;
+    bool hasLooked;
+    public FollowBody Body = new();
+    public FollowAim Aim = new();
+
+    public static FollowCamera? Current => all.Count > 0 ? all[^1] : null;
+
+    /// <summary>Brings its object to where it should be now.</summary>
+    /// <param name="shape">Width by height of the picture.</param>
+    internal void Place(float shape)
+    {
+        if (Follow is { IsDestroyed: false } follow) Transform.Position = follow.Position + follow.DirectionToWorld(Body.FollowOffset);
+        if (LookAt is not { IsDestroyed: false } seen) return;
+        var way = seen.Position + seen.DirectionToWorld(Aim.TrackedOffset) - Transform.Position;
+        if (way.LengthSquared() < 1e-6f) return;
+        float yaw = Angle(way.X, way.Z), pitch = -Angle(way.Y, new Vector2(way.X, way.Z).Length());
+        float free = float.RadiansToDegrees(MathF.Atan(Aim.DeadZoneWidth * shape * MathF.Tan(float.DegreesToRadians(FieldOfView / 2))));
+        if (!hasLooked) free = 0;
+        hasLooked = true;
+        float before = Transform.Euler.Y, off = MathF.IEEERemainder(yaw - before, 360);
+        Transform.Rotation = Quaternion.FromEuler(new(pitch, before + off - Math.Clamp(off, -free, free), 0));
+
+        static float Angle(float y, float x) => float.RadiansToDegrees(MathF.Atan2(y, x));
+    }
+
+    protected override void OnEnabled() => all.Add(this);
+    protected override void OnDisabled() => all.Remove(this);
+}

@@ -1,0 +1,97 @@
+namespace Lumetto.Zorbly;
+
+// What the finger wants: to the left, to the right, or faster.
+public partial class DriveCar
+{
+    const float swipe = 150, steepest = 30; // screen units, degrees
+
+    /// <summary>A finger that comes no further than this in so many seconds rests, and may begin another swipe.</summary>
+    const float restWay = 8, restTime = 0.25f;
+
+    /// <summary>Swipes are ignored on the road, or everywhere.</summary>
+    [NotAuthored] public bool stopControl, stopAllControl;
+
+    /// <summary>A swipe may still come in this touch; a speed-up has come.</summary>
+    [NotAuthored] public bool move = true, isInMove;
+    [NotAuthored] public Vector2 downPos, pos;
+
+    /// <summary>Sparkles under the finger.</summary>
+    public RectTransform finger = null!;
+    public Canvas canvas = null!;
+    Transform fingerEffect = null!;
+    RectTransform canvasRectTransform = null!;
+    Vector2 restPos;
+    float rested;
+
+    void ReadFinger()
+    {
+        if (stopAllControl || !(useAutoMove && !stopControl || nav.Enabled)) return;
+        ReadKeys();
+        if (Input.Touches.Count == 0) return;
+        var touch = Input.Touches[0];
+        switch (touch.Phase)
+        {
+            case TouchPhase.Began:
+                BeginSwipe(touch.Position);
+                CommonUtility.PlayTransformAllParticle(fingerEffect);
+                break;
+            case TouchPhase.Ended or TouchPhase.Canceled:
+                CommonUtility.StopTransformAllParticle(fingerEffect);
+                (isInMove, move) = (false, true);
+                break;
+            default:
+                PlaceMarker(touch.Position);
+                if (Rests(touch.Position)) BeginSwipe(touch.Position);
+                else if (move) ReadSwipe(downPos - touch.Position);
+                break;
+        }
+    }
+
+    /// <summary>Keys do what swipes do; each press counts as a touch.</summary>
+    void ReadKeys()
+    {
+        if (Input.WentDown(Key.Left)) GoLeft();
+        if (Input.WentDown(Key.Right)) GoRight();
+        if (!Input.WentDown(Key.Up) || !canSpeedUp) return;
+        isInMove = false;
+        SpeedUp();
+        isInMove = false;
+    }
+
+    /// <param name="way">From the finger back to where it came from.</param>
+    void ReadSwipe(Vector2 way)
+    {
+        float slope = float.RadiansToDegrees(MathF.Atan2(MathF.Abs(way.Y), MathF.Abs(way.X)));
+        if (MathF.Abs(way.X) > swipe && slope < steepest)
+        {
+            move = false;
+            if (way.X > 0) GoLeft();
+            else GoRight();
+        }
+        if (way.Y < -swipe && canSpeedUp)
+        {
+            move = false;
+            SpeedUp();
+        }
+    }
+
+    void BeginSwipe(Vector2 position)
+    {
+        PlaceMarker(position);
+        (downPos, restPos, rested, move) = (position, position, 0, true);
+    }
+
+    /// <summary>Mice stand still between two frames, and small fingers tremble: neither ends a swipe.</summary>
+    bool Rests(Vector2 position)
+    {
+        rested += Time.RealDelta;
+        if (Vector2.Distance(position, restPos) > restWay) (restPos, rested) = (position, 0);
+        return rested >= restTime;
+    }
+
+    void PlaceMarker(Vector2 position)
+    {
+        pos = canvasRectTransform.FromScreen(position, canvas.Viewer);
+        finger.AnchoredPosition = pos;
+    }
+}

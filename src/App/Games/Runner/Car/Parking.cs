@@ -1,0 +1,20 @@
+namespace Lumetto.Zorbly;
+
+/// <summary>Rolls the car to its place of honour, with its face to the child.</summary>
+public sealed class Parking : Component
+{
+    public Vector3 Place;
+    public float Turn, Seconds = 2.4f;
+
+    protected override void OnEnabled()
+    {
+        var car = DriveCar.Instance;
+        car.SetBoth("speedUp", false);
+        car.Transform.MoveTo(Place, Seconds).Ease(Ease.OutCubic);
+        car.Transform.RotateTo(new Vector3(0, Turn, 0), Seconds).Ease(Ease.InOutCubic).OnEnd(() =>
+        {
+            car.SetBoth("driving", false);
+            car.fenfenAnim.Play("加速"); // both wings up
+        });
+    }
+}

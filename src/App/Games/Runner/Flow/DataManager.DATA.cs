@@ -1,0 +1,49 @@
+using Lumetto.Zorbly.Mellowby;
+
+namespace Lumetto.Zorbly;
+
+public partial class DataManager
+{
+    /// <summary>This scene goes on with a run that was left for something else.</summary>
+    bool isRestored;
+
+    /// <summary>A run that waits to go on. It must be whole before the scene is left.</summary>
+    public static class DATA
+    {
+        /// <summary>Where the car was; zero if no run waits.</summary>
+        public static Vector3 oldPosition;
+        public static Quaternion oldRotation = Quaternion.Identity;
+        public static Vector3 oldHelpPosition;
+        public static Quaternion oldHelpRotation = Quaternion.Identity;
+        public static float oldPowerValue, lastPlayerOffset;
+        public static string lastProps = "";
+        public static int lastCarIndex, lastPosIndex, oldScore;
+        public static Vector3 cameraPos;
+        public static Quaternion cameraRot = Quaternion.Identity;
+        public static DriveCar.Path pathType;
+        public static float lastSpeedBase;
+
+        internal static void Restore(DataManager manager)
+        {
+            manager.isRestored = true;
+            ControlUV.Ins.StartWhiteAnima(UVAnimaType.Out);
+            (manager.cameraInfo.Position, manager.cameraInfo.Rotation) = (cameraPos, cameraRot);
+            var (car, pacer) = (DriveCar.Instance, PositionHelp.Instance);
+            (car.Transform.Position, car.Transform.Rotation) = (oldPosition, oldRotation);
+            (pacer.Transform.Position, pacer.Transform.Rotation) = (oldHelpPosition, oldHelpRotation);
+            (car._playerOffset, car._speedBase, car._currentPath) = (lastPlayerOffset, lastSpeedBase, pathType);
+            pacer.lastIndex = lastPosIndex;
+            ScoreManager.Instance.Score = oldScore;
+            car.CarIndex = lastCarIndex;
+            PowerManager.Instance.power.Value = oldPowerValue;
+            oldPosition = default;
+        }
+    }
+
+    /// <summary>Neither opening nor countdown: the child was in the middle of it.</summary>
+    void Resume()
+    {
+        _beginAnimation?.Active = false;
+        BeginMove(true);
+    }
+}

@@ -1,0 +1,91 @@
+using Lumetto.CodingTools;
+using Lumetto.Framework.Extension;
+using Lumetto.zorblyV2;
+
+namespace Lumetto.Zorbly;
+
+// The pause, and the ways home.
+public partial class DataManager
+{
+    /// <summary>What the app's log did before the game; a finished build is silent while one plays.</summary>
+    readonly bool logged = Log.ToConsole;
+
+    /// <summary>The back button, and the key that means the same: a run pauses, after it the way leads home.</summary>
+    public void GoBack()
+    {
+        if (_finalChoosePenal is { Active: true }) PauseGame();
+        else if (isOpenPauseUI) ContinueGame();
+        else OpenPause();
+    }
+
+    /// <summary>Stops the run and asks whether to go on.</summary>
+    public void OpenPause()
+    {
+        if (isOpenPauseUI) return;
+        isOpenPauseUI = true;
+        _pauseGameMask!.Active = true;
+        Time.Scale = 0;
+        AudioHelper.PauseAll();
+        DriveCar.Instance.stopAllControl = true;
+    }
+
+    public void ContinueGame()
+    {
+        if (!TipManager.Instance.isOpenTip) Time.Scale = 1;
+        _pauseGameMask?.Active = false;
+        isOpenPauseUI = false;
+        AudioHelper.UnPauseAll();
+        DriveCar.Instance.stopAllControl = false;
+    }
+
+    /// <summary>Goes home through the shell's loading scene.</summary>
+    public void PauseGame()
+    {
+        if (AsyncLoading.IsLoading) return;
+        Leave();
+        SubpackageLoading.isBackMain = true;
+        Scenes.Load("Loading");
+    }
+
+    /// <summary>Reports the visit, forgets it, and tells whoever started the game that the child wants to go back.</summary>
+    public void BakcToHome()
+    {
+        string game = UMengEventControl.currentGame;
+        Leave();
+        GameEvent.GameBack(game);
+    }
+
+    public void CheckGamesState()
+    {
+        foreach (string game in gamePool)
+            if (GlobalData.GetSubpackage2AssetInfo(game) is not null) BakcToHome();
+    }
+
+    void Leave()
+    {
+        if (UmengData.isFirstGame) EventCollect.Sends("qvox468", "星焰会_每次首局_点返回键");
+        EventCollect.Sends("qvox471", "星焰会_每局_点击返回键");
+        UmengData.SendCounters();
+        EventCollect.Sends("qvox480", "星焰会_退出星焰会完成的互动数-" + UmengData.ALLSecondGameCount);
+        UmengData.Reset();
+        UmengData.ALLSecondGameCount = 0;
+        UmengData.isFirstGame = true;
+        RestoreEngine();
+        PowerManager.Instance.isBegin = false;
+        TimerManage.Instance?.EndTime("qvox465");
+        DATA.oldPosition = default;
+        isLastPropHit = false;
+        isFirstProps = true;
+        if (BlazewickSoundManager._instance is { IsDestroyed: false } sounds) sounds.DestoryAllSound();
+        PowerManager.isShowPowerProps = false;
+    }
+
+    /// <summary>What the runner changes for itself belongs to everybody.</summary>
+    void RestoreEngine()
+    {
+        Time.Scale = 1;
+        GlobalData.GravitySetToDefault();
+        Log.ToConsole = logged;
+        AudioHelper.UnPauseAll();
+    }
+}

@@ -1,0 +1,142 @@
+using IOSPacker;
+using Lumetto.CodingTools;
+using Lumetto.Framework.Extension;
+using Lumetto.Zorbly.Mellowby;
+
+namespace Lumetto.Zorbly;
+
+/// <summary>Leads through a visit to the runner: the opening, the run, the pause, the way home, and a run that goes on later.</summary>
+[ExecutionOrder(10)] // the car and its pacer are there first
+public partial class DataManager : Singleton<DataManager>
+{
+    public const string SceneName = "星焰会";
+    const string firstGameKey = "星焰会第一次游戏", opening = "开场动画";
+
+    /// <summary>Seconds from the countdown to the start, whatever game time does.</summary>
+    const float countdown = 4.5f;
+
+    /// <summary>Never charged before; none of this visit's charge props is used yet; the last one on the road is.</summary>
+    public static bool isFirstGame = true, isFirstProps = true, isLastPropHit;
+
+    /// <summary>Titles of games that a charge prop may lead to.</summary>
+    public static readonly List<string> gamePool = [], gamePool1 = [], gamePool2 = [];
+
+    public SceneObject? _beginAnimation, _timeCount, _endingAnimation, _pauseGameMask, _finalChoosePenal, Handle;
+    public ParticleSystem? effect;
+
+    /// <summary>Carries the camera that follows the car.</summary>
+    public Transform cameraInfo = null!;
+    public RichTextLabel? scoreText;
+    [NotAuthored] public int score;
+
+    /// <summary>Roadblocks don't hold the car up.</summary>
+    public bool isProtect;
+
+    /// <summary>A speed-up pulls the camera in.</summary>
+    [NotAuthored] public bool canSpeedCameraMove = true, isOpenPauseUI;
+
+    /// <summary>A second counter; the one that is played with is <see cref="ScoreManager"/>.</summary>
+    public int Score
+    {
+        get => score;
+        set
+        {
+            score = value;
+            scoreText?.Text = value.ToString();
+        }
+    }
+
+    /// <summary>Lets the child choose between another run and home.</summary>
+    public void ShowFinalChoosePenal()
+    {
+        var panel = _finalChoosePenal!.Transform;
+        panel.Object.Active = true;
+        panel.Find("Back")?.Object.Active = false;
+        ((RectTransform?)panel.Find("ReFlash"))?.AnchoredPosition = default;
+        TestUpAndDown.Instance.Transform.Find("BackHome")?.Object.Active = true;
+    }
+
+    public void BeginMove(bool isFirst)
+    {
+        Handle?.Active = true;
+        PowerManager.Instance.StartGame(isFirst);
+        EffectManager.Instance.Transform[0].Object.Active = false;
+    }
+
+    /// <summary>The shared back button runs <see cref="BakcToHome"/> instead of its usual way.</summary>
+    public void ReplaceNewBackBtn()
+    {
+        NotificationManager<string, bool>.Ins.DispatchEvent("GAME_SHOW_BACKBTN", true);
+        PackerAssetBundleLoader.Main.SetReplaceBackAction(static () => Instance.BakcToHome());
+    }
+
+    public bool CheckGame(string name) => false;
+    public bool CheckStory(string name) => false;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        KeepOneListener();
+        isFirstGame = StreamPrefs.GetBool(firstGameKey, true);
+        if (DATA.oldPosition != default)
+        {
+            DATA.Restore(this);
+            return;
+        }
+        DriveCar.Instance.CarIndex = 0;
+        ScoreManager.Instance.Score = 0;
+    }
+
+    protected override void OnStarted()
+    {
+        SceneAudioManage.Instance?.PlayBGMForDescription("背景音乐");
+        PackerAssetBundleLoader.Main.SetReplaceBackAction(GoBack);
+        if (isRestored) Resume();
+        else StartRoutine(Open());
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        RestoreEngine();
+        PackerAssetBundleLoader.Main.SetReplaceBackAction(null);
+    }
+
+    IEnumerator Open()
+    {
+        PowerManager.isShowPowerProps = false;
+        _beginAnimation!.Active = true;
+        var animation = _beginAnimation.Get<Animator>()!;
+        animation.Play(opening);
+        RunnerSound.Play("BZWK01031");
+        yield return Wait.EndOfFrame;
+        for (bool isLit = false; animation.CurrentState().NormalizedTime < 0.9f;)
+        {
+            if (!isLit && animation.CurrentState().NormalizedTime > 0.432f)
+            {
+                isLit = true;
+                effect?.Play();
+            }
+            yield return Wait.EndOfFrame;
+        }
+        ControlUV.Ins.LoadWhiteAnima(() => _beginAnimation.Active = false, Count);
+    }
+
+    void Count()
+    {
+        RunnerSound.Play("BZWK01023");
+        EffectManager.Instance.Transform[0].Object.Active = true;
+        RunnerSound.Play("BZWK01032");
+        _timeCount?.Active = true;
+        isLastPropHit = false;
+        Tweens.DelayedCall(countdown, () => BeginMove(true), this);
+    }
+
+    /// <summary>All sounds are heard from one place.</summary>
+    void KeepOneListener()
+    {
+        int count = SceneObject.All<AudioListener>().Count;
+        if (count == 0) Add<AudioListener>();
+        else if (count > 1) Get<AudioListener>()?.Destroy();
+    }
+}

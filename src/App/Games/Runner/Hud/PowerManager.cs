@@ -1,0 +1,248 @@
+using Lumetto.Framework.Extension;
+
+namespace Lumetto.Zorbly;
+
+/// <summary>
+/// The car's power. Driving and bumps use it up. An empty car stops and may be charged; after two windows in a row the
+/// third stop ends the run.
+/// </summary>
+[ExecutionOrder(5)] // before the manager that may restore its value
+public class PowerManager : Singleton<PowerManager>
+{
+    const int mostWindows = 2;
+
+    /// <summary>Power that a bump costs, below which the car warns, and that a car gets which nobody wants to charge.</summary>
+    const float bump = 0.07f, low = 0.22f, gift = 0.5f;
+    const string chargeName = "看广告充电", cancelName = "Cancle", alarm = "BZWK01008";
+
+    /// <summary>Windows shown since the last run ended for lack of power.</summary>
+    public static int failCount;
+
+    /// <summary>The last waves are reached.</summary>
+    public static bool isShowPowerProps;
+
+    public Slider power = null!;
+    public SceneObject? lowPowerEffect, lowPowerEffect2;
+
+    /// <summary>The window that offers to charge.</summary>
+    public SceneObject _resurrectionAnim = null!;
+    public SceneObject? UIEffect, powerCube, powerCubePos;
+
+    /// <summary>The window's buttons take a press.</summary>
+    [NotAuthored] public bool canClock = true;
+
+    /// <summary>Power is being used.</summary>
+    [NotAuthored] public bool isBegin;
+    [NotAuthored] public bool isMoving, isNormalSpeedBase = true;
+
+    /// <summary>A charge prop is on the road already.</summary>
+    [NotAuthored] public bool isEntered;
+    float usingPower;
+
+    /// <summary>The part of a full meter that a second costs.</summary>
+    public float UsingPower
+    {
+        get
+        {
+            if (DriveCar.Instance.useAutoMove && isNormalSpeedBase) usingPower = 0.02f;
+            return usingPower;
+        }
+        set => usingPower = value;
+    }
+
+    Transform chargeButton => _resurrectionAnim.Transform.Find(chargeName)!;
+    Transform cancelButton => _resurrectionAnim.Transform.Find(cancelName)!;
+
+    /// <summary>Starts to drive, or goes on.</summary>
+    public void StartGame(bool isFirst)
+    {
+        var car = DriveCar.Instance;
+        car.SetBoth("driving", true);
+        isBegin = true;
+        if (isFirst) car._controlSpeed = PositionHelp.Instance._controlSpeed = 5;
+        car.SetSpeed(car._speedBase, 3);
+        car.useAutoMove = PositionHelp.Instance.useAutoMove = true;
+        isMoving = true;
+        Object.Active = true;
+    }
+
+    /// <summary>The car rolls out and stops.</summary>
+    public void ShowNonePower()
+    {
+        HideWarnings();
+        var car = DriveCar.Instance;
+        car.SetSpeed(0, 0.5f, () =>
+        {
+            car.SetBoth("driving", false);
+            car.useAutoMove = PositionHelp.Instance.useAutoMove = false;
+            if (failCount < mostWindows)
+            {
+                failCount++;
+                ShowAd();
+            }
+            else
+            {
+                failCount = 0;
+                EndGame(false);
+            }
+        });
+    }
+
+    /// <summary>Offers to charge the car.</summary>
+    public void ShowAd()
+    {
+        RunnerSound.Play("BZWK01011");
+        RunnerSound.Stop(alarm);
+        _resurrectionAnim.Active = true;
+        cancelButton.Object.Active = chargeButton.Object.Active = true;
+        DataManager.UmengData.resurrectionCount++;
+    }
+
+    public void ADClick()
+    {
+        DataManager.UmengData.ADClickCount++;
+        ADTEST();
+    }
+
+    public void ADTEST()
+    {
+        _resurrectionAnim.Active = true;
+        FillPowerBtn();
+    }
+
+    public void FillPowerBtn()
+    {
+        DataManager.isFirstProps = isEntered = DataManager.isFirstGame = false;
+        StreamPrefs.SetBool("星焰会第一次游戏", false);
+        chargeButton.Object.Active = cancelButton.Object.Active = false;
+        ShowFillPowerAnim(1);
+    }
+
+    /// <summary>The icon flies to the meter, then the meter fills.</summary>
+    public void ShowFillPowerAnim(float getValue, Action? action = null)
+    {
+        powerCubePos ??= TestUpAndDown.Instance.Transform.Find("PowerMovePos")!.Object;
+        powerCube ??= TestUpAndDown.Instance.Transform.Find("powerCube")!.Object;
+        _resurrectionAnim.Transform[0].Object.Active = false;
+        var icon = (RectTransform)powerCube.Transform;
+        var rest = icon.AnchoredPosition3;
+        powerCube.Active = true;
+        RunnerSound.Play("BZWK01036");
+        icon.MoveTo(powerCubePos.Transform.Position, 1).Ease(Ease.Linear).OnEnd(() => CalculatePower(getValue, () =>
+        {
+            icon.AnchoredPosition3 = rest;
+            powerCube.Active = false;
+            UIEffect?.Active = false;
+        }));
+    }
+
+    public void CalculatePower(float powerValue, Action? action = null) => Fill(() =>
+    {
+        DriveCar.Instance.canSpeedUp = true;
+        isNormalSpeedBase = isShowPowerProps = false;
+        GoOn();
+        action?.Invoke();
+    });
+
+    /// <summary>Too many stops: the run is over.</summary>
+    public void EndGame(bool isWin)
+    {
+        RunnerSound.Stop(alarm);
+        _resurrectionAnim.Active = false;
+        DataManager.Instance.Handle?.Active = false;
+        TestUpAndDown.Instance.FailRotate();
+    }
+
+    public void NoAdClick() => AudioHelper.Play("Audios/Voice/zh/vQVOX00064");
+
+    /// <summary>At a charge prop on the road.</summary>
+    internal void Recharge() => Fill(() => UIEffect?.Active = false);
+
+    internal void LosePower() => Use(bump);
+
+    internal void HideWarnings()
+    {
+        lowPowerEffect?.Active = false;
+        lowPowerEffect2?.Active = false;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (Screen.Shape > 2)
+        {
+            Shift((RectTransform)Transform);
+            Shift((RectTransform?)TestUpAndDown.Instance.Transform.Find("PowerMovePos"));
+        }
+        ((RectTransform)cancelButton).AnchoredPosition3 = new(130, 145, 0);
+        CommonUtility.LoopScaleTweenBigToLittle(chargeButton, 0.85f, 0.5f, true, 2);
+        cancelButton.Get<Button>()?.DestroyNow();
+        Object.Active = false;
+        SceneObject.Find("触发器集合")?.Transform.Find("充电道具组气泡")?.Object.Active = false;
+
+        static void Shift(RectTransform? box)
+        {
+            if (box is not null) box.AnchoredPosition -= new Vector2(70, 0);
+        }
+    }
+
+    protected override void OnStarted()
+    {
+        var (charge, cancel) = (chargeButton, cancelButton);
+        CommonUtility.AddUIButtonListener(charge.Get<Button>(), () => Answer(ADClick), () => CommonUtility.StopLoopScaleTween(charge), 0.88f);
+        CommonUtility.AddUIButtonListener(cancel.Object.Add<Button>(), () => Answer(Decline), scale: 1.1f);
+    }
+
+    protected override void OnFrame()
+    {
+        if (Input.WentDown(Key.PageDown)) ADTEST();
+        if (isBegin) Use(UsingPower * Time.Delta);
+    }
+
+    /// <summary>A second press waits until the car drives again.</summary>
+    void Answer(Action action)
+    {
+        if (!canClock) return;
+        canClock = false;
+        action();
+    }
+
+    /// <summary>Nobody is left standing: the sun gives a little.</summary>
+    void Decline()
+    {
+        cancelButton.Get<AudioSource>()?.Play();
+        cancelButton.Get<TweenAnimation>()?.Restart();
+        NoAdClick();
+        Tweens.Change(power.Value, gift, 0.6f, value => power.Value = value).OwnedBy(this).OnEnd(GoOn);
+    }
+
+    void GoOn()
+    {
+        StartGame(true);
+        _resurrectionAnim.Active = false;
+        _resurrectionAnim.Transform[0].Object.Active = true;
+        canClock = true;
+    }
+
+    void Fill(Action end)
+    {
+        UIEffect?.Active = true;
+        Tweens.Change(() => power.Value, 1, 1, value => power.Value = value).OwnedBy(this).OnEnd(end);
+    }
+
+    void Use(float amount)
+    {
+        if (power.Value <= 0) return;
+        float before = power.Value;
+        power.Value -= amount;
+        if (power.Value <= 0) ShowNonePower();
+        else if (before >= low != power.Value >= low) Warn();
+    }
+
+    void Warn()
+    {
+        lowPowerEffect?.Active = true;
+        lowPowerEffect2?.Active = true;
+        RunnerSound.Play(alarm);
+    }
+}

@@ -1,0 +1,1 @@
+static class Shapes { public static readonly Mesh Box = new(), Ball = new(); }

@@ -1,0 +1,174 @@
+using Lumetto.CodingTools;
+
+namespace Lumetto.Zorbly;
+
+/// <summary>A thing on the road that answers the car, once.</summary>
+public partial class Zhangai : Component
+{
+    public enum propType { 路障 = 0, 充电道具 = 1, 不耗电 = 2, 耗电 = 3, 小鸟组合 = 4, 加速带 = 5, 火车 = 6, 终点 = 7, 容器 = 8, 炮仗 = 9 }
+
+    /// <summary>Roadblocks that aren't knocked away: a ball full of light, and one with an animation of its own.</summary>
+    const string ball = "球", animated = "Point003";
+
+    public zhangaiType type;
+    [NotAuthored] public MeshRenderer? zhangaiMesh;
+    public propType _prop;
+
+    /// <summary>Which pool of games a charge prop leads to.</summary>
+    public int index;
+    [NotAuthored] public bool isEnter;
+
+    /// <summary>A train waits until its zone sends it off.</summary>
+    public bool canMove;
+
+    /// <summary>In units a second, along its parent's x.</summary>
+    public float trainSpeed;
+
+    /// <summary>Belongs to the last charge prop on the road.</summary>
+    public bool isLastProps;
+
+    /// <summary>For the finish: where its own fireworks start, and what they look like.</summary>
+    public List<Transform> firePos = [];
+    public List<SceneObject> fires = [];
+
+    static DriveCar car => DriveCar.Instance;
+
+    protected override void OnCreated()
+    {
+        zhangaiMesh = Get<MeshRenderer>();
+        // Used before the scene was left for another game.
+        if (isLastProps && DataManager.isLastPropHit) Transform.Parent?.Parent?.Object.Active = false;
+    }
+
+    protected override void OnFrame()
+    {
+        if (_prop == propType.火车 && canMove) Transform.LocalPosition += new Vector3(trainSpeed * Time.Delta, 0, 0);
+        if (_prop == propType.终点 && Input.WentDown(Key.Insert)) TryFinish();
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (isEnter || other.Object.Tag != "Player") return;
+        isEnter = true;
+        switch (_prop)
+        {
+            case propType.路障: Hit(); BeHit(); break;
+            case propType.充电道具: Charge(); break;
+            case propType.不耗电: BeginGlide(); break;
+            case propType.耗电: EndGlide(); break;
+            case propType.小鸟组合: Startle(); break;
+            case propType.加速带: car.SpeedUp(); break;
+            case propType.火车: Hit(); Flee(); break;
+            case propType.终点: Finish(); break;
+            case propType.炮仗: Collect(); break;
+        }
+    }
+
+    /// <summary>What it does to the car.</summary>
+    static void Hit()
+    {
+        if (DataManager.Instance.isProtect) return;
+        RunnerSound.Play("BZWK01005");
+        car.leftTween.Restart("13");
+        RunnerSound.Play("BZWK01022");
+        car.isSpeedUp = false;
+        car.TriggerBoth("hit");
+        RunnerSound.Play("BZWK0100" + Chance.Range(6, 8));
+        if (car.isInBolang) car.nav.Speed = 13;
+        PowerManager.Instance.LosePower();
+    }
+
+    void BeHit()
+    {
+        switch (Object.Name)
+        {
+            case ball:
+                RunnerSound.Play("BZWK01021");
+                var effects = EffectManager.Instance;
+                effects.PlayNormalEffect(effects._lightingEffect, 3);
+                Object.Active = false;
+                break;
+            case animated:
+                Transform[0].Object.Active = false;
+                Transform.Parent?.Parent?.Get<Animator>()?.Play("null");
+                Get<BoxCollider>()?.Enabled = false;
+                break;
+            default:
+                Transform.SetParent(null);
+                Transform.LocalMoveTo(Transform.LocalPosition - 20 * Transform.Forward, 0.4f).Ease(Ease.InOutCirc);
+                Transform.LocalRotateTo(new Vector3(-90, 0, 0), 0.4f).Ease(Ease.Linear).OnEnd(() => zhangaiMesh?.Enabled = false);
+                break;
+        }
+    }
+
+    void Flee()
+    {
+        trainSpeed *= 2;
+        Object.Destroy(3);
+    }
+
+    void Charge()
+    {
+        TestUpAndDown.Instance.Transform.Find("BackHome")?.Object.Active = false;
+        NotificationManager<string, bool>.Ins.DispatchEvent("GAME_SHOW_BACKBTN", false);
+        car.currentPowerProp = null;
+        RunnerSound.Stop("BZWK01008");
+        RunnerSound.Play("BZWK01020");
+        PropsManager.Instance?.GamePoolIndex = index;
+        car.useAutoMove = PositionHelp.Instance.useAutoMove = false;
+        PowerManager.Instance.HideWarnings();
+        if (isLastProps) DataManager.isLastPropHit = true;
+        // No game waits behind it: the car is charged on the spot and goes on.
+        PowerManager.Instance.Recharge();
+        StartRoutine(CarLighting());
+    }
+
+    /// <summary>Goes on after a charge prop.</summary>
+    IEnumerator CarLighting()
+    {
+        yield return Wait.Seconds(1.4f);
+        TestUpAndDown.Instance.Transform.Find("BackHome")?.Object.Active = true;
+        if (car.isInBolang) Tweens.Change(0, car.bolangSpeed, 1, speed => car.nav.Speed = speed).OwnedBy(car);
+        else PowerManager.Instance.StartGame(true);
+    }
+
+    static void BeginGlide()
+    {
+        car.SetBoth("openSan", true);
+        RunnerSound.Play("BZWK01012");
+        RunnerSound.Loop("BZWK01013");
+        TestUpAndDown.Instance.transposer.FollowOffset.Y = 1;
+        PowerManager.Instance.isBegin = false;
+        car.ShowOnGround(false);
+        car.SetSpeed(4, 4);
+        car.anim.SetBool("isLowSpeed", false);
+    }
+
+    static void EndGlide()
+    {
+        car.SetBoth("openSan", false);
+        RunnerSound.Play("BZWK01016");
+        RunnerSound.Stop("BZWK01013");
+        PowerManager.Instance.isBegin = true;
+        car.leftTween.Restart("14");
+        car.ShowOnGround(true);
+        car.SetSpeed(car._speedBase, 4);
+    }
+
+    void Startle()
+    {
+        RunnerSound.Play("BZWK01019");
+        foreach (var flight in Object.GetAllInChildren<TweenAnimation>()) flight.Restart();
+    }
+
+    void Collect()
+    {
+        Transform.SetParent(null);
+        car.fireEffect?.Stop();
+        car.fireEffect?.Play();
+        RunnerSound.Play("BZWK01025");
+        zhangaiMesh?.Enabled = false;
+        ScoreManager.Instance.PlayTween();
+        PropsPools.Instance.DeSpawn(Object, type);
+    }
+}

@@ -1,0 +1,203 @@
+namespace Studio;
+
+/// <summary>
+/// The four lands that the runner's road passes: a meadow with a river, the sky, the coast and the evening. All distances
+/// are along the road.
+/// </summary>
+static class Land
+{
+    public const float
+        FirstGate = 540, BridgeFrom = 588, BridgeTo = 732, TakeOff = 816, Landing = 1176, SecondGate = 1200,
+        FirstWaves = 1272, FirstWavesEnd = 1416, SecondWaves = 1476, SecondWavesEnd = 1620, ThirdGate = 1668, Finish = 2172;
+
+    /// <summary>Of one piece, which is seen or hidden as a whole.</summary>
+    public const float PieceLength = 60;
+
+    const float halfRoad = 4.7f, sea = -0.9f;
+
+    /// <summary>The waves run along +x: there, the car's way is told by the world's axes.</summary>
+    public static readonly Road Road = new(72, default,
+        (96, 0, 0), (108, 26, 0), (96, 0, 7), (120, -44, 0), (84, 12, -7), (36, 0, 0), (48, 0, 3), (144, 16, 0), (48, 0, -1), (36, 0, 5),
+        (132, 30, 16), (120, -34, 3), (108, 12, -22), (36, 0, -1),
+        (456, 0, 0),
+        (108, 26, 0), (120, -46, 6), (120, 28, -6), (156, 0, 0), (90, 0, 0));
+
+    /// <summary>What lies before the eye between two distances, as one mesh.</summary>
+    public static Mesh Piece(float from, float to)
+    {
+        var pen = new MeshPen(Middle(from, to));
+        if (Sky(from) < 1 || Sky(to) < 1) DrawGround(pen, from, to, Ground);
+        if (from < Landing + 40 && to > TakeOff - 20) DrawGround(pen, from, to, Clouds);
+        if (to > SecondGate - 40 && from < ThirdGate + 60) DrawGround(pen, from, to, Water);
+        DrawRoad(pen, from, to);
+        return pen.Result();
+    }
+
+    public static Vector3 Middle(float from, float to) => Road.At((from + to) / 2);
+
+    /// <summary>Where something stands that has its foot on the ground.</summary>
+    public static Vector3 Stand(float distance, float side) => Road.At(distance, side, Ground(distance, side).Height);
+
+    /// <summary>The road is there, and not the air or the sea.</summary>
+    public static bool IsRoad(float distance) => distance < TakeOff || distance >= Landing && !IsWaves(distance);
+
+    public static bool IsWaves(float distance) => distance is >= FirstWaves and < FirstWavesEnd or >= SecondWaves and < SecondWavesEnd;
+
+    /// <summary>How high the waves stand over the road's height; 0 where there are none.</summary>
+    public static float WaveHeight(float distance) => IsWaves(distance) ? WaveFrom(distance) : 0;
+
+    static float WaveFrom(float distance)
+    {
+        float from = distance < SecondWaves ? FirstWaves : SecondWaves, to = distance < SecondWaves ? FirstWavesEnd : SecondWavesEnd;
+        float high = Ease(distance, from, from + 24) * (1 - Ease(distance, to - 24, to));
+        return high * (1.3f - 1.9f * MathF.Cos((distance - from) * MathF.Tau / 36));
+    }
+
+    static bool IsBridge(float distance) => distance is >= BridgeFrom and < BridgeTo;
+
+    // ---- the ground and what takes its place ----
+
+    static (float Height, Vector3 Color, float Open) Ground(float distance, float side)
+    {
+        float far = MathF.Abs(side), rough = Noise(distance, side);
+        // The outer edges of bends get a little less hill, so that the road ahead stays in view.
+        float height = Ease(far, 8, 46) * (5.5f + 4 * rough) + Ease(far, 40, 90) * 9 - 0.5f * (1 - Ease(far, 4.6f, 5.4f)) - 0.12f;
+        var color = Vector3.Lerp(Paint.Rgb(0x63bf3d), Paint.Rgb(0x8ed651), Ease(Noise(distance * 2.3f + 40, side * 1.7f), -0.2f, 0.5f));
+        color = Vector3.Lerp(color, Paint.Rgb(0x5fbf7c), Ease(far, 26, 80));
+
+        float river = Ease(distance, BridgeFrom - 6, BridgeFrom + 26) * (1 - Ease(distance, BridgeTo - 26, BridgeTo + 6));
+        if (river > 0)
+        {
+            height = height * (1 - river) - 13 * river;
+            if (height < -8.5f) (height, color) = (-8.5f, Vector3.Lerp(Paint.Rgb(0x58cdf5), Paint.Rgb(0x9be7ff), Ease(rough, 0.1f, 0.5f)));
+            else if (height < -6.5f) color = Paint.Rgb(Paint.Sand);
+        }
+
+        float coast = Ease(distance, Landing - 50, Landing - 30) * (1 - Ease(distance, ThirdGate - 6, ThirdGate + 40));
+        if (coast > 0)
+        {
+            float dune = Ease(side, 9, 40) * (2.5f + 3 * rough) - Ease(-side, 8, 20) * 3 - 0.5f * (1 - Ease(far, 4.6f, 5.4f)) - 0.12f;
+            float land = 1 - Math.Max(Deep(distance, FirstWaves, FirstWavesEnd), Deep(distance, SecondWaves, SecondWavesEnd));
+            height = float.Lerp(height, float.Lerp(-5, dune, land), coast);
+            color = Vector3.Lerp(color, Vector3.Lerp(Paint.Rgb(0xf8d28e), Paint.Rgb(0xf0bd72), Ease(rough, -0.2f, 0.5f)), coast);
+        }
+
+        float evening = Ease(distance, ThirdGate, ThirdGate + 60);
+        color = Vector3.Lerp(color, Vector3.Lerp(Paint.Rgb(0x4fb58a), Paint.Rgb(0x74cf96), Ease(rough, -0.3f, 0.4f)), evening);
+        // The land ends in round cliffs before the sky, and begins so behind it.
+        return (height - Sky(distance) * 26, color, 1);
+    }
+
+    static (float Height, Vector3 Color, float Open) Clouds(float distance, float side)
+    {
+        float puffs = MathF.Abs(MathF.Sin(distance * 0.115f + MathF.Sin(side * 0.05f)) * MathF.Sin(side * 0.12f + distance * 0.02f));
+        puffs = MathF.Sqrt(puffs);
+        float height = -10 + 6.5f * puffs + Ease(MathF.Abs(side), 20, 80) * 7;
+        height -= 24 * (1 - Ease(distance, TakeOff - 16, TakeOff + 24) * (1 - Ease(distance, Landing - 24, Landing + 16)));
+        return (height, Vector3.Lerp(Paint.Rgb(0xbfdcff), Paint.Rgb(0xffffff), Ease(puffs, 0.05f, 0.7f)), 0.6f + 0.4f * puffs);
+    }
+
+    static (float Height, Vector3 Color, float Open) Water(float distance, float side)
+    {
+        float rough = MathF.Sin(distance * 0.21f + side * 0.07f) * MathF.Sin(side * 0.16f - distance * 0.05f);
+        float shore = Ease(Ground(distance, side).Height, -2.6f, -0.7f);
+        var color = Vector3.Lerp(Paint.Rgb(0x27b3e6), Paint.Rgb(0x55d4ee), Ease(rough, -0.4f, 0.6f));
+        color = Vector3.Lerp(color, Paint.Rgb(0xc9f6f6), shore * 0.8f);
+        float ends = Ease(distance, SecondGate - 40, SecondGate - 10) * (1 - Ease(distance, ThirdGate + 20, ThirdGate + 50));
+        return (sea + 0.25f * rough - 12 * (1 - ends), color, 1);
+    }
+
+    /// <summary>1 in the air, 0 on land.</summary>
+    static float Sky(float distance) => Ease(distance, TakeOff + 2, TakeOff + 18) * (1 - Ease(distance, Landing - 18, Landing - 2));
+
+    static float Deep(float distance, float from, float to) => Ease(distance, from - 2, from + 10) * (1 - Ease(distance, to - 10, to + 2));
+
+    /// <summary>A part of the sea that rolls across the car's way: as wide as three lanes need it.</summary>
+    public static Mesh Waves(float from, float to)
+    {
+        var pen = new MeshPen(Middle(from, to));
+        const float step = 3;
+        float[] sides = [-26, -15, -8, 0, 8, 15, 26];
+        pen.Sheet((int)((to - from) / step) + 1, sides.Length, (row, column) =>
+        {
+            float distance = from + row * step, height = WaveFrom(Math.Clamp(distance, from, to - 0.1f));
+            float rim = Ease(MathF.Abs(sides[column]), 9, 25);
+            var color = Vector3.Lerp(Paint.Rgb(0x1fa9e2), Paint.Rgb(0xa8f0fa), Ease(height, 0.8f, 3.2f));
+            return (Road.At(distance, sides[column], float.Lerp(height, sea - 0.3f, rim)), Vector3.Lerp(color, Paint.Rgb(0x35bdea), rim), 1);
+        });
+        return pen.Result();
+    }
+
+    static void DrawGround(MeshPen pen, float from, float to, Func<float, float, (float Height, Vector3 Color, float Open)> surface)
+    {
+        float[] sides = [-120, -78, -52, -36, -25, -17, -11, -7.5f, -5.5f, -4.5f, 4.5f, 5.5f, 7.5f, 11, 17, 25, 36, 52, 78, 120];
+        int rows = (int)MathF.Ceiling((to - from) / 6) + 1;
+        pen.Sheet(rows, sides.Length, (row, column) =>
+        {
+            float distance = from + (to - from) * row / (rows - 1);
+            var (height, color, open) = surface(distance, sides[column]);
+            return (Road.At(distance, sides[column], height), color, open);
+        });
+    }
+
+    // ---- the road ----
+
+    static void DrawRoad(MeshPen pen, float from, float to)
+    {
+        for (float at = from; at < to - 0.1f; at += Road.Step)
+        {
+            if (!IsRoad(at + 0.1f)) continue;
+            float begin = at, end = at + Road.Step;
+            bool isEven = (int)MathF.Round(at / Road.Step) % 2 == 0;
+            var (plain, band, curb, other) = Colors(at);
+            Strip(halfRoad * -1, halfRoad, 0.02f, isEven ? plain : band);
+            foreach (int side in (int[])[-1, 1]) Curb(side, isEven ? curb : other);
+            if (IsBridge(at))
+            {
+                Wall(-1);
+                Wall(1);
+            }
+            // Every third step a dash between the lanes.
+            if ((int)MathF.Round(at / Road.Step) % 3 == 0)
+                foreach (float side in (float[])[-Road.Lane / 2, Road.Lane / 2]) Strip(side - 0.1f, side + 0.1f, 0.05f, Paint.Rgb(0xfffdf2));
+
+            void Strip(float left, float right, float height, Vector3 color) =>
+                pen.Sheet(2, 2, (row, column) => (Road.At(row == 0 ? begin : end, column == 0 ? left : right, height), color, 1));
+
+            void Curb(int side, Vector3 color) => pen.Sheet(2, 5, (row, column) =>
+            {
+                var (sin, cos) = MathF.SinCos(column * MathF.PI / 4);
+                return (Road.At(row == 0 ? begin : end, side * (halfRoad + 0.3f) - cos * 0.36f, sin * 0.34f - 0.04f), color, 0.75f + 0.25f * sin);
+            });
+
+            void Wall(int side) => pen.Sheet(2, 3, (row, column) =>
+            {
+                float[] sides = side > 0 ? [halfRoad + 0.6f, halfRoad + 0.55f, 2] : [-2, -halfRoad - 0.55f, -halfRoad - 0.6f];
+                float[] heights = side > 0 ? [0, -1.3f, -1.9f] : [-1.9f, -1.3f, 0];
+                return (Road.At(row == 0 ? begin : end, sides[column], heights[column]), Paint.Rgb(0xf3a857), 0.8f);
+            });
+        }
+    }
+
+    static (Vector3 Plain, Vector3 Band, Vector3 Curb, Vector3 Other) Colors(float distance)
+    {
+        var (plain, band, curb, other) = distance switch
+        {
+            _ when IsBridge(distance) => (0xdc9a55, 0xcf8a46, 0xffc93a, 0xff8a30),
+            < TakeOff => (0xf5cf8e, 0xeec27c, 0xf8504a, 0xffffff),
+            < ThirdGate => (0xfbdfae, 0xf2d097, 0x1fb0c6, 0xffffff),
+            _ => (0xb79af0, 0xa586e6, 0xff6fae, 0xffd84e),
+        };
+        return (Paint.Rgb(plain), Paint.Rgb(band), Paint.Rgb(curb), Paint.Rgb(other));
+    }
+
+    /// <summary>From -1 to 1, the same for the same place.</summary>
+    static float Noise(float distance, float side) =>
+        (MathF.Sin(distance * 0.037f + side * 0.021f) + MathF.Sin(distance * 0.061f - side * 0.047f + 1.7f) + MathF.Sin(distance * 0.017f + side * 0.083f + 4)) / 3;
+
+    static float Ease(float value, float from, float to)
+    {
+        float share = Math.Clamp((value - from) / (to - from), 0, 1);
+        return share * share * (3 - 2 * share);
+    }
+}

@@ -1,0 +1,56 @@
+using Lumetto.Zorbly;
+
+namespace Studio;
+
+/// <summary>What stands on the road and answers the car, ready to be copied.</summary>
+static class RunnerProps
+{
+    public const string Cracker = "Cracker", Charger = "Charger";
+
+    static readonly (string Name, Zhangai.propType Kind, zhangaiType Pool, Vector3 Reach)[] all =
+    [
+        // Fireworks are caught from far, roadblocks met only in the middle: help that nobody sees.
+        (Cracker, Zhangai.propType.炮仗, zhangaiType.炮仗, new(2.6f, 3, 2)),
+        ("Barrier", Zhangai.propType.路障, zhangaiType.障碍1, new(1.3f, 2, 0.5f)),
+        ("Cones", Zhangai.propType.路障, zhangaiType.障碍2, new(1.3f, 2, 0.5f)),
+        ("Hay", Zhangai.propType.路障, zhangaiType.障碍3, new(1.3f, 2, 0.5f)),
+        ("球", Zhangai.propType.路障, zhangaiType.None, new(1.6f, 2.4f, 1.4f)),
+        ("Mat", Zhangai.propType.加速带, zhangaiType.加速带, new(2.6f, 2, 3)),
+    ];
+
+    public static string Named(char letter) => letter switch { '*' => Cracker, '1' => "Barrier", '2' => "Cones", '3' => "Hay", 'o' => "球", _ => "Mat" };
+
+    public static void AddRunnerProps(this Pack pack)
+    {
+        foreach (var (name, kind, pool, reach) in all)
+        {
+            var prop = SceneObject.NewTemplate(name);
+            prop.Add<MeshRenderer>().Mesh = pack.Get<Mesh>("meshes/" + (name == "球" ? "BeachBall" : name));
+            Answer(prop, kind, reach).type = pool;
+            if (name == Cracker) prop.Add<Spinning>();
+            pack.Add("props/" + name, prop);
+        }
+
+        // Containers for a row: lanes as those see them who come towards it.
+        var row = SceneObject.NewTemplate("Row");
+        for (int lane = 0; lane < 3; lane++) new SceneObject($"{lane + 1}", row.Transform).Transform.LocalPosition = new((1 - lane) * Road.Lane, 1, 0);
+        pack.Add("props/Row", row);
+
+        // Its x runs along the road.
+        var charger = SceneObject.NewTemplate(Charger);
+        var station = pack.Get<SceneObject>("models/" + Charger).Copy(charger.Transform);
+        station.Transform.LocalEuler = new(0, 90, 0);
+        Answer(new("Zone", charger.Transform), Zhangai.propType.充电道具, new(3, 4, 10));
+        pack.Add("props/" + Charger, charger);
+    }
+
+    /// <summary>Lets something answer the car that comes so near.</summary>
+    public static Zhangai Answer(SceneObject thing, Zhangai.propType kind, Vector3 reach)
+    {
+        var box = thing.Add<BoxCollider>();
+        (box.IsTrigger, box.Size, box.Center) = (true, reach, new(0, reach.Y / 2, 0));
+        var answer = thing.Add<Zhangai>();
+        answer._prop = kind;
+        return answer;
+    }
+}

@@ -1,0 +1,36 @@
+using Lumetto.Zorbly;
+
+namespace Studio;
+
+// Rockets, roadblocks and strips, as the course tells them.
+sealed partial class RunnerScene
+{
+    void BuildProps()
+    {
+        var groups = manager.Object.Get<ObjectShow>()!.AllObjects;
+        foreach (var (from, left, middle, right) in RunnerCourse.Score)
+        {
+            Lay(-1, left);
+            Lay(0, middle);
+            Lay(1, right);
+
+            void Lay(int lane, string notes)
+            {
+                for (int i = 0; i < notes.Length; i++)
+                {
+                    if (notes[i] == ' ') continue;
+                    float at = from + i * RunnerCourse.Beat, height = Land.WaveHeight(at);
+                    var prop = PutProp(RunnerProps.Named(notes[i]), at, lane * Road.Lane, height);
+                    if (notes[i] is not ('*' or '>')) groups.Add(prop);
+                }
+            }
+        }
+
+        var pools = Root("Pools").Add<PropsPools>();
+        (pools.zhangai1, pools.zhangai2, pools.zhangai3) = (Prop("Barrier"), Prop("Cones"), Prop("Hay"));
+        (pools.paozhang, pools.jiasu, pools.rongqiPreb) = (Prop(RunnerProps.Cracker), Prop("Mat"), Prop("Row"));
+        (pools.zhangaiCount, pools.rongqiCount) = (4, 6);
+
+        SceneObject Prop(string name) => Content.Get<SceneObject>("props/" + name);
+    }
+}

@@ -1,0 +1,114 @@
+namespace Studio;
+
+// What makes each land itself.
+sealed partial class RunnerScene
+{
+    readonly record struct Growth(string Model, float Every, float Near, float Far, float Size, float Spread = 0.25f);
+
+    void BuildScenery()
+    {
+        var chance = new Random(5);
+        Meadow(chance);
+        Bridge();
+        Sky(chance);
+        Coast(chance);
+        Evening(chance);
+    }
+
+    void Meadow(Random chance)
+    {
+        Grow(chance, 0, Land.BridgeFrom - 10, new("Flower", 9, 6.2f, 9, 1.5f), new("Bush", 17, 7.5f, 14, 1.7f), new("Tree", 15, 10, 34, 2.3f), new("Pine", 19, 14, 44, 2.7f), new("Mushroom", 31, 6.5f, 10, 1.5f));
+        Grow(chance, Land.BridgeTo + 8, Land.TakeOff - 10, new("Flower", 8, 6.2f, 9, 1.5f), new("Bush", 15, 7.5f, 13, 1.7f), new("Pine", 13, 11, 34, 2.7f));
+        foreach (float at in (float[])[24, 196, 310, 446]) PutBeside("Flags", at, 0, 0);
+        PutBeside("House", 70, 15, scale: 2.6f, turn: -20);
+        PutBeside("House", 352, -17, scale: 2.8f, turn: 25);
+        foreach (var (at, side) in ((float, float)[])[(132, -21), (268, 24), (500, -22)]) PutBeside("Windmill", at, side, scale: 2.4f, turn: side > 0 ? -25 : 25);
+        foreach (var (at, side, height) in ((float, float, float)[])[(110, 26, 12), (230, -30, 17), (400, 30, 15)]) PutBeside("AirBalloon", at, side, height, 1.7f);
+        foreach (var (who, at, side) in ((string, float, float)[])[("Rabbit", 46, -7.6f), ("Hedgehog", 104, 7.4f), ("Hippo", 184, -8), ("Rabbit", 322, 7.6f), ("Hedgehog", 420, -7.4f), ("Hippo", 530, 8)]) Cheer(who, at, side);
+    }
+
+    void Bridge()
+    {
+        foreach (float at in (float[])[Land.BridgeFrom + 6, 642, 696, Land.BridgeTo - 6])
+            foreach (float side in (float[])[-6.2f, 6.2f]) PutBeside("Tower", at, side, 0);
+        PutBeside("Boat", 640, -30, -8.3f, 2.6f, 60);
+        PutBeside("Boat", 690, 27, -8.3f, 2.2f, -70);
+        PutBeside("Whale", 668, -52, -8.6f, 3.4f, 60);
+    }
+
+    void Sky(Random chance)
+    {
+        for (float at = Land.TakeOff + 24; at < Land.Landing - 30; at += 19)
+        {
+            float side = (chance.Next(2) * 2 - 1) * Between(chance, 10, 30);
+            PutBeside(chance.Next(2) == 0 ? "Cloud" : "CloudSmall", at, side, Between(chance, -3, 10), Between(chance, 3, 6), isFar: true);
+        }
+        foreach (var (at, side, height) in ((float, float, float)[])[(880, -15, 2), (960, 17, 5), (1040, -18, 7), (1110, 15, 3)]) PutBeside("AirBalloon", at, side, height, 1.5f);
+        foreach (var (at, side) in ((float, float)[])[(905, -9), (990, 10), (1085, -9)]) PutBeside("Balloons", at, side, 0, 1.4f);
+        foreach (var (at, lane) in ((float, int)[])[(912, 1), (1008, -1), (1104, 1)]) Ring(at, lane);
+    }
+
+    void Coast(Random chance)
+    {
+        foreach (var (from, to) in ((float, float)[])[(Land.Landing + 14, Land.FirstWaves - 8), (Land.FirstWavesEnd + 8, Land.SecondWaves - 8), (Land.SecondWavesEnd + 8, Land.ThirdGate - 4)])
+        {
+            GrowRight(chance, from, to, new("Palm", 13, 8, 26, 2.1f), new("Shell", 12, 6, 9, 1.1f), new("Starfish", 17, 6, 9, 1.1f), new("Rock", 23, 9, 16, 1.8f));
+            for (float at = from + 6; at < to; at += 21) PutBeside("Sunshade", at, -7.5f, scale: 1.7f);
+        }
+        Cheer("Crab", 1244, -7);
+        Cheer("Turtle", 1448, 7.4f);
+        Cheer("Octopus", 1462, -8);
+        Cheer("Crab", 1640, 7);
+        PutBeside("Lighthouse", 1440, 22, scale: 1.7f);
+        foreach (var (at, side, turn) in ((float, float, float)[])[(1300, -24, 30), (1345, 27, -40), (1400, -34, 80), (1510, 24, 20), (1560, -26, -60), (1600, 33, 60)]) PutBeside("Boat", at, side, -0.6f, 2, turn);
+        PutBeside("Whale", 1330, 44, -1, 4, -60);
+        PutBeside("Whale", 1546, -46, -1, 4, 70);
+    }
+
+    void Evening(Random chance)
+    {
+        Grow(chance, Land.ThirdGate + 30, Land.Finish - 20, new("Flower", 12, 6.2f, 9, 1.5f), new("Bush", 17, 9, 16, 1.7f), new("Tree", 17, 13, 36, 2.3f), new("Pine", 21, 16, 44, 2.7f));
+        for (float at = Land.ThirdGate + 18; at < Land.Finish - 10; at += 24)
+            foreach (int side in (int[])[-1, 1]) PutBeside("Lantern", at + side * 6, side * 6.9f, scale: 1.3f, turn: side > 0 ? 180 : 0);
+        foreach (float at in (float[])[1740, 1812, 1890, 1965, 2040, 2090, 2130]) PutBeside("Lights", at, 0, 0);
+        foreach (var (at, side) in ((float, float)[])[(1756, 12), (1830, -12), (1932, 12), (1998, -12), (2058, 12), (2076, -12), (2106, 12)]) PutBeside("Stall", at, side, scale: 1.5f, turn: side > 0 ? 35 : -35);
+        foreach (var (who, at, side) in ((string, float, float)[])[("Rabbit", 1764, 8), ("Hippo", 1838, -8.4f), ("Hedgehog", 1924, 7.8f), ("Rabbit", 2006, -8), ("Hippo", 2066, 8.6f), ("Hedgehog", 2084, -7.8f), ("Rabbit", 2112, 8)]) Cheer(who, at, side);
+    }
+
+    /// <summary>Somebody who waves at the car.</summary>
+    void Cheer(string who, float at, float side)
+    {
+        var friend = PutBeside(who, at, side, scale: 1.5f, turn: side > 0 ? 40 : -40, isFar: true);
+        friend.Add<Lumetto.Zorbly.Onlooker>();
+    }
+
+    void Ring(float at, int lane)
+    {
+        PutBeside("Ring", at, lane * Road.Lane, 1.2f);
+        var zone = Trigger(Lumetto.Zorbly.TriggersManager.TriggerType.光圈, at, lane * Road.Lane, 3.4f);
+        zone.lightingIndex = "1";
+        var sparks = RunnerEffects.Burst(Content, "Sparks", zone.Transform, "SmallStar", 26, [0xffffff, 0xffe27a, 0xff9ad0]);
+        (sparks.Shape, sparks.ShapeSize, sparks.Speed, sparks.Life, sparks.Size) = (Engine.ParticleShape.Circle, new(2), new(2, 6), new(0.5f, 0.9f), new(0.4f, 0.9f));
+    }
+
+    /// <summary>On both sides, in turn and never in a row.</summary>
+    void Grow(Random chance, float from, float to, params ReadOnlySpan<Growth> kinds)
+    {
+        foreach (var kind in kinds)
+            for (float at = from + chance.NextSingle() * kind.Every; at < to; at += kind.Every * Between(chance, 0.6f, 1.4f)) Plant(chance, kind, at, chance.Next(2) * 2 - 1);
+    }
+
+    void GrowRight(Random chance, float from, float to, params ReadOnlySpan<Growth> kinds)
+    {
+        foreach (var kind in kinds)
+            for (float at = from + chance.NextSingle() * kind.Every; at < to; at += kind.Every * Between(chance, 0.6f, 1.4f)) Plant(chance, kind, at, 1);
+    }
+
+    void Plant(Random chance, Growth kind, float at, int side)
+    {
+        float away = float.Lerp(kind.Near, kind.Far, chance.NextSingle() * chance.NextSingle());
+        PutBeside(kind.Model, at, side * away, scale: kind.Size * (1 + kind.Spread * Between(chance, -1, 1)), turn: Between(chance, -40, 40), isFar: true);
+    }
+
+    static float Between(Random chance, float from, float to) => from + (to - from) * chance.NextSingle();
+}

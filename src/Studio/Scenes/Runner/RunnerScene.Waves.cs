@@ -1,0 +1,48 @@
+using Lumetto.Zorbly;
+
+namespace Studio;
+
+// Two stretches of sea on which the car surfs.
+sealed partial class RunnerScene
+{
+    void BuildWaves()
+    {
+        var path = manager.Object.Get<PathManager>()!;
+        path.bolangPath = Waves(0, Land.FirstWaves, Land.FirstWavesEnd, "波浪");
+        path.bolangPath2 = Waves(1, Land.SecondWaves, Land.SecondWavesEnd, "最后一个波浪");
+    }
+
+    /// <summary>The sea, its entry, its camera point and its exit. Gives the points along its middle.</summary>
+    List<Transform> Waves(int number, float from, float to, string name)
+    {
+        var place = Root(name).Transform;
+        var sea = new SceneObject("Sea", place) { Layer = 9 };
+        sea.Transform.LocalPosition = Land.Middle(from, to);
+        var mesh = sea.Add<MeshRenderer>().Mesh = Content.Get<Mesh>($"land/waves{number}");
+        sea.Add<MeshCollider>().Mesh = mesh;
+
+        var points = new List<Transform>();
+        for (float at = from; at < to + 40; at += Road.Step) points.Add(Point(at, 0));
+
+        var entry = WaveZone("Entry", from + 2).Add<BolangTrigger>();
+        entry.target = [Point(to + 16, -Road.Lane), Point(to + 16, 0), Point(to + 16, Road.Lane)];
+        var camera = WaveZone("相机设置点", from + 8).Add<BolangTrigger>();
+        (camera.bolangIndex, camera.target) = (number, entry.target);
+        WaveZone("Exit", to + 1).Add<BolangExit>();
+        return points;
+
+        SceneObject WaveZone(string what, float at)
+        {
+            var zone = Zone(what, at);
+            zone.Transform.SetParent(place);
+            return zone;
+        }
+
+        Transform Point(float at, float side)
+        {
+            var point = new SceneObject($"{at}", place).Transform;
+            point.LocalPosition = Land.Road.At(at, side);
+            return point;
+        }
+    }
+}

@@ -1,0 +1,115 @@
+using Lumetto.Zorbly;
+
+namespace Studio;
+
+// Tips, the countdown, the pause and the windows that ask something.
+sealed partial class RunnerScene
+{
+    void BuildWindows()
+    {
+        var tips = manager.Object.Add<TipManager>();
+        tips._rightTip = SwipeTip("RightTip", new(1, 0), "runner_right");
+        tips._leftTip = SwipeTip("LeftTip", new(-1, 0), "runner_left");
+        tips._upTip = SwipeTip("UpTip", new(0, 1), "runner_up");
+
+        manager._timeCount = Countdown();
+        manager.Handle = new("Handle", screen);
+        BuildCharging();
+
+        var pause = Shade("Pause");
+        Answer(Picture("Play", pause.Transform, new(0.5f), new(190, 0), 320), nameof(DataManager.ContinueGame));
+        Answer(Picture("Home", pause.Transform, new(0.5f), new(-190, 0), 260), nameof(DataManager.PauseGame));
+        manager._pauseGameMask = pause;
+
+        var end = new SceneObject("Final", screen);
+        ((RectTransform)end.Transform).Fill();
+        var again = Picture("Play", end.Transform, new(0.5f), default, 190);
+        again.Object.Name = "ReFlash";
+        again.Object.Add<Button>();
+        (end.Add<Hint>().Line, end.Get<Hint>()!.After, end.Get<Hint>()!.Every) = ("vBZWK01048", 12, 12);
+        end.Active = false;
+        manager._finalChoosePenal = end;
+        screen.Object.Get<TestUpAndDown>()!.reflashUI = again.Transform;
+    }
+
+    /// <summary>A hand that makes the swipe again and again, with arrows before it.</summary>
+    SceneObject SwipeTip(string name, Vector2 way, string line)
+    {
+        var tip = new SceneObject(name, screen);
+        ((RectTransform)tip.Transform).Fill();
+        for (int i = 0; i < 3; i++)
+        {
+            var arrow = Picture("Arrow", tip.Transform, new(0.5f), way * (i * 170 - 170) + new Vector2(0, 30), 170);
+            (arrow.TakesPointers, arrow.Transform.LocalEuler) = (false, new(0, 0, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X))));
+            Loop(arrow.Object, new() { Kind = TweenKind.Scale, End = new(1.25f), Seconds = 0.35f, Delay = i * 0.15f, Times = -1, IsYoyo = true, IsInRealTime = true });
+        }
+        var hand = Picture("Hand", tip.Transform, new(0.5f), way * -260 + new Vector2(0, -130), 300);
+        hand.TakesPointers = false;
+        Loop(hand.Object, new() { Kind = TweenKind.Move, End = new(way * 520, 0), IsRelative = true, Seconds = 0.9f, Delay = 0.25f, Times = -1, Ease = Ease.InOutCubic, IsInRealTime = true });
+        tip.Add<Hint>().Line = line;
+        tip.Active = false;
+        return tip;
+    }
+
+    static void Loop(SceneObject thing, TweenStep step)
+    {
+        var loop = thing.Add<TweenAnimation>();
+        (loop.PlaysAtStart, loop.Steps) = (true, [step]);
+    }
+
+    /// <summary>Three, two, one: the sound counts along, and the car starts with the last beat.</summary>
+    SceneObject Countdown()
+    {
+        var count = new SceneObject("Countdown", screen);
+        for (int number = 3; number > 0; number--)
+        {
+            var digit = Picture("Number" + number, count.Transform, new(0.5f), new(0, 120), 420);
+            (digit.TakesPointers, digit.Transform.LocalScale) = (false, default);
+            float from = 4.5f - number;
+            var pop = digit.Object.Add<TweenAnimation>();
+            pop.PlaysAtStart = true;
+            pop.Steps =
+            [
+                new() { Kind = TweenKind.Scale, End = Vector3.One, Seconds = 0.3f, Delay = from, Ease = Ease.OutBack, IsInRealTime = true },
+                new() { Kind = TweenKind.Scale, End = default, Seconds = 0.2f, Delay = from + 0.8f, Ease = Ease.InBack, IsInRealTime = true },
+            ];
+        }
+        count.Active = false;
+        return count;
+    }
+
+    void BuildCharging()
+    {
+        var power = SceneObjectOf<PowerManager>(screen);
+        var window = Shade("Charging");
+        var body = new SceneObject("Body", window.Transform);
+        ((RectTransform)body.Transform).Place(new(0.5f), new(0, 250), new(10));
+        Picture("Battery", body.Transform, new(0.5f), default, 200).TakesPointers = false;
+        var charge = Picture("Charge", window.Transform, new(0.5f), new(0, -90), 400);
+        charge.Object.Name = "看广告充电";
+        charge.Object.Add<Button>();
+        // Its place is told by the code; it hangs at the side of the big button.
+        var later = Picture("Later", window.Transform, new(0.6f, 0.32f), default, 150);
+        later.Object.Name = "Cancle";
+        later.Object.Add<Button>();
+        var hand = Picture("Hand", window.Transform, new(0.5f), new(40, -330), 260);
+        hand.TakesPointers = false;
+        Loop(hand.Object, new() { Kind = TweenKind.Move, End = new(0, 60, 0), IsRelative = true, Seconds = 0.4f, Times = -1, IsYoyo = true });
+        window.Add<Hint>().Line = "runner_charge";
+        power._resurrectionAnim = window;
+    }
+
+    /// <summary>A cover over everything, which holds fingers up.</summary>
+    SceneObject Shade(string name)
+    {
+        var shade = new SceneObject(name, screen).Add<Image>();
+        shade.Color = Color.Hex(0x3a2a6b, 0.45f);
+        shade.Box.Fill(-200);
+        shade.Object.Active = false;
+        return shade.Object;
+    }
+
+    void Answer(Image picture, string method) => picture.Object.Add<Button>().Clicked.Calls.Add(new() { Target = manager, Method = method });
+
+    static T SceneObjectOf<T>(Transform below) where T : Component => below.Object.GetInChildren<T>(includeInactive: true)!;
+}

@@ -1,0 +1,59 @@
+using Lumetto.Zorbly;
+using static Lumetto.Zorbly.TriggersManager;
+
+namespace Studio;
+
+// Invisible places where something begins or ends.
+sealed partial class RunnerScene
+{
+    void BuildZones()
+    {
+        // The second tip waits only for those who followed the first: from the middle lane, a swipe to the left couldn't answer it.
+        Tip(TipType.右提示, 96);
+        Tip(TipType.左提示, 150, Road.Lane, 2);
+        Tip(TipType.上提示, 210);
+
+        foreach (var (at, type) in ((float, TriggerType)[])
+            [(216, TriggerType.上坡), (288, TriggerType.平缓), (432, TriggerType.下坡), (492, TriggerType.平缓),
+             (1776, TriggerType.上坡), (1860, TriggerType.平缓), (1920, TriggerType.下坡), (1992, TriggerType.平缓)]) Trigger(type, at);
+
+        Look(RunnerLooks.Sky, Land.TakeOff - 12);
+        Look(RunnerLooks.Coast, Land.Landing - 60);
+        Look(RunnerLooks.Evening, Land.ThirdGate + 12, 7);
+
+        Gate(Land.FirstGate, 1);
+        Gate(Land.SecondGate, 2);
+        Gate(Land.ThirdGate, 1);
+
+        Zone("Glide", Land.TakeOff - 4).Add<Zhangai>()._prop = Zhangai.propType.不耗电;
+        Zone("Ground", Land.Landing - 4).Add<Zhangai>()._prop = Zhangai.propType.耗电;
+        foreach (float at in (float[])[396, 1764]) Trigger(TriggerType.再一次, at);
+        Trigger(TriggerType.终点提示, Land.Finish - 130);
+    }
+
+    TriggersManager Trigger(TriggerType type, float at, float side = 0, float width = 13)
+    {
+        var trigger = Zone(type.ToString(), at, side, width).Add<TriggersManager>();
+        trigger.type = type;
+        return trigger;
+    }
+
+    void Tip(TipType type, float at, float side = 0, float width = 13) => Zone(type.ToString(), at, side, width).Add<TipTrigger>().type = type;
+
+    void Look(Look look, float at, float seconds = 4)
+    {
+        var zone = Zone("Look", at).Add<LookZone>();
+        (zone.Look, zone.Seconds) = (look, seconds);
+    }
+
+    /// <summary>A gate, and behind it some time to look at the new car.</summary>
+    void Gate(float at, int car)
+    {
+        PutBeside("Gate", at, 0, 0);
+        var door = Zone("Door", at).Add<Door>();
+        (door.CarIndex, door.speed1, door.speed2) = (car, 0.35f, 1.1f);
+        door._changeEffect = changes;
+        Trigger(TriggerType.时间减速, at + 14).timeScale = 0.3f;
+        Trigger(TriggerType.时间减速恢复, at + 28);
+    }
+}

@@ -1,0 +1,38 @@
+using Lumetto.Zorbly;
+
+namespace Studio;
+
+/// <summary>The runner's scene: managers, car, road and screen.</summary>
+sealed partial class RunnerScene : SceneDesign
+{
+    public override string Name => DataManager.SceneName;
+
+    DataManager manager = null!;
+    Transform car = null!;
+
+    protected override void Build()
+    {
+        var look = Root("Look").Add<SceneLook>();
+        look.Look = RunnerLooks.Meadow;
+        Content.Get<SceneObject>(StreetTransition.Name).Copy(Root("Transition").Transform);
+
+        var view = Root("Camera").Add<Camera>();
+        (view.Object.Tag, view.Clear, view.Near) = (Camera.MainTag, CameraClear.Sky, 0.5f);
+        view.Object.Add<ShakeCamera>().camTransform = view.Transform;
+
+        manager = Root("Manager").Add<DataManager>();
+        manager.cameraInfo = Root("CameraInfo").Transform;
+        manager.Object.Add<ObjectShow>();
+
+        BuildRoad();
+        BuildCar();
+        BuildProps();
+        BuildZones();
+        BuildWaves();
+        BuildScenery();
+        BuildScreen();
+        BuildWindows();
+        BuildFinish();
+        BuildSound();
+    }
+}
