@@ -12,26 +12,42 @@ public class HomeTests
         Screen.Resize(width, height);
         WholeApp.Start();
         Until(() => Scenes.Active.BuildIndex == 1, "home is reached");
-        var stage = SceneObject.First<HomeStage>()!;
 
-        foreach (var button in SceneObject.All<PlayButton>())
+        foreach (string button in (string[])["PlayFish", "PlayRunner", "PlayFishing"])
         {
-            Until(() => button.Transform.LocalScale.X > 0.9f && button.Reacts, $"{button.Name} is there");
-            Fingers.Tap(button);
-            Until(() => stage.IsPlaying, $"{button.Name} begins its show");
-            Until(() => !stage.IsPlaying, $"{button.Name} ends its show");
+            Until(() => IsReady(button), $"{button} is there");
+            Fingers.Tap(Named(button));
+            Visit(button);
         }
 
-        // Two hands on two buttons: one show, and afterwards both work. The runner's button takes a moment to spring.
+        // Two hands on two buttons: they lead to one place, and afterwards both work. The runner's button takes a moment to spring.
+        Until(() => IsReady("PlayRunner") && IsReady("PlayFish"), "both are there");
         PlayButton runner = Named("PlayRunner"), fish = Named("PlayFish");
         Fingers.Tap(runner);
         Fingers.Tap(fish);
-        Until(() => stage.IsPlaying, "a show begins");
-        Until(() => !stage.IsPlaying, "it ends");
-        Fingers.Tap(runner);
-        Until(() => stage.IsPlaying, "the other button works, too");
+        Visit("one of two");
+        Until(() => IsReady("PlayRunner"), "it is there again");
+        Fingers.Tap(Named("PlayRunner"));
+        Visit("the other one");
         Assert.Empty(log.Errors);
     }
+
+    /// <summary>Waits for the show or the game behind a button, and is back home at the end.</summary>
+    static void Visit(string button)
+    {
+        var stage = SceneObject.First<HomeStage>()!;
+        Until(() => stage.IsPlaying || HasLeft(), $"{button} leads somewhere");
+        Until(() => HasLeft() || !stage.IsPlaying, $"{button} ends its show");
+        Game.Step();
+        if (!HasLeft()) return;
+        Until(() => Scenes.Active.BuildIndex < 0, $"the game behind {button} begins");
+        SubpackageLoading.ReturnHome();
+        Until(() => Scenes.Active.BuildIndex == 1, "home is reached again");
+
+        static bool HasLeft() => Scenes.Active.BuildIndex != 1;
+    }
+
+    static bool IsReady(string name) => Scenes.Active.BuildIndex == 1 && Named(name) is { Reacts: true } button && button.Transform.LocalScale.X > 0.9f;
 
     static PlayButton Named(string name) => SceneObject.All<PlayButton>().Find(button => button.Name == name)!;
 }
