@@ -1,4 +1,4 @@
-/// <summary>The shell's global state and names.</summary>
+/// <summary>State and names that the whole app shares.</summary>
 public static class DataPrefs
 {
     /// <summary>While set, voices that end aren't reported.</summary>
