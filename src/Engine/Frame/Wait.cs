@@ -13,9 +13,15 @@ public sealed class Wait
     Wait(RoutineMoment moment, float length = 0, bool inRealTime = false)
     {
         Moment = moment;
-        Length = length;
+        Length = Rest = length;
         InRealTime = inRealTime;
     }
+
+    /// <summary>For those who count a wait down themselves, by a clock of their own. Routines of components don't look at it.</summary>
+    public float Rest { get; set; }
+
+    /// <summary>It waits for some seconds of game time.</summary>
+    public bool IsForSeconds => Moment == RoutineMoment.Frame && !InRealTime;
 
     /// <summary>After drawing, before what was destroyed goes.</summary>
     public static Wait EndOfFrame { get; } = new(RoutineMoment.EndOfFrame);

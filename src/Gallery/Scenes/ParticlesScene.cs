@@ -21,9 +21,11 @@ sealed class ParticlesScene : GalleryScene
         fountain.StartColor = new(Color.Hex(0x39b5e0), Color.Hex(0xd8f0ff));
 
         var confetti = Add(0, 1.5f);
+        confetti.Sprite = new(Sheet());
+        (confetti.Columns, confetti.Rows, confetti.SheetRounds) = (2, 2, 0);
         confetti.Rate = 0;
         confetti.Bursts = [new(0.6f, 150)];
-        confetti.Size = new(0.08f, 0.18f);
+        confetti.Size = new(0.14f, 0.3f);
         confetti.Life = 3;
         confetti.Speed = new(0.5f, 4);
         confetti.Spin = new(-300, 300);
@@ -38,6 +40,28 @@ sealed class ParticlesScene : GalleryScene
         sparks.Rate = 200;
         sparks.SizeOverLife = AnimationCurve.Linear(0, 2, 1, 0);
         sparks.ColorOverLife = new(Color.Hex(0xffd23a), Color.Hex(0xff5a4d, 0));
+    }
+
+    /// <summary>A square, a lozenge, a ring and a dot.</summary>
+    static Texture2D Sheet()
+    {
+        const int size = 32;
+        var sheet = new Texture2D(size * 2, size * 2);
+        for (int y = 0; y < size * 2; y++)
+            for (int x = 0; x < size * 2; x++)
+            {
+                var place = new Vector2(x % size + 0.5f, y % size + 0.5f) / size * 2 - Vector2.One;
+                float reach = place.Length();
+                bool isInside = (x / size + y / size * 2) switch
+                {
+                    0 => reach is > 0.5f and < 0.95f,
+                    1 => reach < 0.9f,
+                    2 => MathF.Max(MathF.Abs(place.X), MathF.Abs(place.Y)) < 0.8f,
+                    _ => MathF.Abs(place.X) + MathF.Abs(place.Y) < 0.95f,
+                };
+                sheet[x, y] = isInside ? Color.White : Color.White.WithAlpha(0);
+            }
+        return sheet;
     }
 
     static ParticleSystem Add(float x, float y)

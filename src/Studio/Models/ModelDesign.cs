@@ -9,6 +9,7 @@ public sealed class ModelDesign
     readonly Dictionary<string, Vector3> places = [];
     readonly List<Joint> joints = [];
     readonly List<Motion> motions = [];
+    readonly List<(string Name, string Joint, Shape Clay)> forms = [];
 
     public ModelDesign(string name, float pivotHeight = 0)
     {
@@ -20,6 +21,12 @@ public sealed class ModelDesign
     public string Name { get; }
     public IReadOnlyList<Joint> Joints => joints;
     public IReadOnlyList<Motion> Motions => motions;
+
+    /// <summary>Other forms that its clay can be kneaded into.</summary>
+    public IReadOnlyList<(string Name, string Joint, Shape Clay)> Forms => forms;
+
+    /// <summary>It has texture coordinates, since somebody paints on it or a picture lies around it.</summary>
+    public bool IsWrapped { get; init; }
 
     /// <summary>How far it turns to the side for its portrait, in degrees.</summary>
     public float BestSide { get; init; } = -25;
@@ -34,6 +41,13 @@ public sealed class ModelDesign
     /// <summary>A stiff piece of clay that moves with its own joint.</summary>
     public ModelDesign Part(string name, string parent, Vector3 place, Shape clay, int triangles, Shape? around = null) =>
         Add(name, parent, place, new(clay, triangles, place, around));
+
+    /// <summary>Another form of the part of a joint, as a blend shape: its renderer's SetBlendShape leads there from 0 to 100.</summary>
+    public ModelDesign Form(string name, string joint, Shape clay)
+    {
+        forms.Add((name, joint, clay));
+        return this;
+    }
 
     /// <summary>One soft skin over all joints named so far.</summary>
     public ModelDesign Skin(Shape clay, int triangles)

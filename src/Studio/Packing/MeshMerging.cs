@@ -10,11 +10,12 @@ static class MeshMerging
         List<Vector4> colors = [], weights = [];
         List<byte> indices = [];
         List<int> triangles = [];
+        var starts = new Dictionary<string, int>();
         foreach (var joint in model.Joints)
         {
             if (joint.Part is not { } part) continue;
             var mesh = coarse ? part.Coarse : part.Mesh;
-            int first = positions.Count;
+            int first = starts[joint.Name] = positions.Count;
             var place = model.PlaceOf(joint.Name);
             positions.AddRange(mesh.Positions.Select(position => position + place));
             normals.AddRange(mesh.Normals);
@@ -33,11 +34,14 @@ static class MeshMerging
                 weights.Add(Vector4.UnitX);
             }
         }
-        return new()
+        var merged = new Mesh
         {
             Positions = [.. positions], Normals = [.. normals], Colors = [.. colors], Triangles = [.. triangles],
             BoneIndices = [.. indices], BoneWeights = [.. weights], BoneNames = bones,
             BindPoses = Array.ConvertAll(bones, bone => Matrix4x4.CreateTranslation(-model.PlaceOf(bone))),
         };
+        merged.BlendShapes = [.. model.Forms.Select(form =>
+            Kneading.Knead(form.Name, merged, form.Clay, starts[form.Joint], starts.Values.Where(start => start > starts[form.Joint]).DefaultIfEmpty(positions.Count).Min()))];
+        return model.IsWrapped ? Wrapping.Wrap(merged) : merged;
     }
 }

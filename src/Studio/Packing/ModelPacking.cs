@@ -18,9 +18,10 @@ static class ModelPacking
     {
         var thing = SceneObject.NewTemplate(model.Name);
         var parts = model.Joints.Where(static joint => joint.Part != null).ToArray();
-        if (controller == null && parts.Length == 1 && !parts[0].Part!.Mesh.IsSkinned)
+        if (controller == null && parts.Length == 1 && !parts[0].Part!.Mesh.IsSkinned && model.Forms.Count == 0)
         {
-            thing.Add<MeshRenderer>().Mesh = pack.Add(meshPath, coarse ? parts[0].Part!.Coarse : parts[0].Part!.Mesh);
+            var mesh = coarse ? parts[0].Part!.Coarse : parts[0].Part!.Mesh;
+            thing.Add<MeshRenderer>().Mesh = pack.Add(meshPath, model.IsWrapped ? Wrapping.Wrap(mesh) : mesh);
             return thing;
         }
 

@@ -67,6 +67,18 @@ public class TweenTests
     }
 
     [GameFact]
+    public void ASpeedTakesAsLongAsTheWayIs()
+    {
+        var star = new SceneObject("star").Transform;
+        star.MoveTo(new(3, 4, 0), 10).AtSpeed();
+        Play.Seconds(0.5f);
+        Assert.Equal(new(3, 4, 0), star.Position);
+        star.MoveAlong(new([default, new(0, 0, 2)]), 1).AtSpeed().Ease(Ease.Linear);
+        Play.Seconds(1);
+        Assert.Equal(1, star.Position.Z, 0.05f);
+    }
+
+    [GameFact]
     public void TweensEndSilentlyWithTheirTarget()
     {
         using var log = new LogRecorder();

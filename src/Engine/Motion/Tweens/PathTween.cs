@@ -5,6 +5,8 @@ sealed class PathTween(Transform subject, PointPath path, bool inWorld, float lo
 {
     Vector3 shift;
 
+    private protected override float? Distance => path.Length;
+
     protected override void Begin() => shift = IsRelative ? (inWorld ? Subject.Position : Subject.LocalPosition) - path.At(0) : Vector3.Zero;
 
     protected override void Apply(float share)

@@ -8,7 +8,7 @@ public abstract class Tween : IWaitable
 {
     internal float Delay;
     internal int Legs = 1; // below 0: endless
-    internal bool IsYoyo, IsRelative, IsSnapping, IsRealTime;
+    internal bool IsYoyo, IsRelative, IsSnapping, IsRealTime, IsAtSpeed;
     internal Ease Ease = Ease.OutQuad;
     internal AnimationCurve? Curve;
     internal Action? Started, Stepped, Looped, Ended, Cut;

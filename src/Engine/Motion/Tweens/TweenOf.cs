@@ -1,10 +1,15 @@
 namespace Engine;
 
 /// <summary>A tween that knows whom it moves, so that a sentence can go on after it: <c>star.ScaleTo(2, 1).Then().ScaleTo(1, 1)</c>.</summary>
-public abstract class Tween<T>(T subject, float seconds) : Tween where T : class
+/// <param name="subject">Whom it moves.</param>
+/// <param name="pace">Length of a leg in seconds, or its speed.</param>
+public abstract class Tween<T>(T subject, float pace) : Tween where T : class
 {
     public T Subject => subject;
-    public override float Seconds { get; } = MathF.Max(0, seconds);
+    public override float Seconds => IsAtSpeed && Distance is { } distance ? distance / MathF.Max(pace, 1e-6f) : MathF.Max(0, pace);
+
+    /// <summary>How long the way of a leg is, for kinds that know it.</summary>
+    private protected virtual float? Distance => null;
 
     /// <summary>What follows begins when this is over.</summary>
     public ITweenTarget<T> Then() => new Next(this, isTogether: false);

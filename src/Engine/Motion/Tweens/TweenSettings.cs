@@ -19,6 +19,9 @@ public static class TweenSettings
         /// <summary>Runs there and back; each way counts. Without a number, for ever.</summary>
         public T Yoyo(int ways = -1) { tween.Legs = ways == 0 ? 1 : ways; tween.IsYoyo = true; return tween; }
 
+        /// <summary>What was given as its seconds are units a second instead. For values, places and paths; a sequence measures the way when it begins.</summary>
+        public T AtSpeed() { tween.IsAtSpeed = true; return tween; }
+
         /// <summary>Its end is told as seen from its start.</summary>
         public T Relative() { tween.IsRelative = true; return tween; }
 

@@ -10,9 +10,20 @@ sealed class ValueTween<T, TValue>(T subject, Func<T, TValue> get, Action<T, TVa
     : Tween<T>(subject, seconds) where T : class where TValue : unmanaged
 {
     Vector4 from, way;
+    bool hasBegun;
+
+    private protected override float? Distance
+    {
+        get
+        {
+            if (!hasBegun) Begin();
+            return way.Length();
+        }
+    }
 
     protected override void Begin()
     {
+        hasBegun = true;
         Vector4 now = AsVector(get(Subject)), other = AsVector(given);
         from = isFrom ? other : now;
         way = isFrom ? now - other : IsRelative ? other : other - now;

@@ -4,6 +4,6 @@ namespace Engine;
 struct Particle
 {
     public Vector3 Position, Velocity;
-    public float Age, Life, Size, Angle, Spin;
+    public float Age, Life, Size, Angle, Spin, FirstFrame;
     public Color Color;
 }

@@ -10,6 +10,12 @@ public sealed class ParticleSystem : Renderer
     /// <summary>What each particle looks like; a plain square without it.</summary>
     public Sprite? Sprite;
 
+    /// <summary>The sprite is a sheet of so many pictures, read like a text.</summary>
+    public int Columns = 1, Rows = 1;
+
+    /// <summary>How often each particle runs through the sheet in its life. 0: it keeps one picture, whichever comes.</summary>
+    public float SheetRounds = 1;
+
     /// <summary>Length of a round in seconds. With <see cref="Loop"/> the next one follows at once.</summary>
     public float Duration = 5;
     public bool Loop = true;
@@ -162,9 +168,20 @@ public sealed class ParticleSystem : Renderer
             var (sin, cos) = particle.Angle == 0 ? (0, 1) : MathF.SinCos(particle.Angle * (MathF.PI / 180));
             Vector3 x = (right * cos + up * sin) * half, y = (up * cos - right * sin) * half;
             var position = InWorld ? particle.Position : Transform.ToWorld(particle.Position);
-            view.Batch.Quad(Sprite?.Texture, position - x - y, position - x + y, position + x + y, position + x - y, uv,
+            view.Batch.Quad(Sprite?.Texture, position - x - y, position - x + y, position + x + y, position + x - y, Frame(uv, particle.FirstFrame + share * SheetRounds),
                 particle.Color * ColorOverLife.At(share));
         }
+    }
+
+    /// <param name="sheet">Where all pictures lie.</param>
+    /// <param name="share">How far through them, in rounds.</param>
+    Rect Frame(Rect sheet, float share)
+    {
+        int count = Columns * Rows;
+        if (count <= 1) return sheet;
+        int frame = (int)(share * count) % count;
+        float width = sheet.Width / Columns, height = sheet.Height / Rows;
+        return new(sheet.X + frame % Columns * width, sheet.Y + sheet.Height - (frame / Columns + 1) * height, width, height);
     }
 
     void Step(float delta)
@@ -214,7 +231,7 @@ public sealed class ParticleSystem : Renderer
         var particle = new Particle
         {
             Life = MathF.Max(0.001f, Life.Pick()), Size = Size.Pick(), Angle = Angle.Pick(), Spin = Spin.Pick(),
-            Color = StartColor.At(Chance.Value), Position = place, Velocity = way * Speed.Pick(),
+            Color = StartColor.At(Chance.Value), Position = place, FirstFrame = SheetRounds == 0 && Columns * Rows > 1 ? Chance.Value : 0, Velocity = way * Speed.Pick(),
         };
         if (InWorld)
         {

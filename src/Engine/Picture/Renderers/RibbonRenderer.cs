@@ -10,6 +10,9 @@ public abstract class RibbonRenderer : Renderer
 
     public float StartWidth = 0.1f, EndWidth = 0.1f;
 
+    /// <summary>What the width is multiplied by from the start (0) to the end (1). An empty curve changes nothing.</summary>
+    public AnimationCurve WidthAlong = new();
+
     /// <summary>From the start (0) to the end (1).</summary>
     public Gradient Color = new();
 
@@ -40,7 +43,7 @@ public abstract class RibbonRenderer : Renderer
     private protected virtual bool IsRing => false;
 
     private protected void Add(Vector3 position, float share) =>
-        Points.Add(new(position, float.Lerp(StartWidth, EndWidth, share), Color.At(share)));
+        Points.Add(new(position, float.Lerp(StartWidth, EndWidth, share) * (WidthAlong.Keys.Length == 0 ? 1 : WidthAlong.At(share)), Color.At(share)));
 
     internal override void Draw(View view)
     {
