@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The engine's log. Everything goes to standard error and to whoever listens; any thread may write.</summary>
+/// <summary>The engine's log. Everything goes to standard error and to <see cref="Written"/>; any thread may write.</summary>
 public static class Log
 {
     /// <summary>Raised for each line, on the thread that wrote it.</summary>

@@ -12,7 +12,7 @@ public sealed class AssetLoad<T> : Operation where T : EngineObject
         reading.ContinueWith(_ => MainThread.Post(() => Finish()), TaskScheduler.Default);
     }
 
-    /// <summary>None until it is done, or when it can't be had.</summary>
+    /// <summary>Null until it is done, or if it failed.</summary>
     public T? Asset { get; private set; }
 
     /// <summary>Waits for it here and now, for those who can't wait for a frame.</summary>

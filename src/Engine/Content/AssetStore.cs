@@ -34,7 +34,7 @@ public sealed class AssetStore
         return null;
     }
 
-    /// <summary>The same without a word when it isn't there.</summary>
+    /// <summary>The same, without a log line when it isn't there.</summary>
     public EngineObject? Peek(Type type, string path)
     {
         string key = Key(path);
@@ -79,7 +79,7 @@ public sealed class AssetStore
     }
 
     /// <summary>
-    /// Lets go of what nobody uses any more, in all open stores, with its memory and its place on the graphics card.
+    /// Unloads what is no longer referred to, in all open stores, with its memory and its place on the graphics card.
     /// Whatever is still in use stays shared.
     /// </summary>
     public static Operation UnloadUnused()

@@ -17,7 +17,7 @@ sealed class KeptAsset
         {
             asset = Current;
             letGo = null;
-            // One that somebody has freed without telling is read anew.
+            // An asset that was unloaded directly is read anew.
             if (asset is { IsDestroyed: false } || asset is null && isRead) return asset;
             if (isReading) throw new InvalidOperationException("it refers to itself");
             isReading = true;
@@ -31,7 +31,7 @@ sealed class KeptAsset
     /// <summary>Leaves it to the garbage collector, but gives it again as long as it lives.</summary>
     public void LetGo()
     {
-        // Whoever is reading needs it.
+        // A load under way needs it.
         if (!door.TryEnter()) return;
         try
         {

@@ -20,7 +20,7 @@ public static class SafeFile
         }
         catch
         {
-            File.Delete(unfinished); // on a full disk its part would keep everybody else from writing
+            File.Delete(unfinished); // on a full disk it would keep other files from being written
             throw;
         }
     }

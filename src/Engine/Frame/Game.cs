@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The running game: one frame after the other, each in the same fixed order. Whoever holds the clock steps it.</summary>
+/// <summary>The running game: one frame after the other, each in the same fixed order. The window steps it, or a test.</summary>
 public static class Game
 {
     static readonly List<Action>[] work = [.. Enum.GetValues<FramePhase>().Select(static _ => new List<Action>())];
@@ -78,7 +78,7 @@ public static class Game
         Callbacks.Tell(Callback.Focused, static component => component.CallFocused(HasFocus));
     }
 
-    /// <summary>Tells everybody that the app ends. Whoever runs the loop stops it after this frame.</summary>
+    /// <summary>Tells all components that the app ends. The loop stops after this frame.</summary>
     public static void Quit()
     {
         if (IsQuitting) return;

@@ -105,7 +105,7 @@ public sealed class Routine : IWaitable
             case IEnumerator inner:
                 steps.Push(inner);
                 return true;
-            default: // null, or a value nobody waits for: the next frame
+            default: // null, or any other value: the next frame
                 notBeforeFrame = Time.Frame + 1;
                 return false;
         }

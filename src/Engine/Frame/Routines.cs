@@ -56,6 +56,6 @@ static class Routines
         if (hasOver) running.RemoveAll(static routine => routine.IsOver);
     }
 
-    /// <summary>Somebody will wait for that moment. The rare ones cost nothing while nobody does.</summary>
+    /// <summary>Routines will wait for that moment. The rare moments cost nothing until then.</summary>
     public static void Expect(RoutineMoment moment) => expected[(int)moment] = true;
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A key or button. It changes once a frame at most, so that nobody misses a short press.</summary>
+/// <summary>A key or button. It changes once a frame at most, so that a short press isn't missed.</summary>
 sealed class ButtonState
 {
     readonly Queue<bool> waiting = new();

@@ -19,7 +19,7 @@ sealed class Finger(int number)
     public Vector2 Delta { get; private set; }
     public bool IsDown { get; private set; }
 
-    /// <summary>None while it isn't on the screen.</summary>
+    /// <summary>Null while it isn't on the screen.</summary>
     public TouchPhase? Phase { get; private set; }
 
     public Touch Touch => new(number, Phase!.Value, Position, Phase == TouchPhase.Began ? default : Delta, taps);

@@ -33,7 +33,7 @@ static class Callbacks
 
     public static void RunStarted()
     {
-        // What a started callback creates is started too, before anybody's frame.
+        // What a started callback creates is started too, before the frame callbacks.
         while (toStart.Count > 0)
         {
             (toStart, starting) = (starting, toStart);

@@ -143,7 +143,7 @@ public abstract class Component : EngineObject
 
     internal void Attach(SceneObject to) => home = to;
 
-    /// <summary>Only for loading and copying: sets the switch without telling anybody.</summary>
+    /// <summary>Only for loading and copying: sets the switch without any callback.</summary>
     internal void PresetEnabled(bool value) => enabled = value;
 
     /// <summary>Runs created once and then enabled, if its object is active.</summary>

@@ -34,7 +34,7 @@ static class DelayedCalls
 
     sealed class Call
     {
-        public Component? Owner; // none once it is over
+        public Component? Owner; // null once it is over
         public required string Method;
         public double At;
         public float Every;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Ends objects and components at the end of the frame, so that nobody loses one in the middle of his work.</summary>
+/// <summary>Ends objects and components at the end of the frame, so that no caller loses one in the middle of its work.</summary>
 static class Destruction
 {
     static readonly List<EngineObject> doomed = [];

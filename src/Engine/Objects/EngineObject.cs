@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Whatever can be destroyed while somebody still points at it: objects, components, assets.
+/// Whatever can be destroyed while references to it remain: objects, components, assets.
 /// A destroyed one equals null (<c>==</c>), yet <c>is null</c> still tells it from no reference at all.
 /// </summary>
 public abstract class EngineObject

@@ -29,7 +29,7 @@ public sealed class SceneObject : EngineObject
     /// <summary>0 to 31: what cameras draw and ray casts meet. See <see cref="Layers"/>.</summary>
     public int Layer { get; set; }
 
-    /// <summary>None for templates and for what is destroyed.</summary>
+    /// <summary>Null for templates and destroyed objects.</summary>
     public Scene? Scene { get; internal set; }
     public bool IsTemplate => Root.Scene is null;
 

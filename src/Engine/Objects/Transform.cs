@@ -142,7 +142,7 @@ public class Transform : Component, ITweenTarget<Transform>
         return false;
     }
 
-    /// <summary>Moves under another parent, or with none to the roots of its scene.</summary>
+    /// <summary>Moves under another parent, or with null to the roots of its scene.</summary>
     public void SetParent(Transform? parent, bool keepWorldPlace = true)
     {
         if (Object.IsDying) return;

@@ -6,7 +6,7 @@ namespace Engine;
 /// Makes its object, with all colliders on and below it, one thing that falls, is pushed and bumps. Its speed may be
 /// set at any moment, and so may its object's place.
 /// </summary>
-[ExecutionOrder(-32000)] // before anybody else's physics step
+[ExecutionOrder(-32000)] // before all other physics steps
 public sealed class Body : Component
 {
     public float Mass = 1;
@@ -73,7 +73,7 @@ public sealed class Body : Component
         Velocity = AngularVelocity = push = default;
     }
 
-    /// <summary>Whoever steers it in this step finds it where it really is, not where it was shown.</summary>
+    /// <summary>Code that steers it in this step finds it where it really is, not where it was shown.</summary>
     protected override void OnPhysicsStep()
     {
         if (IsSmooth) Show(1);

@@ -18,7 +18,7 @@ public abstract class Collider : Component
     /// <summary>Rises when its shape has changed, not when it has only moved.</summary>
     internal int ShapeVersion;
 
-    /// <summary>What bodies bump into; none for triggers, and as long as no body moves.</summary>
+    /// <summary>What bodies bump into; null for triggers, and as long as no body moves.</summary>
     internal Solid? Solid;
 
     /// <summary>Its place in the search for triggers.</summary>

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>What the physics library knows of a solid collider.</summary>
 sealed class Solid(Body? mover, int shapeVersion)
 {
-    /// <summary>The body it is a part of; none if it stands still or only goes where it is put.</summary>
+    /// <summary>The body it is a part of; null if it stands still or only goes where it is put.</summary>
     public readonly Body? Mover = mover;
     public readonly int ShapeVersion = shapeVersion;
 

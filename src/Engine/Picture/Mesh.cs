@@ -19,7 +19,7 @@ public sealed class Mesh : Asset
     /// <summary>Red, green and blue as on the screen; W tells how open the surface is there: 1 in the open, less in folds.</summary>
     public Vector4[] Colors { get; set { field = value; Version++; } } = [];
 
-    /// <summary>Texture coordinates, or none.</summary>
+    /// <summary>Texture coordinates; may be empty.</summary>
     public Vector2[] Uvs { get; set { field = value; Version++; } } = [];
 
     /// <summary>A second set of texture coordinates, or none: where to paint on a model whose first set uses parts of the texture twice.</summary>
@@ -28,7 +28,7 @@ public sealed class Mesh : Asset
     /// <summary>Three vertices for each triangle.</summary>
     public int[] Triangles { get; set { field = value; Version++; } } = [];
 
-    /// <summary>Where in <see cref="Triangles"/> the part of each material begins. None: all materials cover the whole mesh.</summary>
+    /// <summary>Where in <see cref="Triangles"/> the part of each material begins. Empty: all materials cover the whole mesh.</summary>
     public int[] Parts { get; set { field = value; Version++; } } = [];
 
     /// <summary>Four bones for each vertex, as places in <see cref="BoneNames"/>; empty for a stiff mesh.</summary>

@@ -13,7 +13,7 @@ public static class Picture
     static QuadBatch aside => field ??= new();
     static Material copying => field ??= new("Copy");
 
-    /// <summary>Draws flat things. Begun for whoever is asked to draw; others begin it themselves.</summary>
+    /// <summary>Draws flat things. Begun before components are asked to draw; other callers begin it themselves.</summary>
     public static QuadBatch Batch { get; } = new();
 
     /// <summary>Makes the engine draw each frame. The window calls it, and whatever can be seen without one.</summary>
@@ -48,7 +48,7 @@ public static class Picture
         TurnBack(before);
     }
 
-    /// <summary>Whoever draws on the screen may copy something meanwhile, and goes on as if nothing had happened.</summary>
+    /// <summary>A component that draws on the screen may copy something meanwhile and go on drawing.</summary>
     static GpuPlace Turn(RenderTexture? target)
     {
         Batch.Flush();

@@ -29,7 +29,7 @@ public static class Screen
         (share.X * windowWidth - PixelArea.X) / PixelArea.Width * Width,
         ((1 - share.Y) * windowHeight - PixelArea.Y) / PixelArea.Height * Height);
 
-    /// <summary>The picture of this frame, or at its begin that of the last. None without a window.</summary>
+    /// <summary>The picture of this frame, or at its beginning that of the last. Null without a window.</summary>
     public static Texture2D? Capture() => Picture.Read();
 
     /// <summary>The window has this many real pixels. Tests call it to play on other shapes. False if nothing has changed.</summary>

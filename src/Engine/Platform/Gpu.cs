@@ -44,7 +44,7 @@ static unsafe class Gpu
     /// <summary>Draws into a texture, or onto the screen.</summary>
     public static void SetTarget(RenderTexture? texture)
     {
-        target = texture == null ? null : texture; // a destroyed one is none
+        target = texture == null ? null : texture; // a destroyed one counts as null
         var aside = target is null ? SmoothScreen.Aside : null;
         uint wanted = (target ?? aside)?.Framebuffer ?? FineScreen.Framebuffer;
         if (framebuffer != wanted)

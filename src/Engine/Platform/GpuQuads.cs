@@ -8,7 +8,7 @@ sealed unsafe class GpuQuads
     /// <summary>Quads that one buffer holds: indices have 16 bits.</summary>
     public const int Capacity = 16384;
 
-    // Several in turn, so that nobody waits until the card has read the last one.
+    // Several in turn, so that the next draw needn't wait until the card has read the last one.
     readonly (uint Array, uint Buffer)[] buffers = new (uint, uint)[3];
     int current, used;
 

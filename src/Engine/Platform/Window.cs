@@ -17,7 +17,7 @@ public static unsafe class Window
 
     public static string Title { set { if (IsOpen) Raylib.SetWindowTitle(value); } }
 
-    /// <summary>Keeps the display on while nobody touches anything.</summary>
+    /// <summary>Keeps the display on without any input.</summary>
     public static bool KeepsDisplayOn { set => DisplaySleep.IsHeld = value; }
 
     /// <summary>Asked when the player closes the window: false keeps it open.</summary>
@@ -44,7 +44,7 @@ public static unsafe class Window
     /// <summary>Plays until the player closes the window, the game quits, or <paramref name="goesOn"/> says no after a frame.</summary>
     public static void Run(Func<bool>? goesOn = null)
     {
-        // Whoever ends the process from outside gets the same clean end as by the window.
+        // Signals end the process as cleanly as closing the window does.
         bool isToEnd = false, isResized = false;
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);

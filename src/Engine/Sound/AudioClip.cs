@@ -120,7 +120,7 @@ public sealed class AudioClip : Asset
         }
     }
 
-    /// <summary>The samples to play from: the first moment is there, the rest follows faster than anybody can listen.</summary>
+    /// <summary>The samples to play from: the first moment is there, the rest is decoded faster than it plays.</summary>
     internal short[] Prepare()
     {
         int needed = (int)Math.Min(Frames, Rate * HeadStart) * Channels;

@@ -5,7 +5,7 @@ public sealed class AudioListener : Component
 {
     static readonly List<AudioListener> listening = [];
 
-    /// <summary>None when no listener is active; then distance and direction don't matter.</summary>
+    /// <summary>Null when no listener is active; then distance and direction don't matter.</summary>
     public static AudioListener? Current => listening.Count > 0 ? listening[^1] : null;
 
     protected override void OnEnabled() => listening.Add(this);

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Turns voices into stereo samples. It knows no device and no clock: whoever asks for samples moves its time on.
+/// Turns voices into stereo samples. It knows no device and no clock: asking for samples moves its time on.
 /// The game speaks to it once a frame (<see cref="Commit"/>, <see cref="ReadBack"/>); a device may fill its buffer from
 /// another thread meanwhile, and each waits for the other some microseconds at most.
 /// </summary>

@@ -4,7 +4,7 @@ namespace Engine;
 /// Shows the user interface below it: over the whole picture, before a camera, or as a thing of the world. On the screen
 /// and before a camera it always fills the view, in screen units or those of its <see cref="CanvasScaler"/>.
 /// </summary>
-[ExecutionOrder(30000)] // follows the camera after everybody has moved
+[ExecutionOrder(30000)] // follows the camera after all else has moved
 public sealed class Canvas : Component, ICanvasDrawer
 {
     static readonly List<Canvas> running = [];
@@ -40,7 +40,7 @@ public sealed class Canvas : Component, ICanvasDrawer
         }
     }
 
-    /// <summary>The camera through which it is seen; none for one on the screen.</summary>
+    /// <summary>The camera through which it is seen; null for a canvas on the screen.</summary>
     public Camera? Viewer => Root is var root && root.Place == CanvasPlace.Screen ? null : root.Camera != null ? root.Camera : Camera.Main;
 
     /// <summary>Screen units of one of its own.</summary>

@@ -100,7 +100,7 @@ public class RectTransform : Transform, ITweenTarget<RectTransform>
 
     /// <summary>Where a point of the screen lies in its own space.</summary>
     /// <param name="point">In screen units, as pointers give it.</param>
-    /// <param name="camera">The one that sees it; none for a canvas on the screen.</param>
+    /// <param name="camera">The one that sees it; null for a canvas on the screen.</param>
     public Vector2 FromScreen(Vector2 point, Camera? camera)
     {
         var local = ToLocal(PointerRay.Through(point, camera).At(this));

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>An open film: what is known of it, its sound, and its pictures as soon as somebody looks.</summary>
+/// <summary>An open film: what is known of it, its sound, and its pictures once they are asked for.</summary>
 sealed class Film : IDisposable
 {
     readonly string path;

@@ -5,7 +5,7 @@ namespace Engine;
 
 /// <summary>
 /// A child process that reads a film. It ends when disposed of, and also when this process ends in any way: then
-/// nobody takes what it writes any more.
+/// nothing reads what it writes any more.
 /// </summary>
 sealed class FilmTool : IDisposable
 {

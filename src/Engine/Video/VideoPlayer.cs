@@ -5,7 +5,7 @@ namespace Engine;
 /// and its position is the clock that the pictures follow.
 /// </summary>
 /// <remarks>
-/// Pictures are decoded only if there is a window, or once somebody asks for <see cref="Texture"/>.
+/// Pictures are decoded only if there is a window, or once <see cref="Texture"/> is read.
 /// </remarks>
 public sealed class VideoPlayer : Component
 {
@@ -187,7 +187,7 @@ public sealed class VideoPlayer : Component
         if (wantsPlay) Begin();
     }
 
-    /// <summary>Nobody waits for it any more, but it may still open.</summary>
+    /// <summary>It was called off, but it may still open.</summary>
     static void Forget(Task<Film>? opening) =>
         opening?.ContinueWith(static opened => { if (opened.IsCompletedSuccessfully) opened.Result.Dispose(); }, TaskScheduler.Default);
 

@@ -13,7 +13,7 @@ public static class AnimatorEventExtension
     public static void AddAnimationEventV2(this Animator animator, string clipName, Action action, float time)
     {
         animator.GetListener().AddEvent(clipName, time, action);
-        // One event serves all actions of that moment, whoever has put it there.
+        // One event serves all actions of that moment, wherever it was added.
         if (animator.GetClip(clipName) is { } clip && !clip.Events.Exists(known => IsOurs(known) && known.Text == clipName && known.Number == time))
             clip.Events.Add(new() { Method = nameof(AnimationEventListenerV2.FireEvent), Text = clipName, Number = time, Time = time });
     }

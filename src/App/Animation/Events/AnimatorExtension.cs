@@ -5,7 +5,7 @@ public static class AnimatorExtension
 {
     // ---- clips ----
 
-    /// <summary>None without a controller.</summary>
+    /// <summary>Null without a controller.</summary>
     public static AnimationClip[]? GetClips(this Animator animator) => animator.Controller is { } controller ? [.. controller.Clips] : null;
 
     public static AnimationClip? GetClip(this Animator animator, string clipName) =>
@@ -37,7 +37,7 @@ public static class AnimatorExtension
     }
 
     // ---- calls at moments of a clip ----
-    // A clip is shared: whoever plays it meets the event, and answers if he has a listener of his own.
+    // A clip is shared: each animator that plays it meets the event, and answers if it has a listener of its own.
 
     public static AnimationEventListener GetListener(this Animator animator, string clipName, int times)
     {
@@ -82,7 +82,7 @@ public static class AnimatorExtension
         int times = -1, bool overwriteAction = true) =>
         animator.AddAnimationEvent(clipName, animator.GetAnimationLenghtByName(clipName), action, stringParameter, times, overwriteAction);
 
-    /// <summary>Takes all events from a clip, whoever added them.</summary>
+    /// <summary>Takes all events from a clip, also those of other code.</summary>
     public static void UnSubscription(this AnimationClip? animationClip) => animationClip?.Events.Clear();
 
     static AnimationClip? Found(AnimationClip? clip, string name)

@@ -56,7 +56,7 @@ public partial class AudioChannel
 
     // ---- who may play ----
 
-    /// <summary>Whether something plays that a new sound has to reckon with. One that has come to its end is in nobody's way.</summary>
+    /// <summary>Whether something plays that a new sound has to reckon with. A sound that has ended doesn't count.</summary>
     public bool IsCurrentAudioValid() => CurrentAudio is { IsEmpty: false, HasEnded: false } current && current.Source != null;
 
     /// <summary>Decides by the play mode. Where only so many of a key may play, this ends the oldest.</summary>

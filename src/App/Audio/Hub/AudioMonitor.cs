@@ -25,7 +25,7 @@ public class AudioMonitor : Component
     public AudioData? Data { get; private set; }
     public AudioFadeOptions? FadeOptions { get; set; }
 
-    /// <summary>Its end has been told, and nobody has played it again.</summary>
+    /// <summary>Its end was reported, and it wasn't played again.</summary>
     internal bool HasEnded { get; private set; }
     internal bool IsFree => Data is null && !HasEnded;
 
@@ -104,7 +104,7 @@ public class AudioMonitor : Component
         duckings.Add(ducking);
     }
 
-    /// <summary>Its handle is gone, and so is the sound, except for a last moment that nobody should miss.</summary>
+    /// <summary>Its handle is gone, and so is the sound, except for its last moment, which is still heard.</summary>
     internal void Leave()
     {
         Data = null;

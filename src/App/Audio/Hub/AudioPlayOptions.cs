@@ -20,6 +20,6 @@ public record struct AudioPlayOptions
     public short MaxNumAllowed { get; set; }
     public AudioMaxNumPlayStrategy MaxNumPlayStrategy { get; set; }
 
-    /// <summary>None keeps it at the channel's volume.</summary>
+    /// <summary>Null keeps it at the channel's volume.</summary>
     public AudioFadeOptions? FadeOptions { get; set; }
 }

@@ -168,7 +168,7 @@ public class MultiTrackAudio : Component
         if (share >= 1) OnFadeComplete();
     }
 
-    /// <summary>A new volume of the channel reaches all tracks, also those that nobody is to hear.</summary>
+    /// <summary>A new volume of the channel reaches all tracks, also the muted ones.</summary>
     void Silence()
     {
         for (int i = 0; i < tracks!.Length; i++)

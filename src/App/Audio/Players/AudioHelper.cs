@@ -8,7 +8,7 @@ public class AudioHelper : Component
 {
     static AudioSource? noWifiTip;
 
-    /// <summary>Somebody paused by hand, which no automatic pause or return undoes.</summary>
+    /// <summary>Set by a pause by hand, which no automatic pause or return undoes.</summary>
     static bool manualPause;
     static bool _isNeedAutoPause = true;
 
@@ -18,7 +18,7 @@ public class AudioHelper : Component
     public bool _isOnApplicationPause = true;
     AudioSource audioSource = null!;
 
-    /// <summary>One that nobody has placed has an object of its own, which lives for the whole run.</summary>
+    /// <summary>The scene's own, or one that is made on an object that lives for the whole run.</summary>
     static AudioHelper Present
     {
         get

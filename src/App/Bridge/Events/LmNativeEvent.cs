@@ -11,7 +11,7 @@ public class LmNativeEvent : LazyBehaviourSingleton<LmNativeEvent>
     /// <summary>"1" when the gate was passed, anything else when not.</summary>
     public event Action<string>? VerifyCallback;
 
-    /// <summary>An answer that nobody waits for is dropped.</summary>
+    /// <summary>An answer without a waiting request is dropped.</summary>
     public void DoVerifyCallback(string result)
     {
         if (VerifyCallback is not null) callbacks.Add(result);

@@ -56,7 +56,7 @@ public class LmServerDataExchange : IWaitable
     public static int GetPlatformNumber() =>
         !BasicEntry.Ins.IsAndroidPlatform ? 1 : BasicEntryInternalExt.Channel() == LumoChannel.A005 ? 3 : 2;
 
-    /// <summary>Gives the request up. Whoever waits for it hears of a failure.</summary>
+    /// <summary>Gives the request up. Its callback is told of a failure.</summary>
     public void Abort()
     {
         if (_requestingList.Remove(this)) Fail(NoAnswer, "The request was aborted.");

@@ -18,7 +18,7 @@ public partial class NativePluginEventHandler : BehaviourSingleton<NativePluginE
     public event Action<string>? OnCloseUpdateBabyInfoDialog;
     public event Action<string>? OnLumettoUpdate;
 
-    // What the host has closed. Whoever waits for it resets it.
+    // What the host has closed. The code that waits for it resets it.
     public static bool IsCloseRecomendView { get; set; }
     public static bool IsCloseVideoAd { get; set; }
     public static bool IsCloseAdPlane { get; set; }

@@ -7,7 +7,7 @@ public static class ToolsQuapi
     public static bool IsInHoliday(DateTime datetime) => HolidayUtil.IsInHoliday(datetime);
     public static ChineseHoliday GetHoliday(DateTime datetime) => HolidayUtil.GetHoliday(datetime);
 
-    /// <summary>It ends when its owner is destroyed, not only when nobody reaches the owner any more.</summary>
+    /// <summary>It ends when its owner is destroyed, not only when the owner is no longer referred to.</summary>
     public static uint CoroutineStart(IEnumerator coroutine, EngineObject? refObj) =>
         EasyCoroutine.Ins.StartCoroutine(refObj is null ? coroutine : WhileThere(refObj, coroutine), refObj);
 

@@ -6,7 +6,7 @@ namespace Lumetto;
 /// </summary>
 public static class BehaviourExtension
 {
-    /// <summary>So many repeats that nobody sees the last.</summary>
+    /// <summary>More repeats than a run of the app has time for.</summary>
     public const int Endless = 0x0FFFFFFF;
 
     /// <summary>After so many seconds of game time.</summary>
@@ -27,7 +27,7 @@ public static class BehaviourExtension
     public static void InvokeWaitForYieldInstruction(this Component component, Action? action, object? wait) =>
         component.StartRoutine(After(action, wait));
 
-    /// <summary>The same; the action gets what was waited for, or none if that isn't a <typeparamref name="T"/>.</summary>
+    /// <summary>The same; the action gets what was waited for, or null if that isn't a <typeparamref name="T"/>.</summary>
     public static void InvokeWaitForYieldInstruction<T>(this Component component, Action<T?>? action, object? wait) where T : class =>
         component.StartRoutine(After(action is null ? null : () => action(wait as T), wait));
 

@@ -1,6 +1,6 @@
 namespace Lumetto.CodingTools;
 
-/// <summary>Carries this scene's routine tasks. They end with the scene, without a word.</summary>
+/// <summary>Carries this scene's routine tasks. They end with the scene, without a callback.</summary>
 public class CoroutineManager : SceneService<CoroutineManager>
 {
     public static CoroutineTask CreateTask(IEnumerator? routine) => new(routine);

@@ -1,7 +1,7 @@
 namespace Lumetto.Yiro;
 
 /// <summary>
-/// Runs routines for code that has no component of its own. A routine ends when nobody reaches its owner any more;
+/// Runs routines for code that has no component of its own. A routine ends when its owner is no longer referred to;
 /// without an owner it goes on across scenes.
 /// </summary>
 public class EasyCoroutine : LazyBehaviourSingleton<EasyCoroutine>
@@ -45,7 +45,7 @@ public class EasyCoroutine : LazyBehaviourSingleton<EasyCoroutine>
             var host = visit.Current;
             if (!isWanted(host, wanted)) continue;
             visit.Remove();
-            host.Disable(); // here, because a full pool destroys it without a word to the routine
+            host.Disable(); // here, because a full pool destroys it without stopping the routine
             _pool.Set(host);
         }
     }

@@ -13,7 +13,7 @@ public class EasyCoroutineScript : Component
     public bool IsRunning => running is { IsOver: false };
     internal object? Owner => refObject?.Target;
 
-    /// <summary>Whether somebody can still reach the routine's owner.</summary>
+    /// <summary>Whether the routine's owner is still referred to.</summary>
     public bool IsAlive() => Owner is not null;
 
     public void Enable() => Enabled = true;

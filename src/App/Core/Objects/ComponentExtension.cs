@@ -16,12 +16,12 @@ public static class ComponentExtension
         return null;
     }
 
-    /// <summary>None, not an empty array, when there are none.</summary>
+    /// <summary>Null, not an empty array, when there are none.</summary>
     public static T[]? GetComponentsOnlyInChildren<T>(this Component component, bool includeInactive = false) where T : class =>
         component.Transform.Children.SelectMany(child => child.Object.GetAllInChildren<T>(includeInactive)).ToArray() is { Length: > 0 } found ? found : null;
 
     /// <summary>
-    /// Copies all properties and fields of another component of the same type, private ones too. None when the types
+    /// Copies all properties and fields of another component of the same type, private ones too. Null when the types
     /// differ. Properties that can't be copied are passed over.
     /// </summary>
     public static T? GetCopyOf<T>(this T component, T other) where T : Component

@@ -15,7 +15,7 @@ public class ObjectPool<T>(int capacity = 20, int maxCapacity = 500) : IObjectPo
     /// <summary>Called with what leaves the pool, but not with new objects.</summary>
     public Action<T>? outPoolFn { get; set; }
 
-    /// <summary>Keeps up to <see cref="MaxCapacity"/> objects; otherwise up to <see cref="Capacity"/>, and the rest goes without a word.</summary>
+    /// <summary>Keeps up to <see cref="MaxCapacity"/> objects; if false, objects beyond <see cref="Capacity"/> are disposed of without a log line.</summary>
     public bool AutoExpand { get; set; } = true;
     public int Capacity { get; set; } = capacity;
     public int MaxCapacity { get; set; } = maxCapacity;

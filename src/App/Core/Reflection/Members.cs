@@ -7,7 +7,7 @@ static class Members
 {
     public const BindingFlags All = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
 
-    /// <summary>The arguments' types, none for a null.</summary>
+    /// <summary>The arguments' types; null for a null argument.</summary>
     public static Type?[] TypesOf(object?[]? args) => [.. (args ?? []).Select(static arg => arg?.GetType())];
 
     /// <summary>By name and types, else by name alone, which must then be the only one.</summary>

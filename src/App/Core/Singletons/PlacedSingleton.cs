@@ -18,7 +18,7 @@ public abstract class PlacedSingleton<T> : Component where T : PlacedSingleton<T
         return registered = forLast ? there.FindLast(static found => found.Object.ActiveInScene) : there.Find(static found => found.Object.ActiveInScene);
     }
 
-    /// <summary>Only none can take the place of a registered one.</summary>
+    /// <summary>Only null can take the place of a registered one.</summary>
     private protected static void KeepFirst(T? newcomer)
     {
         if (registered == null || newcomer == null) registered = newcomer;

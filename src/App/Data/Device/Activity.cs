@@ -10,7 +10,7 @@ public static class Activity
 
     static readonly int sdkVersion = Device.IsEditor ? 0 : AndroidHost.Call<int>("android.os.Build$VERSION", "SDK_INT");
 
-    /// <summary>The host's object for the screen; null when nobody plays the host.</summary>
+    /// <summary>The host's object for the screen; null without a host.</summary>
     public static object? CurrentActivity { get; set; } = Device.IsEditor ? null : AndroidHost.Call<object>(ActivityClass, "currentActivity");
 
     static bool AsksForPermissions => !Device.IsEditor && sdkVersion >= FirstVersionThatAsks;

@@ -1,6 +1,6 @@
 namespace Lumetto.Yiro;
 
-/// <summary>Holds whoever decides the app's language.</summary>
+/// <summary>Holds the service that decides the app's language.</summary>
 public static class Localizer
 {
     static ILocalization? current;

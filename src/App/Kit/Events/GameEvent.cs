@@ -5,7 +5,7 @@ namespace Lumetto.CodingTools;
 
 /// <summary>
 /// How a game, story or module says that it is complete or that the child wants to go back. It needn't know who has
-/// started it: whoever did listens. Each call returns whether somebody took it.
+/// started it: the module that did listens. Each call returns whether there was a listener.
 /// </summary>
 /// <remarks>Calls with a continuation go to listeners of their own. By running it, they let the game go on.</remarks>
 public static class GameEvent

@@ -1,6 +1,6 @@
 namespace Lumetto.Product.SpeechEvaluation;
 
-/// <summary>What the host reports about speech, to whoever listens.</summary>
+/// <summary>What the host reports about speech, to its listeners.</summary>
 /// <typeparam name="T">An action with what is reported.</typeparam>
 public abstract class SpeechEvalEvent<T> where T : Delegate
 {

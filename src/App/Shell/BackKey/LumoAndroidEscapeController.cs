@@ -5,7 +5,7 @@ namespace Lumetto.Product;
 /// <summary>Chooses what the back key does in this edition.</summary>
 public class LumoAndroidEscapeController : Component
 {
-    /// <summary>None before the first frame.</summary>
+    /// <summary>Null before the first frame.</summary>
     public static LumoEscapeModuleBase? CurrentInstance { get; private set; }
 
     protected override void OnStarted()

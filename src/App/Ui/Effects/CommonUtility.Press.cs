@@ -17,7 +17,7 @@ public partial class CommonUtility
     /// <param name="action">Called when it is back.</param>
     /// <param name="isPlayAudio">With a sound.</param>
     /// <param name="audioPlayAction">Makes the sound, instead of the usual click.</param>
-    /// <param name="isNeedCloseRay">Nobody can touch it meanwhile.</param>
+    /// <param name="isNeedCloseRay">It takes no touches meanwhile.</param>
     /// <param name="isUnTimeScale">In real time.</param>
     public static void TweenTouchUIScale(Transform touchTransform, float scaleValue, float time, Action? action = null,
         bool isPlayAudio = false, Action? audioPlayAction = null, bool isNeedCloseRay = false, bool isUnTimeScale = false)
@@ -67,7 +67,7 @@ public partial class CommonUtility
             }
             if (isPlayAudio) Click(btn.Object, audioPlayAction);
             btn.Enabled = false;
-            // Whoever stops the button's motion must not leave it dead.
+            // Killing the button's motion must not leave it disabled.
             Swell(btn.Transform, scale, pressTime, Answer, isNeedCloseRay: false, isUnTimeScale: true).OnCut(() => btn.Enabled = true);
         });
 

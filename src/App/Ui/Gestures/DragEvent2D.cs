@@ -5,7 +5,7 @@ public class DragEvent2D : DragEventBase<DragEvent2D>
 {
     Canvas? _canvas;
 
-    /// <summary>None for a canvas that lies on the screen itself, where screen units are the world's.</summary>
+    /// <summary>Null for a canvas that lies on the screen itself, where screen units are the world's.</summary>
     Camera? Viewer => _canvas == null ? null : _canvas.Viewer;
 
     public DragEvent2D SetCanvas(Canvas canvas)

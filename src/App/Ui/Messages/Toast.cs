@@ -14,7 +14,7 @@ public class Toast : Component
 
     float liftTime;
 
-    /// <summary>None when its resource is missing.</summary>
+    /// <summary>Null when its resource is missing.</summary>
     public static Toast? Instance
     {
         get

@@ -2,7 +2,7 @@ using Lumetto.Yiro.Lib;
 
 namespace Lumetto.CodingTools;
 
-/// <summary>A list's content that comes from two callbacks. As long as nobody has given them, it is one untouched item.</summary>
+/// <summary>A list's content that comes from two callbacks. Until they are given, it is one untouched item.</summary>
 public class ScrollDataSource : ScrollDataSourceBase
 {
     Func<int>? _dataLengthFunc;

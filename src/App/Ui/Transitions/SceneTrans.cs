@@ -26,7 +26,7 @@ public partial class SceneTrans : LegitSingletonBase<SceneTrans>
 
     public static bool IsRuning() => _instance != null && _instance.IsRunning;
 
-    /// <summary>None when its resource is missing.</summary>
+    /// <summary>Null when its resource is missing.</summary>
     public static SceneTrans? GetIns()
     {
         if (_instance == null) Resources.Load<SceneObject>(resource)?.Copy().Name = "(SceneTrans)";
@@ -83,7 +83,7 @@ public partial class SceneTrans : LegitSingletonBase<SceneTrans>
         _instance.Aim();
     }
 
-    /// <summary>Frees the screen at once. Nobody is called.</summary>
+    /// <summary>Frees the screen at once, without callbacks.</summary>
     public static void Kill()
     {
         if (_instance != null) _instance.Object.DestroyNow();

@@ -20,7 +20,7 @@ public sealed class WindowSystem : LazyEasyAccess<WindowSystem>
 
     public void RemoveFromStack(YiroWindow window) => windowStack.Remove(window);
 
-    /// <summary>Closes them from the top down. Whoever put them into the stack takes them out.</summary>
+    /// <summary>Closes them from the top down. The code that put them into the stack takes them out.</summary>
     public void CloseAll()
     {
         foreach (var window in Enumerable.Reverse(windowStack).ToArray()) window.Close();

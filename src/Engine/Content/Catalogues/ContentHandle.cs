@@ -30,7 +30,7 @@ public sealed class ContentHandle<T> : ContentHandle where T : class
     /// <summary>Gives up what isn't there yet.</summary>
     internal Action? CallOff { get; set; }
 
-    /// <summary>None until it is done, or when it can't be had.</summary>
+    /// <summary>Null until it is done, or if it failed.</summary>
     public T? Result { get; private set; }
 
     /// <summary>Waits here and now. A scene can't be waited for: it needs frames.</summary>

@@ -14,7 +14,7 @@ public static class ContentSystem
     /// <summary>Turns the bundle's name in a catalogue into the path of its file.</summary>
     public static Func<ContentLocation, string>? Locate { get; set; }
 
-    /// <summary>Knows keys that no catalogue has: gives their path among the built-in resources, or none.</summary>
+    /// <summary>Knows keys that no catalogue has: gives their path among the built-in resources, or null.</summary>
     public static Func<string, string?>? BuiltIn { get; set; }
 
     public static bool Has(string key) => Find(key) is not null || BuiltIn?.Invoke(key) is not null;

@@ -11,7 +11,7 @@ abstract class AnimatedValue
     public abstract Vector4 Read();
     public abstract void Write(Vector4 value);
 
-    /// <summary>Finds what a track names. None if the object has no such thing.</summary>
+    /// <summary>Finds what a track names. Null if the object has no such member.</summary>
     public static AnimatedValue? Find(SceneObject thing, string property)
     {
         if (property == ClipTrack.Active) return new ActiveSwitch(thing);

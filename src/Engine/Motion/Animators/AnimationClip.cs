@@ -8,6 +8,6 @@ public sealed class AnimationClip : Asset
     public bool IsLooping;
     public ClipTrack[] Tracks = [];
 
-    /// <summary>They may change at any time, and hold for everybody who plays the clip.</summary>
+    /// <summary>They may change at any time, and hold for every animator that plays the clip.</summary>
     public List<ClipEvent> Events = [];
 }

@@ -20,7 +20,7 @@ static class Animators
         hasGone = true;
     }
 
-    /// <summary>Where the calls of whoever steps now begin: a hook may step another animator in the middle of it.</summary>
+    /// <summary>Where the calls of the animator that steps now begin: a hook may step another animator in the middle of it.</summary>
     public static int DueCount => due.Count;
 
     public static void Pose(ClipBinding binding, LayerPlayer[] layers)
@@ -69,7 +69,7 @@ static class Animators
         for (int i = 0, count = running.Count; i < count; i++)
         {
             if (running[i] is not { } animator) continue;
-            due.Clear(); // calls of somebody who ended before he could make them
+            due.Clear(); // calls of an animator that was destroyed before it could make them
             try { animator.Step(animator.IsInRealTime ? Time.RealDelta : Time.Delta); }
             catch (Exception error) { Log.Exception(error); }
         }

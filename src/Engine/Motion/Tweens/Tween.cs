@@ -19,7 +19,7 @@ public abstract class Tween : IWaitable
     bool isUnderWay; // its delay is over
     bool isKilled, isListed;
 
-    /// <summary>Whose tween it is: an object, a component, an asset. None for values that nobody owns.</summary>
+    /// <summary>Whose tween it is: an object, a component, an asset. Null for values without an owner.</summary>
     public EngineObject? Target { get; internal set; }
 
     /// <summary>A name by which others can find it.</summary>
@@ -42,7 +42,7 @@ public abstract class Tween : IWaitable
     /// <summary>Its callbacks are not to run: it is put somewhere instead of getting there.</summary>
     private protected bool IsSilent { get; private set; }
 
-    /// <summary>Nobody is left whom it could change.</summary>
+    /// <summary>Its target is gone.</summary>
     internal virtual bool IsOrphan => Target is { IsDestroyed: true };
     internal virtual bool Concerns(EngineObject target) => ReferenceEquals(Target, target);
 

@@ -45,7 +45,7 @@ public static class TweenSettings
         public T OnLoop(Action call) { tween.Looped += call; return tween; }
         public T OnEnd(Action? call) { tween.Ended += call; return tween; }
 
-        /// <summary>Somebody kills it, or puts it to its end silently: what <see cref="OnEnd"/> would have tidied up is left to this.</summary>
+        /// <summary>It is killed, or put to its end silently: what <see cref="OnEnd"/> would have tidied up is left to this.</summary>
         public T OnCut(Action call) { Whole(tween).Cut += call; return tween; }
 
         T SetClock(bool isReal)

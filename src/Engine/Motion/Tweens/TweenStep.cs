@@ -7,7 +7,7 @@ public sealed class TweenStep
     /// <summary>Steps that run together share it.</summary>
     public string Id = "";
 
-    /// <summary>None for the object that holds the animation.</summary>
+    /// <summary>Null for the object that holds the animation.</summary>
     public Transform? Target;
     public TweenKind Kind;
     public Vector3 End;

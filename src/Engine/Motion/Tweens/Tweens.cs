@@ -26,7 +26,7 @@ public static class Tweens
         return tween.InRealTime();
     }
 
-    // ---- values that belong to nobody ----
+    // ---- values without a target ----
 
     /// <summary>Hands over each value on the way from one to another.</summary>
     public static Tween Change(float from, float to, float seconds, Action<float> set) => Change(() => from, to, seconds, set);

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Draws coloured, textured triangles in few calls to the graphics card. Whoever draws flat things uses it: sprites,
+/// Draws coloured, textured triangles in few calls to the graphics card. All flat things use it: sprites,
 /// lines, particles, the user interface.
 /// </summary>
 /// <remarks>
@@ -19,7 +19,7 @@ public sealed class QuadBatch
     Matrix4x4 toClip;
     Material usual = null!;
 
-    /// <summary>What the next quads are drawn with; none is the usual look of sprites. Its values are read when the batch is flushed.</summary>
+    /// <summary>What the next quads are drawn with; null for the usual look of sprites. Its values are read when the batch is flushed.</summary>
     public Material? Material { get; set; }
 
     /// <summary>The only pass of the material that draws the next quads, -1 for all.</summary>

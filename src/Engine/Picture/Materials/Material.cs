@@ -24,7 +24,7 @@ public sealed class Material : Asset, ITweenTarget<Material>
 
     public Shader Shader { get; set; }
 
-    /// <summary>The renderer it was made for and ends with. None once others use it too.</summary>
+    /// <summary>The renderer it was made for and ends with. Null once other renderers use it too.</summary>
     internal Renderer? Owner { get; set; }
 
     /// <summary>The shader's own unless set.</summary>

@@ -12,7 +12,7 @@ public abstract class Renderer : Component
     /// <summary>See-through things are drawn layer by layer, then in their order within it, then from the far to the near.</summary>
     public int SortingLayer, SortingOrder;
 
-    /// <summary>The first material, as this renderer's own: changing it changes nobody else.</summary>
+    /// <summary>The first material, as this renderer's own: changing it leaves other renderers alone.</summary>
     public Material Material
     {
         get => Materials[0];
@@ -56,7 +56,7 @@ public abstract class Renderer : Component
     /// <summary>The frame in which a camera last saw it.</summary>
     internal int SeenIn = -1;
 
-    /// <summary>What it is drawn with if nobody gave it a material.</summary>
+    /// <summary>What it is drawn with unless it has materials.</summary>
     private protected abstract Material[] UsualMaterials { get; }
 
     internal abstract void Draw(View view);

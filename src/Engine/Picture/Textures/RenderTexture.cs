@@ -29,7 +29,7 @@ public sealed class RenderTexture(int width, int height) : Texture
     {
         if (IsDestroyed || pool.Contains(this)) return;
         pool.Add(this);
-        // Sizes change with the window: what nobody borrowed for long makes room.
+        // Sizes change with the window: textures that weren't borrowed for long are freed.
         if (pool.Count <= 16) return;
         pool[0].Unload();
         pool.RemoveAt(0);

@@ -20,7 +20,7 @@ public abstract class Graphic : Component, ITweenTarget<Graphic>
     /// <summary>Its opacity alone.</summary>
     public float Alpha { get => color.a; set => Color = color.WithAlpha(value); }
 
-    /// <summary>None for the usual look.</summary>
+    /// <summary>Null for the usual look.</summary>
     public Material? Material { get => material; set => material = value; }
 
     /// <summary>The place it fills.</summary>
@@ -68,7 +68,7 @@ public abstract class Graphic : Component, ITweenTarget<Graphic>
     protected override void OnDisabled() => Canvas.MarkContent();
     protected override void OnParentChanged() => Canvas.MarkContent();
 
-    /// <summary>Its quads in the world, up to date; none when nothing of it can be seen.</summary>
+    /// <summary>Its quads in the world, up to date; null when nothing of it can be seen.</summary>
     internal FlatMesh? Prepare(Color tint, in Sight sight)
     {
         // Invisible covers that only catch presses are common, and may be as big as the screen.

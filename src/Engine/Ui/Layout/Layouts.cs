@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Arranges what layout groups hold, before anybody draws or touches it, and only after something changed.</summary>
+/// <summary>Arranges what layout groups hold, before it is drawn or touched, and only after something changed.</summary>
 public static class Layouts
 {
     static readonly List<(int Depth, Component Arranger)> running = [];

@@ -19,11 +19,11 @@ public sealed class PointerEvent : UiEvent
     /// <summary>What is under the pointer now.</summary>
     public PointerHit Hit { get; internal set; }
 
-    /// <summary>The very object that was pressed, be it with or without a handler; none while nothing is held.</summary>
+    /// <summary>The very object that was pressed, be it with or without a handler; null while nothing is held.</summary>
     public SceneObject? Pressed { get; internal set; }
     public Vector2 PressPosition { get; internal set; }
 
-    /// <summary>The camera that saw what was pressed; none for canvases on the screen.</summary>
+    /// <summary>The camera that saw what was pressed; null for canvases on the screen.</summary>
     public Camera? Camera { get; internal set; }
 
     /// <summary>What is or would be dragged.</summary>

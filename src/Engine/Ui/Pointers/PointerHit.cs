@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>What a pointer meets in the picture.</summary>
 public readonly record struct PointerHit(SceneObject? Object, Vector3 Point)
 {
-    /// <summary>The camera that sees it; none for what lies on the screen, over everything else.</summary>
+    /// <summary>The camera that sees it; null for what lies on the screen, over everything else.</summary>
     public Camera? Camera { get; init; }
 
     /// <summary>From the camera along the ray.</summary>

@@ -4,7 +4,7 @@ namespace Engine;
 readonly record struct PointerRay(Vector3 Origin, Vector3 Direction)
 {
     /// <param name="point">In screen units.</param>
-    /// <param name="camera">None for what lies on the screen.</param>
+    /// <param name="camera">Null for what lies on the screen.</param>
     public static PointerRay Through(Vector2 point, Camera? camera)
     {
         if (camera == null) return new(new(point, -1e5f), Vector3.UnitZ);

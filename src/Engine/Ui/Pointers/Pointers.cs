@@ -97,7 +97,7 @@ public static class Pointers
             if (data.HasThreshold && (data.Position - data.PressPosition).Length() < DragThreshold) return;
             data.IsDragging = true;
             UiEvents.Climb<IBeginDrag>(data.Dragged, data, static (handler, data) => handler.OnBeginDrag((PointerEvent)data));
-            // Whoever drags a list by one of its buttons doesn't want to press the button.
+            // Dragging a list by one of its buttons isn't meant as a press of the button.
             if (!ReferenceEquals(data.Clicked, data.Dragged)) data.Clicked = null;
         }
         UiEvents.Climb<IDrag>(data.Dragged, data, static (handler, data) => handler.OnDrag((PointerEvent)data));

@@ -9,10 +9,10 @@ public class AudioRelationship
     /// <summary>The sounds it acts on.</summary>
     public string[] RelatedKeys { get; set; } = [];
 
-    /// <summary>Where the sound must start; none means anywhere.</summary>
+    /// <summary>Where the sound must start; null for anywhere.</summary>
     public string[]? SourceChannels { get; set; }
 
-    /// <summary>Where the others are looked for; none means beside it.</summary>
+    /// <summary>Where the others are looked for; null for its own channel.</summary>
     public string[]? TargetChannels { get; set; }
 
     /// <summary>It holds on all channels, whatever those two say.</summary>

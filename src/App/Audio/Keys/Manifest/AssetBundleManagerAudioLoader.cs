@@ -7,7 +7,7 @@ public class AssetBundleManagerAudioLoader(string? codeName) : IAudioLoader
 {
     public AssetBundleManagerAudioLoader() : this(null) { }
 
-    /// <summary>For keys that name none.</summary>
+    /// <summary>For keys without a code name.</summary>
     public string? CodeName { get; set; } = codeName;
     public bool IsAsyncLoader => false;
 
@@ -31,7 +31,7 @@ public class AssetBundleManagerAudioLoader(string? codeName) : IAudioLoader
     public void Load(string? key, Action<AudioClip?> onComplete) => throw new NotImplementedException();
     public void Load(string? key, string? lang, Action<AudioClip?> onComplete) => throw new NotImplementedException();
 
-    /// <summary>Whether there is a clip for each language. False as long as nobody has loaded anything.</summary>
+    /// <summary>Whether there is a clip for each language. False before the first load.</summary>
     public bool IsLocalizedKey(string key) =>
         AMProtocolUtil.TryResolveProtocol(key, out string? codeName, out string? bundleName, out _)
         && AudioManifestManagerV2.Ins.Mainfest?.Find(AudioManifestManagerV2.Lower(codeName ?? CodeName), bundleName.ToLowerInvariant()) is { IsLocalized: true };

@@ -6,7 +6,7 @@ public class AudioAssetBundleData(string name, bool isLocalized)
     public string Name { get; } = name;
     public bool IsLocalized { get; } = isLocalized;
 
-    /// <summary>None if there are languages.</summary>
+    /// <summary>Null if there are languages.</summary>
     public Dictionary<string, string>? Files { get; } = isLocalized ? null : [];
 
     /// <summary>By language first.</summary>

@@ -13,7 +13,7 @@ public class AudioManifestManagerV2 : LazyEasyAccess<AudioManifestManagerV2>
         Mainfest = manifest;
     }
 
-    /// <summary>The path of a sound's asset, or none.</summary>
+    /// <summary>The path of a sound's asset, or null.</summary>
     public string? GetFilePath(string? codeName, string bundleName, string fileName, string? lang)
     {
         if (Mainfest is null) LoadAudioManifest();
@@ -43,6 +43,6 @@ public class AudioManifestManagerV2 : LazyEasyAccess<AudioManifestManagerV2>
         return null;
     }
 
-    /// <summary>Bundles are named in lower case, and those of no game by none.</summary>
+    /// <summary>Bundles are named in lower case, and those of no game have null.</summary>
     internal static string? Lower(string? name) => string.IsNullOrEmpty(name) ? null : name.ToLowerInvariant();
 }

@@ -5,7 +5,7 @@ public class AudioControl : Component
 {
     public event EventHandler? OnComplete;
 
-    /// <summary>Takes the whole object along, without a word.</summary>
+    /// <summary>Destroys the whole object, without a callback.</summary>
     public bool autoDestroy;
     public string key = "";
 

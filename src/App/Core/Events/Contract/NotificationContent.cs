@@ -1,6 +1,6 @@
 namespace zorbly.Common;
 
-/// <summary>Who sends an event, if anybody, and what comes with it.</summary>
+/// <summary>The sender of an event, if any, and its data.</summary>
 public class NotificationContent(SceneObject? sender, object? param)
 {
     public SceneObject? sender = sender;

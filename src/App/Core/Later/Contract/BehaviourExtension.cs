@@ -7,7 +7,7 @@ using Framework = Lumetto.BehaviourExtension;
 /// </summary>
 public static class BehaviourExtension
 {
-    /// <summary>Stops all routines of the component, other people's too.</summary>
+    /// <summary>Stops all routines of the component, also those that other code started.</summary>
     public static void CancleInvokeAllWait(this Component component) => component.StopAllRoutines();
 
     /// <param name="ignoreTimeScale">Counts real seconds; none at all then means at once, inside this call.</param>

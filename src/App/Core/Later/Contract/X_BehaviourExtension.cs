@@ -5,7 +5,7 @@ namespace Lumetto.Zorbly.X_SYS;
 /// <summary>The delayed calls of the kit for small games.</summary>
 public static class X_BehaviourExtension
 {
-    /// <summary>Stops all routines of the component, other people's too.</summary>
+    /// <summary>Stops all routines of the component, also those that other code started.</summary>
     public static void CancleInvokeAllWait(this Component component) => component.StopAllRoutines();
 
     public static Routine? InvokeWaitForSeconds(this Component component, Action? action, float time) =>

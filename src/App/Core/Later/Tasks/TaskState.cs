@@ -3,7 +3,7 @@ public class TaskState(IEnumerator? coro, CoroutineManage singleton)
 {
     int starts;
 
-    /// <summary>None for a state that a manager made for a bare routine.</summary>
+    /// <summary>Null for a state that a manager made for a bare routine.</summary>
     public CoroutineTask? coTask;
 
     public IEnumerator? Coro => coro;

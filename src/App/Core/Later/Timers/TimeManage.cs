@@ -8,7 +8,7 @@ public class TimeManage : Component
 
     public string str_TimeName = "TimeItem";
 
-    /// <summary>None when the scene has none that is active.</summary>
+    /// <summary>Null when the scene has none that is active.</summary>
     public static TimeManage? Instance
     {
         get

@@ -20,7 +20,7 @@ public abstract class VBaseEvent : Component
     /// <summary>A finger that came down on the object is still there.</summary>
     public bool DownState { get; set; }
 
-    /// <param name="screenCamera">Sees the picture; none if it lies on the screen itself.</param>
+    /// <param name="screenCamera">Sees the picture; null if it lies on the screen itself.</param>
     /// <param name="screen">Shows the picture.</param>
     /// <param name="renderCamera">Renders the picture.</param>
     public virtual void Init(Camera? screenCamera, RectTransform screen, Camera renderCamera) =>

@@ -32,7 +32,7 @@ public class TurnEvent : Component, IPointerDown, IDrag, IPointerUp
     public TurnEvent SetTurnDirection(TurnDirectionType direction) { TurnDirection = direction; return this; }
     public TurnEvent SetShaft(TurnShaftType shaft) { TurnShaft = shaft; return this; }
 
-    /// <param name="camera">The one that sees the object; none for a canvas on the screen.</param>
+    /// <param name="camera">The one that sees the object; null for a canvas on the screen.</param>
     public TurnEvent SetCamera(Camera? camera) { _camera = camera; return this; }
 
     /// <summary>Lets it run on when it is released in full swing.</summary>
@@ -53,7 +53,7 @@ public class TurnEvent : Component, IPointerDown, IDrag, IPointerUp
         if (_currentPointerId == _defaultId) _currentPointerId = eventData.Pointer;
         if (eventData.Pointer != _currentPointerId) return;
         (_pointerEventData, _isDowned, _isDragEnd) = (eventData, true, false);
-        // Whoever stops it with a tap doesn't want the old swing back.
+        // A tap that stops it isn't meant to bring the old swing back.
         _disAngle = 0;
         _originPosition = (_camera == null ? Transform.Position : _camera.WorldToScreen(Transform.Position)).AsVector2();
         _previousDragPosition = eventData.Position;

@@ -18,7 +18,7 @@ public static class TransformTweens
         public Tween<Transform> LocalMoveFrom(Vector3 point, float seconds) =>
             who.ChangeFrom(static it => it.LocalPosition, static (it, value) => it.LocalPosition = value, point, seconds);
 
-        // One axis leaves the others to whoever moves them meanwhile.
+        // One axis leaves the others free for tweens that move them meanwhile.
         public Tween<Transform> MoveXTo(float x, float seconds) =>
             who.Change(static it => it.Position.X, static (it, x) => it.Position = it.Position with { X = x }, x, seconds);
         public Tween<Transform> MoveYTo(float y, float seconds) =>

@@ -18,7 +18,7 @@ public static class TweenVerbs
         public Tween<T> ChangeFrom(Func<T, Vector3> get, Action<T, Vector3> set, Vector3 start, float seconds)
         {
             var tween = who.Start(new ValueTween<T, Vector3>(who.Subject, get, set, start, seconds, isFrom: true));
-            // Nobody may see it at its end first. Later in a sentence it waits for its turn.
+            // It mustn't be seen at its end first. Later in a sentence it waits for its turn.
             if (tween.Parent is null) tween.BeginNow();
             return tween;
         }

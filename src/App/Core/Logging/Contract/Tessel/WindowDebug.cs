@@ -2,7 +2,7 @@ using Lumetto.Zorbly;
 
 namespace Lumetto.Tessel;
 
-/// <summary>Collects what the shell tells the statistics, for whoever looks into the running app. It draws nothing.</summary>
+/// <summary>Collects what the shell tells the statistics, for developers who look into the running app. It draws nothing.</summary>
 public class WindowDebug : Singleton<WindowDebug>
 {
     static readonly Color _startColor = Color.Red;
