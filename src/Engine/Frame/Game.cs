@@ -105,7 +105,7 @@ public static class Game
     static void Run(FramePhase phase)
     {
         var parts = work[(int)phase];
-        // With the count of before: one that runs may be the first use of another.
+        // With the count from before the loop: a component may create another one.
         for (int i = 0, count = parts.Count; i < count; i++)
         {
             try { parts[i](); }

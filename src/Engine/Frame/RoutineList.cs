@@ -11,7 +11,7 @@ sealed class RoutineList
         routines.Add(routine);
     }
 
-    /// <summary>Stops those of that method, whether it was started by its name or called.</summary>
+    /// <summary>Stops the routines of that method, whether it was started by name or called.</summary>
     public void Stop(string method)
     {
         string compiled = $"<{method}>"; // begins the name of the type that the compiler makes of it

@@ -28,7 +28,7 @@ public static class InputFeed
     /// <param name="steps">x to the right, y up.</param>
     public static void Scroll(Vector2 steps) => Input.Add(steps);
 
-    /// <summary>Pressing one that is held already repeats it.</summary>
+    /// <summary>Pressing a key that is held already repeats it.</summary>
     public static void TurnKey(Key key, bool down) => Input.KeyOf(key).Turn(down);
 
     public static void Write(string letters) => Input.Add(letters);

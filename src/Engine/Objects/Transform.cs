@@ -238,7 +238,7 @@ public class Transform : Component, ITweenTarget<Transform>
         Object.WakeTree();
     }
 
-    /// <summary>Sets what is given at once, for those who move many joints in each frame.</summary>
+    /// <summary>Sets all given values at once, for code that moves many joints in each frame.</summary>
     internal void SetLocal(Vector3? position, Quaternion? rotation, Vector3? scale)
     {
         if (position is { } place) { localPosition = place; OnMoved(); }

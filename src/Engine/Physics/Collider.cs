@@ -9,7 +9,7 @@ namespace Engine;
 /// </summary>
 public abstract class Collider : Component
 {
-    /// <summary>Others pass through it, and both are told.</summary>
+    /// <summary>Others pass through it, and both sides get the trigger callbacks.</summary>
     public bool IsTrigger;
 
     /// <summary>Where it is now, its solid shape included.</summary>

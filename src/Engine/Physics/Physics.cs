@@ -23,7 +23,7 @@ public static class Physics
 
     // ---- rays ----
 
-    /// <summary>The nearest collider on a ray. One that the ray begins in isn't met.</summary>
+    /// <summary>The nearest collider on a ray. A collider that contains the start of the ray isn't hit.</summary>
     public static bool Raycast(Vector3 origin, Vector3 direction, out RayHit hit, float distance = float.PositiveInfinity, int mask = Layers.RayMask)
     {
         hit = new() { Distance = distance };

@@ -13,7 +13,7 @@ sealed class Touches(bool areTriggers)
     /// <summary>These two touch in the running step.</summary>
     public void Add(Collider first, Collider second, Vector3 point = default, Vector3 normal = default)
     {
-        // One that hasn't started yet would be told before its object's first frame.
+        // A component that hasn't started yet would be called before its object's first frame.
         if (!first.HasStarted || !second.HasStarted) return;
         if (first.Id > second.Id) (first, second, normal) = (second, first, -normal);
         ref var contact = ref CollectionsMarshal.GetValueRefOrAddDefault(known, (first.Id, second.Id), out bool isKnown);

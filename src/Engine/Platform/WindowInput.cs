@@ -20,7 +20,7 @@ static class WindowInput
         if (!hasJoined)
         {
             hasJoined = true;
-            // Raylib only tells how things are at each look, and a frame may take long.
+            // Raylib only reports the state at each poll, and a frame may take long.
             Game.During(FramePhase.Tweens, Look);
             Game.During(FramePhase.Present, Look);
             QuickClicks.Begin();

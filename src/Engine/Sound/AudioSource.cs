@@ -37,7 +37,7 @@ public sealed class AudioSource : Component, ITweenTarget<AudioSource>
     readonly List<(Voice Voice, float Volume)> shots = [];
     float lastDistance = -1, doppler = 1;
 
-    /// <summary>Another clip stops the one that plays.</summary>
+    /// <summary>Setting another clip stops the current sound.</summary>
     public AudioClip? Clip { get => clip; set => voice.Clip = clip = value; }
 
     /// <summary>0 to 1.</summary>

@@ -13,7 +13,7 @@ public sealed class Voice(Mixer mixer)
     long delay;
     bool startsAtTime, starts, seeks;
 
-    /// <summary>Another clip ends the one that plays.</summary>
+    /// <summary>Setting another clip stops the current sound.</summary>
     public AudioClip? Clip
     {
         get => clip;

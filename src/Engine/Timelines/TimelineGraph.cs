@@ -47,7 +47,7 @@ public sealed class TimelineGraph
         return null;
     }
 
-    /// <summary>Goes on; false at the end of one that isn't repeated.</summary>
+    /// <summary>Moves on; false at the end, unless it is repeated.</summary>
     internal bool Step(double seconds, TimelineWrap wrap)
     {
         if (!hasStarted) return Begin();

@@ -137,7 +137,7 @@ public sealed class Canvas : Component, ICanvasDrawer
                 mask = item.Mask;
                 cutter = mask?.Cutter;
             }
-            // A change of clip costs a call of the graphics card: only what is really cut gets one.
+            // A change of clip costs a call of the graphics card: only quads that are really cut get one.
             bool isCut = clip is not null && (camera is not null || !Holds(free, mesh.Area));
             if (isCut && camera is null && !free.Overlaps(mesh.Area)) continue;
             batch.Clip = isCut ? free : null;

@@ -31,10 +31,10 @@ public class AudioData
     /// <summary>False once it lives on across scenes.</summary>
     public bool IsQualifiedForPooling { get; private set; } = true;
 
-    /// <summary>It goes as soon as it ends. Otherwise it can be played again.</summary>
+    /// <summary>It is destroyed as soon as it ends. Otherwise it can be played again.</summary>
     public bool AutoDispose { get; set; } = true;
 
-    /// <summary>The sound device was changed: should that have cut the sound off, it goes on where it was.</summary>
+    /// <summary>The sound device was changed: if that stopped the sound, it continues where it was.</summary>
     public bool AudioJustReset { get; set; }
 
     /// <summary>Raised once for each play that comes to its end.</summary>

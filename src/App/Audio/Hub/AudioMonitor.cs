@@ -124,7 +124,7 @@ public class AudioMonitor : Component
             if (HasEnded && !source.IsPlaying) Object.Destroy();
             return;
         }
-        // One that is still rising would fall from silence, and never be heard.
+        // A sound that is still fading in would start to fade out from silence, and never be heard.
         if (fade.Mode == FadeMode.None && FadeOptions is { FadeOutTime: > 0 } options && IsWithin(options.FadeOutTime)) InitFadeOut();
         Fade();
         Duck();

@@ -19,7 +19,7 @@ public class AudioSequence : Component
 
     public AudioData? CurrentAudio { get; private set; }
 
-    /// <summary>It goes after its last sound.</summary>
+    /// <summary>It is destroyed after its last sound.</summary>
     public bool AutoDispose { get; set; }
     public bool Disposed { get; private set; }
 
@@ -77,7 +77,7 @@ public class AudioSequence : Component
 
     void PlayNext()
     {
-        // One that is about to end is still heard for a moment.
+        // A sound that is about to end is still heard for a moment.
         float rest = CurrentAudio is { IsPlaying: true, Source: { Pitch: > 0 } source } ? (source.Clip!.Length - source.Position) / source.Pitch : 0;
         while (!Disposed && nextIndex < playOptions.Count)
         {

@@ -5,7 +5,7 @@ public class AudioTempo : Component
 {
     public enum TriggerMode { EveryBeat = 0, EveryBar = 1 }
 
-    /// <summary>Seconds by which a beat is told late.</summary>
+    /// <summary>Seconds by which the event of a beat comes late.</summary>
     const float Lateness = 0.06f;
 
     float _triggerTime;

@@ -52,7 +52,7 @@ public class MultiTrackAudio : Component
         currentFadeTime = 0;
     }
 
-    /// <summary>Brings all tracks to the place of the one that is heard.</summary>
+    /// <summary>Brings all tracks to the position of the audible one.</summary>
     public MultiTrackAudio SyncTracks()
     {
         if (Disposed || tracks?[currentTrackIndex].Source is not { } heard) return this;

@@ -50,7 +50,7 @@ public abstract class ListedSound<TList, TSound>
         return (TSound)this;
     }
 
-    /// <summary>Ends it and tells so. It has left its list by then, and the next one may start.</summary>
+    /// <summary>Ends it and raises the event. It has left its list by then, and the next one may start.</summary>
     public void Finish()
     {
         if (soundManager.Drop((TSound)this)) completed?.Invoke();

@@ -7,7 +7,7 @@ public abstract class SoundList<TList, TSound> : Component
 
     readonly List<TSound> soundList = [], inThisFrame = [];
 
-    /// <summary>Made in the current scene if need be, and gone with it.</summary>
+    /// <summary>Made in the current scene if need be, and destroyed with it.</summary>
     public static TList Main
     {
         get
@@ -40,7 +40,7 @@ public abstract class SoundList<TList, TSound> : Component
 
     public void RemoveSound(TSound sound) => Drop(sound);
 
-    /// <summary>False for one that had left already, perhaps in another one's callback.</summary>
+    /// <summary>False if it had left already, perhaps in another callback.</summary>
     internal bool Drop(TSound sound)
     {
         if (!soundList.Remove(sound)) return false;

@@ -12,13 +12,13 @@ public class SceneAudioABManage : Lumetto.Zorbly.Singleton<SceneAudioABManage>
         音效 = 3,
     }
 
-    /// <summary>The one that woke last.</summary>
+    /// <summary>The instance created last.</summary>
     public static SceneAudioABManage? _instance;
 
     /// <summary>Begins the names of the channels.</summary>
     public string GameName = "";
 
-    // There from the first one that wakes on.
+    // Set from the first instance on.
     public static AudioChannel AudioChannelPlayVoice { get; private set; } = null!;
     public static AudioChannel AudioChannelPlayMusic { get; private set; } = null!;
     public static AudioChannel AudioChannelPlaySound { get; private set; } = null!;

@@ -9,7 +9,7 @@ public partial class SceneAudioManage : Component
 {
     const string NoRow = "播放的在音频配置中不存在，请检查该音频是否已被遗弃：", NoClip = "音频缺失：", NotFound = "没有找到相关音频";
 
-    /// <summary>The one that woke last.</summary>
+    /// <summary>The instance created last.</summary>
     public static SceneAudioManage? Instance;
 
     [NotAuthored] public List<SceneAudioInfo> audioInfoList = [];
@@ -95,7 +95,7 @@ public partial class SceneAudioManage : Component
     AudioSource ChildSource(string name) =>
         Transform.Find(name) is { } child ? child.Object.GetOrAdd<AudioSource>() : new SceneObject(name, Transform).Add<AudioSource>();
 
-    /// <summary>Ends the further sources that are meant, and their sound with them.</summary>
+    /// <summary>Destroys the matching further sources, and their sound with them.</summary>
     void DestroyChildren(Predicate<string> isMeant)
     {
         for (int i = Transform.ChildCount - 1; i >= 0; i--)

@@ -27,7 +27,7 @@ public sealed class ContentHandle<T> : ContentHandle where T : class
     /// <summary>Waits without frames.</summary>
     internal Action? Finish { get; set; }
 
-    /// <summary>Gives up what isn't there yet.</summary>
+    /// <summary>Cancels loads under way.</summary>
     internal Action? CallOff { get; set; }
 
     /// <summary>Null until it is done, or if it failed.</summary>

@@ -22,7 +22,7 @@ public static class TweenSettings
         /// <summary>What was given as its seconds are units a second instead. For values, places and paths; a sequence measures the way when it begins.</summary>
         public T AtSpeed() { tween.IsAtSpeed = true; return tween; }
 
-        /// <summary>Its end is told as seen from its start.</summary>
+        /// <summary>Its end is given relative to its start.</summary>
         public T Relative() { tween.IsRelative = true; return tween; }
 
         /// <summary>Keeps to whole numbers.</summary>
@@ -34,7 +34,7 @@ public static class TweenSettings
 
         public T WithId(object id) { tween.Id = id; return tween; }
 
-        /// <summary>It ends silently with its owner, and is found as one of his.</summary>
+        /// <summary>It ends silently with its owner, and is found among its owner's tweens.</summary>
         public T OwnedBy(EngineObject owner) { tween.Target = owner; return tween; }
 
         /// <summary>Its delay is over.</summary>

@@ -53,7 +53,7 @@ public static class Tweens
 
     static void Run()
     {
-        // Those that callbacks start meanwhile stand behind and wait for the next frame.
+        // Tweens that callbacks start meanwhile are added behind and wait for the next frame.
         int count = running.Count, kept = 0;
         for (int i = 0; i < count;)
         {

@@ -13,7 +13,7 @@ public sealed class Material : Asset, ITweenTarget<Material>
 
     public Material(string shader) : this(Shader.Find(shader) ?? Shader.Find("Broken")!) => Name = shader;
 
-    /// <summary>A copy that goes its own way.</summary>
+    /// <summary>An independent copy.</summary>
     public Material(Material original) : this(original.Shader)
     {
         Name = original.Name;

@@ -61,7 +61,7 @@ public sealed class SkinnedMeshRenderer : Renderer
         skin.MarkChanged();
     }
 
-    /// <summary>A name that the mesh doesn't have is told once.</summary>
+    /// <summary>A name that the mesh doesn't have is logged once.</summary>
     public void SetBlendShape(string name, float weight)
     {
         int shape = ShapeNumber(name);

@@ -58,7 +58,7 @@ public abstract class Graphic : Component, ITweenTarget<Graphic>
     /// <param name="mesh">Comes empty.</param>
     private protected abstract void Build(FlatMesh mesh, in Sight sight);
 
-    /// <summary>Whether what it built is out of date for reasons that it wasn't told.</summary>
+    /// <summary>Whether what it built is out of date for reasons outside of its own properties.</summary>
     private protected virtual bool IsOutdated(in Sight sight) => false;
 
     protected override void OnCreated() => RectTransform.Ensure(Object);
@@ -76,7 +76,7 @@ public abstract class Graphic : Component, ITweenTarget<Graphic>
         var rect = Box.Rect;
         if (isStale || rect != built || IsOutdated(sight))
         {
-            // Before building: one that fails once would fail in each frame.
+            // Before building: a build that fails would fail again in each frame.
             (isStale, built) = (false, rect);
             mesh.Clear();
             try { Build(mesh, sight); }

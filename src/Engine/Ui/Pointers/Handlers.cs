@@ -2,7 +2,7 @@ namespace Engine;
 
 // What a component implements to hear of the pointer, wherever it stands: in the user interface or on a collider.
 // Each event climbs from the object under the pointer to the nearest one with a handler of its kind; all of its handlers
-// are called. Entering and leaving is told to everything above the object, too.
+// are called. Entering and leaving is reported to everything above the object, too.
 
 public interface IPointerEnter { void OnPointerEnter(PointerEvent pointer); }
 public interface IPointerExit { void OnPointerExit(PointerEvent pointer); }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What handlers of the user interface are told.</summary>
+/// <summary>The data that handlers of the user interface get.</summary>
 public class UiEvent
 {
     /// <summary>The object whose handlers are being called.</summary>

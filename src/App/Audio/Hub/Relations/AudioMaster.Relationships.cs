@@ -10,7 +10,7 @@ public static partial class AudioMaster
     public static void RemoveRelationship(string key) => relationships.RemoveAll(relationship => relationship.Key == key);
     public static AudioRelationship[] GetRelationships(string key) => [.. relationships.Where(relationship => relationship.Key == key)];
 
-    /// <summary>Those that hold for sounds which start on that channel.</summary>
+    /// <summary>The relationships that apply to sounds which start on that channel.</summary>
     public static AudioRelationship[] GetRelationships(AudioChannel channel, string key) =>
         [.. relationships.Where(relationship => relationship.Key == key && relationship.HoldsOn(channel))];
 

@@ -1,6 +1,6 @@
 namespace Slinkvale;
 
-/// <summary>Notices the end of the sound on its object, and then goes.</summary>
+/// <summary>Destroys its object when the sound on it has ended.</summary>
 public class AudioControl : Component
 {
     public event EventHandler? OnComplete;

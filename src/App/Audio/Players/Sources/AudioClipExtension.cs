@@ -39,7 +39,7 @@ public static class AudioClipExtension
         return bytes;
     }
 
-    /// <summary>Whether nothing in it is loud enough to be meant.</summary>
+    /// <summary>Whether nothing in it is loud enough to count as speech.</summary>
     public static bool IsMute(this AudioClip clip) => !Array.Exists(Read(clip), static sample => Math.Abs(sample) > Silence);
 
     static float[] Read(AudioClip clip)
