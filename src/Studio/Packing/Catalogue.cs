@@ -1,3 +1,5 @@
+using Lumetto.CodingTools;
+using Lumetto.Product;
 using Lumetto.Yiro;
 using Lumetto.Yiro.AssetBundleManager;
 
@@ -33,6 +35,16 @@ static class Catalogue
 
     public static void AddCatalogue(this Pack pack, GameDesign[] games)
     {
+        pack.AddList("Config/Android/game_info_config", [.. games.Where(static game => game.HasCatalogue).Select(static game => new GameInfo
+        {
+            name = game.Title, chineseName = game.Title, scenes = [.. game.Scenes.Select(static scene => new GameInfo.Scene { label = scene.Name, value = scene.Name })],
+        })]);
+        // Games that need thin air, one finger or mended materials would be named here.
+        foreach (string list in (string[])["gravity_config", "SingleTouch_config", "RepairShaderGame_config"]) pack.Write($"Config/{list}.txt", []);
+        pack.Write("config/back_tip.xml", System.Text.Encoding.UTF8.GetBytes(new PList
+        {
+            ["zh"] = "再按一次离开", ["zht"] = "再按一次離開", ["en"] = "Press again to leave",
+        }.ToString()));
         pack.AddList("配置/游戏", [.. games.Where(static game => !game.HasCatalogue).Select(static game => new AssetInfo { name = game.Name, category = fileEnding, traditional = game.Title, extra = game.Scenes[0].Name })]);
         foreach (string list in (string[])["配置/故事", "配置/博乐岛", "配置/星港城"]) pack.AddList<AssetInfo>(list);
     }

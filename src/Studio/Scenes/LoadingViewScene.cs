@@ -10,6 +10,7 @@ sealed class LoadingViewScene : SceneDesign
     protected override void Build()
     {
         Look(new(0, 1, -12), new(0, 0.9f, 0)).Background = Color.Hex(Sky);
+        Root("OlderWay").Add<AsyncLoading>().StartsItself = true;
         var air = Root("Air").Transform;
         Put("Finch", air, default, turn: 230);
         foreach (var (cloud, x, y, z) in new[] { ("Cloud", -4f, 2.6f, 5f), ("CloudSmall", 2.5f, -1.6f, 2), ("Cloud", 6, 1.2f, 7), ("CloudSmall", -6, -0.8f, 3), ("CloudSmall", 0.5f, 3.4f, 9) })

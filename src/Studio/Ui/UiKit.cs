@@ -16,6 +16,8 @@ static class UiKit
         pack.AddToast();
         pack.AddAlertDialog();
         pack.AddBackButton();
+        pack.AddGrownUpGate();
+        pack.AddLoadingScreen();
     }
 
     /// <summary>A canvas that stays whole in every shape of window: the widest text still fits the narrowest one.</summary>

@@ -6,8 +6,3 @@ public class LoadPattern(emLoadPattern pattern) : ILoadPattern
     public emLoadPattern ResourcesLoadPattern => pattern;
     public emLoadPattern SceneLoadPattern => pattern;
 }
-
-/// <summary>This app has content in both places.</summary>
-public sealed class DefaultLoadPattern() : LoadPattern(emLoadPattern.All);
-public sealed class AssetBundleLoadPattern() : LoadPattern(emLoadPattern.AssetBundle);
-public sealed class OriginalResourcesLoadPattern() : LoadPattern(emLoadPattern.Original);

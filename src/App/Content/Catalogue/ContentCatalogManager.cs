@@ -24,6 +24,14 @@ public static partial class ContentCatalogManager
     public static ContentHandle<ContentCatalogue> LoadContentCatalogAsync(string catalogPath, string? providerSuffix = null) =>
         LoadContentCatalogAsync(catalogPath, autoReleaseHandle: false, providerSuffix);
 
+    /// <summary>Takes the place of all other projects with one that came with the app.</summary>
+    public static ContentHandle<ContentCatalogue> OpenPacked(string project)
+    {
+        ClearResourceLocators();
+        ReplaceUrl(ContentCatalogDesc.DataFolder, Path.Combine(Folders.Streaming, ContentCatalogDesc.DataFolder));
+        return LoadContentCatalogAsync(ContentCatalogDesc.Packed(project), autoReleaseHandle: true);
+    }
+
     /// <summary>Forgets all projects' catalogues.</summary>
     public static void ClearResourceLocators() => ContentSystem.Forget();
 

@@ -1,11 +1,34 @@
+using Lumetto.Product;
+using Lumetto.Yiro;
+
 namespace Lumetto.CodingTools;
 
 /// <summary>Advertisements as game code sees them.</summary>
 public static class Ads
 {
-    /// <summary>Whether the banner takes its part of the screen.</summary>
+    /// <summary>Whether games may ask for the banner. Hiding it is always allowed.</summary>
     public static bool BannerADOpenState { get; private set; } = true;
+
+    /// <summary>Stands for the banner in test editions.</summary>
+    public static SceneObject? FakeAD { get; set; }
 
     public static void BannerADOpen() => BannerADOpenState = true;
     public static void BannerADClose() => BannerADOpenState = false;
+
+    public static void BannerADShow()
+    {
+        if (!BannerADOpenState) return;
+        if (FakeAD != null && Device.Identifier.Contains("test", StringComparison.Ordinal)) FakeAD.Active = true;
+        AdsQuapi.BannerADShow();
+    }
+
+    public static void BannerADHide()
+    {
+        if (FakeAD != null) FakeAD.Active = false;
+        AdsQuapi.BannerADHide();
+    }
+
+    public static bool BannerADIsShown() => AdsQuapi.BannerADIsShown();
+    public static void InsertVideoShow() => AdsQuapi.InsertVideoShow();
+    public static void InsertADShow() => AdsQuapi.InsertADShow();
 }

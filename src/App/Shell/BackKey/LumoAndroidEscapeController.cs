@@ -11,7 +11,7 @@ public class LumoAndroidEscapeController : Component
     protected override void OnStarted()
     {
         if (BasicEntry.Ins.IsIOSPlatform) return;
-        CurrentInstance = Object.Add<LumoEscapeAndroid>();
+        CurrentInstance = BasicEntryInternalExt.IsChannelInternational() ? Object.Add<GoogleChannelBack>() : Object.Add<LumoEscapeAndroid>();
         CurrentInstance.InitEscape();
     }
 }

@@ -28,5 +28,8 @@ public class AssetInfo
     [XmlIgnore] public string? size, md5;
     [XmlIgnore] public float progress;
 
+    /// <summary>What a game is called now, by any name that it has had.</summary>
+    public static string GetTextNewName(string normalName) => Lumetto.zorblyV2.GlobalData.GetNewNameByOldName(normalName);
+
     public string? GetBundleIdentifier() => string.IsNullOrEmpty(bundleIdentifier4Android) ? extra : bundleIdentifier4Android;
 }

@@ -28,8 +28,6 @@ public static partial class GlobalData
 
     public static AssetInfo? GetSubpackage2AssetInfo(string? name) => GetSubpackage2AssetInfos().Find(game => game.traditional == name);
 
-    public static void GravitySetToDefault() => Physics.Gravity = new(0, -9.81f, 0);
-
     static List<AssetInfo> Described(List<AssetInfo> all, string name) => all.FindAll(info => info.description == name);
 
     /// <summary>A list that can't be read is empty, and tried again the next time.</summary>

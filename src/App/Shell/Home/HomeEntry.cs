@@ -25,12 +25,6 @@ sealed record HomeEntry(HomeGame Game, string Name, string Loading, bool IsInCat
         else Scenes.Load(Loading);
     }
 
-    /// <summary>Before the loading scene asks for the first scene. Other projects' catalogues go.</summary>
-    public void OpenCatalogue()
-    {
-        ContentCatalogManager.ResetUrl();
-        ContentCatalogManager.ClearResourceLocators();
-        ContentCatalogManager.LoadContentCatalogAsync(ContentCatalogDesc.Packed(Name), autoReleaseHandle: true).WaitForCompletion();
-        ContentCatalogManager.ReplaceUrl(ContentCatalogDesc.DataFolder, Path.Combine(Folders.Streaming, ContentCatalogDesc.DataFolder));
-    }
+    /// <summary>Before the loading scene asks for the first scene.</summary>
+    public void OpenCatalogue() => ContentCatalogManager.OpenPacked(Name).WaitForCompletion();
 }

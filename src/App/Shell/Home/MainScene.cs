@@ -96,6 +96,7 @@ public class MainScene : Component
         Float(_clud2, 0.3f);
         SubpackageLoading.isContentCatalogBundle = false;
         if (UMengEventControl.CurrentGame != "") UMengEventControl.CurrentGame = "";
+        GlobalSceneObject.Instance?.CheckQuickAction();
         _title?.AnchorYTo(110, 1).Ease(Ease.OutBounce).OnEnd(() => _btn?.ScaleTo(1, 0.2f).Ease(Ease.Linear).OnEnd(Pulse));
     }
 

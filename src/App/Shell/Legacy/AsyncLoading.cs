@@ -12,6 +12,9 @@ public class AsyncLoading : Component
     /// <summary>It outlives the change and goes a moment later.</summary>
     public bool _isDelayDestroy;
 
+    /// <summary>Goes on by itself in a loading scene that was entered alone.</summary>
+    public bool StartsItself;
+
     Routine? loading;
 
     /// <summary>Others set it while they load; meanwhile no scene is changed in the older way.</summary>
@@ -32,6 +35,11 @@ public class AsyncLoading : Component
         if (string.IsNullOrEmpty(DataPrefs.nextLevel)) DataPrefs.nextLevel = Utility.LegacyHome;
         loading?.Stop();
         loading = StartRoutine(Load(DataPrefs.nextLevel));
+    }
+
+    protected override void OnStarted()
+    {
+        if (StartsItself && ReferenceEquals(Scenes.Active, Object.Scene)) LoadNextLevel();
     }
 
     protected override void OnSceneLoaded(Scene scene)

@@ -1,4 +1,5 @@
 using Lumetto.Yiro;
+using Lumetto.Yiro.AssetBundleManager;
 using Lumetto.Yiro.Internal;
 
 namespace Lumetto.Product;
@@ -18,6 +19,8 @@ public class LmProductIntializerInternal : IAppInitializer
             static () => LmAudio.Init(new ResourceAudioLoader()),
             static () => AppSettings.PersistProvider = new LmProductAppSettingsPersistantProvider(),
             static () => Window.KeepsDisplayOn = true,
+            static () => AssetBundleManager.EnableGoogleBundle =
+                OpenProtocol.InvokeDirectly("util/supportBundle", null)?.AsBool() == true && GoogleBundleExtension.GoogleBundleEnabled(),
             static () => new SceneObject("AndroidEscape", Global).Add<LumoAndroidEscapeController>(),
             AddReceiver,
             static () => new SceneObject("CrashReporter", Global).Add<LmCrashReportScript>(),

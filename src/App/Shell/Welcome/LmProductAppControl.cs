@@ -39,6 +39,7 @@ public class LmProductAppControl : LazyEasyAccess<LmProductAppControl>
         LumoAndroid.CallStatic("intoGame");
         OpenProtocol.InvokeDirectly("business/removeWelcomeUI", null);
         Log.Info("EndWelcomeScene");
+        ShowNativeAD.Instance.ResetAgeAdTimeEndWel();
     }
 
     void StartWelcomeScene(IEnumerator steps)
@@ -75,7 +76,10 @@ public class LmProductAppControl : LazyEasyAccess<LmProductAppControl>
             LumoAndroid.CallStatic("goBackToHomePage");
             OpenProtocol.InvokeDirectly("business/addWelcomeUI", null);
             Log.Info("StartWelcomeScene 1");
-        }    }
+        }
+        ShowInsertAD.Instance.isWelcomeEntry = true;
+        ShowNativeAD.Instance.DelayInvoke();
+    }
 
     IEnumerator EnterAndLeave()
     {

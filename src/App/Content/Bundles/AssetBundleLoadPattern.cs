@@ -1,0 +1,4 @@
+namespace Lumetto.Yiro.AssetBundleManager;
+
+/// <summary>Looks in bundles only.</summary>
+public sealed class AssetBundleLoadPattern() : LoadPattern(emLoadPattern.AssetBundle);

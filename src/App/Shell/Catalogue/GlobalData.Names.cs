@@ -1,0 +1,60 @@
+using Lumetto.CodingTools;
+using Lumetto.Yiro;
+
+namespace Lumetto.zorblyV2;
+
+// One name of a game from another, and settings that single games need. A name that nobody knows stays as it is.
+public static partial class GlobalData
+{
+    const string gravityList = "Config/gravity_config", touchList = "Config/SingleTouch_config", shaderList = "Config/RepairShaderGame_config";
+
+    static readonly Vector3 usualGravity = new(0, -9.81f, 0);
+    static List<GameInfo>? _gameInfos;
+
+    /// <summary>The game that is played needs its materials repaired.</summary>
+    public static bool IsRepairShaderGame { get; set; }
+
+    public static List<GameInfo> GetGameInfos() => Read(ref _gameInfos, "Config/Android/game_info_config");
+
+    /// <summary>By its own name, else by the key of one of its scenes. One that nobody knows is empty.</summary>
+    public static GameInfo GetGameInfo(string name) =>
+        GetGameInfos().Find(game => game.name == name) ?? GetGameInfos().Find(game => game.scenes.Exists(scene => scene.value == name)) ?? new();
+
+    public static bool IsStory(this GameInfo gameInfo) => gameInfo.type == "故事";
+    public static bool IsSubpackage1(string name) => SubpackageTitle.Of(name) is { IsStory: true };
+    public static bool IsSubpackage2(string name) => SubpackageTitle.Of(name) is { IsStory: false };
+    public static bool IsSubpackageBlazewick(string name) => name == "凌风车手";
+
+    public static string GetOriginName(string productName) => SubpackageTitle.Of(productName)?.Name ?? productName;
+    public static string GetDownloadKeyName(string productName) => SubpackageTitle.Of(productName)?.DownloadKey ?? productName;
+    public static string GetNewNameByOldName(string oldName) => SubpackageTitle.Of(oldName)?.Title ?? oldName;
+    public static string GetPanelItemIDByDownloadKey(string downloadKey) => GetNewNameByOldName(downloadKey);
+
+    /// <summary>How it reports its end.</summary>
+    public static string GetSubpackageTypeOfComplete(string newName)
+    {
+        if (SubpackageTitle.Of(newName) is { } known) return known.Ends;
+        Log.Error("获取子包完成种类失败：名称" + newName);
+        return "";
+    }
+
+    /// <summary>Applies what the game needs. Home takes it back.</summary>
+    public static void AddConfig(string name)
+    {
+        SetGravity(name);
+        SetIsRepairShaderGame(name);
+        SetSingleTouch(name);
+    }
+
+    /// <summary>In some games things float.</summary>
+    public static void SetGravity(string name) => Physics.Gravity = IsListed(gravityList, name) ? usualGravity / 10 : usualGravity;
+    public static void GravitySetToDefault() => Physics.Gravity = usualGravity;
+    public static void SetIsRepairShaderGame(string name) => IsRepairShaderGame = IsListed(shaderList, name);
+
+    public static void SetSingleTouch(string name)
+    {
+        if (IsListed(touchList, name)) Input.MultiTouch = false;
+    }
+
+    static bool IsListed(string list, string name) => Resources.Load<TextAsset>(list)?.Text.Contains(name, StringComparison.Ordinal) == true;
+}

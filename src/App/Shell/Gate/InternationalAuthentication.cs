@@ -1,0 +1,70 @@
+namespace Lumetto.Zorbly;
+
+/// <summary>
+/// A small sum for grown-ups, before things that are theirs. Whoever shows it fills in the question; a wrong answer does
+/// nothing.
+/// </summary>
+public class InternationalAuthentication : Component
+{
+    const string template = "下载提示/趣灵屋国际化家长验证Canvas";
+
+    /// <summary>A download was allowed once, which lasts for the run.</summary>
+    public static bool hasCheck;
+
+    static SceneObject? _obj;
+
+    public RichTextLabel? NumA, NumB, TipText;
+
+    /// <summary>Shows the right answer once it is found.</summary>
+    public RichTextLabel? ResultNum;
+
+    /// <summary>The answers, each on its button.</summary>
+    public List<RichTextLabel> ChooseNum = [];
+    public int RightIndex;
+    public TipType CurrentType;
+
+    /// <summary>Told whether it was passed.</summary>
+    [NotAuthored] public Action<bool>? OnAuthentication;
+
+    /// <summary>The answer was found. Cleared by whoever asks the next question.</summary>
+    public bool isClickRight;
+
+    /// <summary>What it stands before.</summary>
+    public enum TipType { 家长验证, 下载验证, Null }
+
+    /// <summary>The one panel, made when first asked for; none in an edition without it.</summary>
+    public static InternationalAuthentication? Get()
+    {
+        if (_obj == null)
+        {
+            _obj = Resources.Load<SceneObject>(template)?.Copy();
+            if (_obj == null) return null;
+            _obj.Keep();
+            hasCheck = false;
+        }
+        return _obj.GetInChildren<InternationalAuthentication>(includeInactive: true);
+    }
+
+    public void ShowHidePanel(bool isShow) => Transform.Parent!.Object.Active = isShow;
+
+    public void OnButtonClick(SceneObject button)
+    {
+        if (isClickRight || ChooseNum[RightIndex].Transform.Parent!.Object != button) return;
+        SoundPlayer.Play("00通用点击", "音效");
+        isClickRight = true;
+        if (ResultNum != null) ResultNum.Text = ChooseNum[RightIndex].Text;
+        if (CurrentType == TipType.下载验证) hasCheck = true;
+        End(true);
+    }
+
+    public void CloseAuthentication() => End(false);
+
+    void End(bool hasPassed)
+    {
+        ShowHidePanel(false);
+        // Forgotten before it hears of it: the answer may lead to the next question.
+        var answer = OnAuthentication;
+        OnAuthentication = null;
+        answer?.Invoke(hasPassed);
+    }
+}

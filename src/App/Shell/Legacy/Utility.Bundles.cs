@@ -1,0 +1,12 @@
+using Lumetto.Yiro;
+
+// Single bundles from files.
+public static partial class Utility
+{
+    public static Bundle? CreateAssetBundleFromFile(string path) => File.Exists(path) ? Bundle.Load(path) : null;
+
+    /// <summary>Reads in the background. A file that is missing or can't be read gives none.</summary>
+    public static void CreateAssetBundleFromFile(string path, Action<Bundle?> action) => SubpackageLoading.LoadAssetBundleFromFile(path, action);
+
+    public static void CreateAssetBundleFromMemory(byte[] binary, Action<Bundle?> action) => action(Bundle.Load(binary));
+}
