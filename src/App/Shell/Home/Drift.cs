@@ -1,3 +1,5 @@
+namespace Zorbly.Home;
+
 /// <summary>Clouds on their way: what leaves the sky on one side comes back on the other.</summary>
 public sealed class Drift : Component
 {

@@ -1,3 +1,5 @@
+namespace Zorbly.Home;
+
 /// <summary>Lets the camera see more on narrow screens, so that nobody plays outside of the picture.</summary>
 public sealed class FitView : Component
 {

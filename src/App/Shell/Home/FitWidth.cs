@@ -1,3 +1,5 @@
+namespace Zorbly.Home;
+
 /// <summary>Makes its element smaller on screens that are too narrow for it.</summary>
 public sealed class FitWidth : Component
 {

@@ -1,3 +1,5 @@
+namespace Zorbly.Home;
+
 /// <summary>The soft shadow below somebody who walks and jumps. The higher he is, the fainter it gets.</summary>
 public sealed class GroundShadow : Component
 {

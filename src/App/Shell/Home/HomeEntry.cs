@@ -2,6 +2,8 @@ using Lumetto.CodingTools;
 using Lumetto.Zorbly;
 using Lumetto.zorblyV2;
 
+namespace Zorbly.Home;
+
 /// <summary>A way from home into a game.</summary>
 /// <param name="Game">Whose button it is.</param>
 /// <param name="Name">In the catalogue of games, or the project's name if it has a content catalogue of its own.</param>

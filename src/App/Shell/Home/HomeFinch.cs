@@ -1,3 +1,5 @@
+namespace Zorbly.Home;
+
 /// <summary>The finch at home. It breathes, blinks and looks about, and it likes to be tickled.</summary>
 public sealed class HomeFinch : Component, IPointerDown
 {

@@ -1,3 +1,5 @@
+namespace Zorbly.Home;
+
 /// <summary>Small things that happen at home while nobody plays: one at a time, with calm between them.</summary>
 public sealed class HomeLife : Component
 {

@@ -1,3 +1,5 @@
+namespace Zorbly.Home;
+
 /// <summary>
 /// The lawn at home as a stage: for each game that isn't there yet, the finch and its friends play a little show.
 /// </summary>

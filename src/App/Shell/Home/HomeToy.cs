@@ -1,3 +1,5 @@
+namespace Zorbly.Home;
+
 /// <summary>Something in the landscape that answers a touch: it swells, swings or turns, and comes back.</summary>
 public sealed class HomeToy : Component, IPointerDown
 {

@@ -1,3 +1,5 @@
+namespace Zorbly.Home;
+
 /// <summary>Somebody shy behind a bush or a fence: comes up, waves and hides again. Whoever touches it makes it laugh.</summary>
 public sealed class Neighbour : Component, IPointerDown
 {

@@ -1,5 +1,7 @@
 using Lumetto.Yiro;
 
+namespace Zorbly.Home;
+
 /// <summary>A big button of clay: it breathes, gives way under the finger, and springs back with a few stars.</summary>
 public sealed class PlayButton : Button
 {

@@ -1,3 +1,5 @@
+namespace Zorbly.Home;
+
 /// <summary>The finch goes fishing. What it catches says hello and jumps back into the pond.</summary>
 public sealed class CatchShow : HomeShow
 {

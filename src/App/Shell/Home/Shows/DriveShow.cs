@@ -1,3 +1,5 @@
+namespace Zorbly.Home;
+
 /// <summary>The car comes by, the finch hops in, and off they go, once around the hill.</summary>
 public sealed class DriveShow : HomeShow
 {

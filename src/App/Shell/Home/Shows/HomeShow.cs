@@ -1,3 +1,5 @@
+namespace Zorbly.Home;
+
 /// <summary>A few seconds of play on the lawn. Afterwards everything is where it was.</summary>
 public abstract class HomeShow : Component
 {

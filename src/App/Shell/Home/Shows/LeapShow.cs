@@ -1,3 +1,5 @@
+namespace Zorbly.Home;
+
 /// <summary>Fish leap out of the pond, one after the other, each a little higher.</summary>
 public sealed class LeapShow : HomeShow
 {
