@@ -13,16 +13,24 @@ switch (args)
         ContactSheet.Save(file);
         return 0;
     case ["try", var name, var file]:
-        using (var motions = ContactSheet.Motions(Cast.Models.Select(create => create()).First(model => model.Name == name))) ContactSheet.Save(motions, file);
+        using (var motions = ContactSheet.Motions(Cast.Models.Concat(Cast.Story).Select(create => create()).First(model => model.Name == name))) ContactSheet.Save(motions, file);
         return 0;
     case ["picture", var name, var height, var file]:
         using (var picture = Cast.Pictures.First(each => each.Name == name).Take(int.Parse(height))) ContactSheet.Save(picture, file);
+        return 0;
+    case ["film", .. var names]:
+        StoryFilms.Shoot("content/films", names.FirstOrDefault(), 1280);
+        return 0;
+    case ["draft", var folder, .. var names]:
+        StoryFilms.Shoot(folder, names.FirstOrDefault(), 480);
         return 0;
     default:
         Console.Error.WriteLine("""
             studio                                  all that the app loads, into build/content
             studio sheet FILE.png                   all models and pictures at a glance
             studio try MODEL FILE.png               one model from all sides, and its motions
+            studio film [NAME]                      the stories' films, or one, into content/films; takes minutes
+            studio draft FOLDER [NAME]              the same, small and quick
             studio picture NAME HEIGHT FILE.png     one flat picture
             """);
         return 1;

@@ -1,4 +1,4 @@
-"""The three tunes, written to be read and sung.
+"""The tunes, written to be read and sung.
 
 A melody is bars between |, each a row of notes like c5q: name, octave, length. Lengths are
 e (eighth), q (quarter), h (half), w (whole), with a dot for half as much again; r is a rest.
@@ -68,4 +68,18 @@ STREET = {
     "strum": "..x...x.", "bass": "1...5...", "drums": {"kick": "x...x...", "brush": "..x...x.", "shaker": "xoxoxoxo", "block": ".......x"},
 }
 
-SONGS = {"home": HOME, "sea": SEA, "street": STREET}
+STARS = {
+    # A cradle in the evening: few notes, each left to ring.
+    "tempo": 72, "beats": 4,
+    "chords": """G | Em | C | G   | Em | C | Am7 | D7
+                 G | Em | C | G   | Am7 | D7 | G | G""",
+    "marimba": """
+        d5h g5q b5q | b5h. rq | c6q b5q a5q g5q | d5h. rq | e5h g5q b5q | a5h g5q e5q | g5q e5q c5q e5q | d5h. rq
+        d5h g5q b5q | b5h. rq | c6q b5q a5q g5q | d5h. rq | e5q g5q a5q c6q | b5h a5h | g5h. rq | rw""",
+    "flute": """
+        rw | rh d6h | rw | rh b5h | rw | rh c6h | rw | rh f#5h
+        rw | rh d6h | rw | rh b5h | rw | rw | rh d6h | b5h. rq""",
+    "strum": "x...x...", "bass": "1...5...", "drums": {"triangle": "x......."},
+}
+
+SONGS = {"stars": STARS, "home": HOME, "sea": SEA, "street": STREET}

@@ -23,6 +23,7 @@ static class FilmCamera
         Scenes.Build.Clear();
         Scenes.Build.Add(SceneSource.InCode(film.Name, () => film.Begin(cast)));
         Scenes.Load(0);
+        Game.Step(1f / Rate); // enters
         Directory.CreateDirectory(folder);
         // A loop is played once before, so that whatever sways has settled.
         for (int frame = 0; frame < film.LoopLength * Rate; frame++) Game.Step(1f / Rate);

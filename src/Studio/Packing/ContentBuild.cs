@@ -33,6 +33,7 @@ public static class ContentBuild
         });
         resources.AddPicture("pictures/Sky", Png(Backdrops.Sky()));
         resources.AddPicture("pictures/Shadow", Png(Backdrops.Shadow()));
+        resources.AddPicture("pictures/Glow", Png(Backdrops.Glow()));
         foreach (string file in Files(recorded, "sound", "*.ogg"))
             resources.AddSound(Path.ChangeExtension(file, null), Path.Combine(recorded, file));
         foreach (var (path, sound) in soundsByPath) resources.AddSound(path, Path.Combine(recorded, "sound", sound + ".ogg"));

@@ -20,6 +20,20 @@ static class Backdrops
         return sky;
     }
 
+    /// <summary>Light around something that shines.</summary>
+    public static SKBitmap Glow()
+    {
+        const int size = 64;
+        var glow = new SKBitmap(size, size, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        for (int y = 0; y < size; y++)
+            for (int x = 0; x < size; x++)
+            {
+                float near = Math.Clamp(1 - new Vector2(x + 0.5f - size / 2, y + 0.5f - size / 2).Length() / (size / 2), 0, 1);
+                glow.SetPixel(x, y, new(255, 255, 255, (byte)(near * near * near * 255)));
+            }
+        return glow;
+    }
+
     /// <summary>What lies under everything that stands on the ground.</summary>
     public static SKBitmap Shadow()
     {

@@ -1,0 +1,71 @@
+using System.Collections;
+
+namespace Studio.Stars;
+
+/// <summary>Full of light, the star tries to fly; but the sky is high. The rabbit knows how to get there.</summary>
+sealed class RocketFilm : StarFilm
+{
+    Actor star = null!, rabbit = null!;
+    Transform rocket = null!;
+
+    public override string Name => "Rocket";
+
+    protected override void Build()
+    {
+        base.Build();
+        BigBush();
+        star = Star("LittleStar", Land, StarPlace, 0.62f, 1.6f, 0.95f);
+        Finch.Transform.LocalPosition = Ground(0.35f, -0.3f);
+        Finch.Transform.LocalEuler = new(0, 200, 0);
+        rabbit = Stand("Rabbit", 5.5f, -0.4f, 0.95f, 270);
+        rocket = Put("Rocket", Land, Ground(6.8f, -0.2f) + RocketStands, 1.5f, 180).Transform;
+        for (int i = 0; i < 4; i++)
+        {
+            var firefly = Firefly(star.Transform.Position + new Vector3(MathF.Cos(i * 1.6f) * 1.1f, 0.7f + i % 2 * 0.6f, 0.1f));
+            firefly.Transform.MoveTo(firefly.Transform.Position + new Vector3(0.3f, 0.25f, 0), 0.8f + i * 0.1f).Ease(Ease.InOutSine).Yoyo();
+        }
+    }
+
+    protected override IEnumerator Play()
+    {
+        Cut(new(-0.7f, 1.3f, -6.2f), new(-0.6f, 1.1f, -1), 30);
+        star.Do("happy");
+        Sound("effects/sparkle", 0.7f);
+        yield return Pause(1.1f);
+        yield return Say(star, "star_bright", StarVoice);
+
+        // A run-up, a leap, and down again.
+        Cut(new(-0.5f, 2, -9), new(-0.5f, 1.7f, 0));
+        star.Transform.ScaleTo(new Vector3(0.75f, 0.42f, 0.7f), 0.35f).Then().ScaleTo(new Vector3(0.55f, 0.75f, 0.6f), 0.15f);
+        Finch.Lean("Head", 6, 20, 0, 0.2f);
+        yield return Pause(0.4f);
+        Sound("effects/whoosh", 0.8f, 1.2f);
+        Finch.Lean("Head", -26, 15, 0, 0.5f);
+        yield return star.Transform.MoveYTo(star.Transform.Position.Y + 2.9f, 0.7f).Ease(Ease.OutCubic);
+        star.Transform.ScaleTo(0.62f, 0.1f);
+        star.Do("sad", 0.1f);
+        yield return star.Transform.ShakePosition(0.08f, 0.4f);
+        Finch.Lean("Head", 10, 25, 0, 0.5f);
+        yield return star.Transform.MoveTo(StarPlace, 0.5f).Ease(Ease.InQuad);
+        Sound("effects/plop");
+        star.Transform.ScaleTo(new Vector3(0.85f, 0.4f, 0.7f), 0.1f).Then().ScaleTo(0.62f, 0.6f).Ease(Ease.OutElastic);
+        yield return Pause(0.6f);
+        yield return Say(star, "star_high", StarVoice);
+        star.Do("sad");
+
+        // Whoever pulls a rocket through the garden?
+        Cut(new(1.1f, 2, -10), new(1.1f, 1.5f, 0));
+        Sound("effects/horn", 0.4f, 1.3f);
+        Finch.Lean("Head", 0, 0, 0);
+        Finch.TurnTo(130);
+        rocket.LocalMoveTo(Ground(3.3f, -0.1f) + RocketStands, 2.2f).Ease(Ease.Linear);
+        rocket.ShakeRotation(4, 2.4f);
+        yield return rabbit.WalkTo(Ground(2, -0.5f), 1.65f);
+        yield return rabbit.TurnTo(200);
+        star.Do("idle");
+        yield return Say(rabbit, "star_rocket", RabbitVoice);
+        Finch.Do("happy");
+        star.Do("happy");
+        yield return Pause(1.1f);
+    }
+}

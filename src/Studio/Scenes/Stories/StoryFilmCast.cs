@@ -1,0 +1,25 @@
+using SkiaSharp;
+
+namespace Studio;
+
+/// <summary>All models and the pictures that films need, for the studio alone.</summary>
+static class StoryFilmCast
+{
+    public static Pack Make()
+    {
+        var pack = new Pack("films", static (_, _) => { });
+        Parallel.ForEach(Studio.Cast.Models.Concat(Studio.Cast.Story), create => pack.AddModel(create()));
+        foreach (var portrait in Portraits.All.Select(static create => create()).Where(static portrait => portrait.Name.StartsWith("Small", StringComparison.Ordinal)))
+            pack.AddPicture("pictures/" + portrait.Name, Png(portrait.Take()));
+        pack.AddPicture("pictures/Sky", Png(Backdrops.Sky()));
+        pack.AddPicture("pictures/Shadow", Png(Backdrops.Shadow()));
+        pack.AddPicture("pictures/Glow", Png(Backdrops.Glow()));
+        return pack;
+    }
+
+    static byte[] Png(SKBitmap picture)
+    {
+        using (picture)
+        using (var file = picture.Encode(SKEncodedImageFormat.Png, 100)) return file.ToArray();
+    }
+}
