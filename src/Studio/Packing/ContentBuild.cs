@@ -16,7 +16,7 @@ public static class ContentBuild
         ("Audios/nowifi_we_re", "voice/zh/home_more"),
     ];
 
-    static readonly GameDesign[] games = [new RunnerGame()];
+    static readonly GameDesign[] games = [new RunnerGame(), new StreetGame()];
 
     /// <param name="recorded">The repository's folder of recorded sounds and tables, packed as they are.</param>
     /// <param name="target">Where the app finds its content.</param>
@@ -51,6 +51,8 @@ public static class ContentBuild
         foreach (var game in games) game.Prepare(resources, recorded);
         folder.AddBundles(resources, games.Where(static game => !game.HasCatalogue));
         foreach (var game in games.Where(static game => game.HasCatalogue)) game.MakeProject(resources, folder);
+
+        folder.AddFilms(Path.Combine(recorded, "films"));
 
         SceneDesign[] scenes =
         [

@@ -1,6 +1,7 @@
 namespace Lumetto.CodingTools;
 
 /// <summary>One clip of a story.</summary>
+[Serializable]
 public class InteractiveParameter
 {
     /// <summary>It plays on and on until the small interaction over it is done.</summary>

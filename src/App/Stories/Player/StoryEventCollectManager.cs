@@ -4,6 +4,7 @@ namespace Lumetto.CodingTools;
 public class StoryEventCollectManager : BehaviourSingleton<StoryEventCollectManager>
 {
     /// <summary>What is reported when a game begins.</summary>
+    [Serializable]
     public class BigInteractiveEvent
     {
         public string Name = "";

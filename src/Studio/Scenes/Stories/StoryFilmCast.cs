@@ -14,6 +14,7 @@ static class StoryFilmCast
         pack.AddPicture("pictures/Sky", Png(Backdrops.Sky()));
         pack.AddPicture("pictures/Shadow", Png(Backdrops.Shadow()));
         pack.AddPicture("pictures/Glow", Png(Backdrops.Glow()));
+        EveningGarden.AddMaterials(pack);
         return pack;
     }
 

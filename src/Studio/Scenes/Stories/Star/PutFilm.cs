@@ -1,4 +1,5 @@
 using System.Collections;
+using Zorbly.Stories;
 
 namespace Studio.Stars;
 

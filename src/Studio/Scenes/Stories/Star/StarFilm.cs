@@ -7,35 +7,18 @@ abstract class StarFilm : FilmDesign
 {
     protected const float StarVoice = 1.22f, RabbitVoice = 1.1f;
 
-    static readonly Look evening = new()
-    {
-        ToSun = new(-0.5f, 0.8f, -0.5f), Sun = new(0.86f, 0.8f, 0.95f), FromAbove = new(0.56f, 0.6f, 0.98f), FromBelow = new(0.55f, 0.42f, 0.58f),
-        Mist = Color.Hex(0x5b58b0, 0.5f), MistFrom = 14, MistTo = 90, SkyTop = Color.Hex(0x101a5e), SkyLow = Color.Hex(0x7f66cc),
-    };
-
     protected Transform Land = null!;
     protected Transform Sky = null!;
     protected Camera Lens = null!;
     protected Actor Finch = null!;
-    protected SceneLook Light = null!;
 
     protected override void Build()
     {
-        Light = Root("Look").Add<SceneLook>();
-        Light.Look = evening;
+        Root("Look").Add<SceneLook>().Look = EveningGarden.Light;
         Lens = Look(new(0, 2.2f, -11), new(0, 1.2f, 0));
         Lens.Clear = CameraClear.Sky;
-        Land = Root("Land").Transform;
-        HomeWorld.Build(this, Land);
-        foreach (string day in (string[])["Sky", "Sun"]) Land.Find(day)!.Object.Active = false;
-        Glow(Land, new(3.5f, 1.5f, 2.1f), 1.6f, Color.Hex(0xffc860, 0.5f));
-
-        Sky = Root("Stars").Transform;
-        Brighten(Put("Moon", Sky, new(6.6f, 9.6f, 24), 1.3f, 180), 2);
-        Glow(Sky, new(6.6f, 9.6f, 25), 8, Color.Hex(0xfff0c0, 0.25f));
-        var chance = new Random(5);
-        for (int i = 0; i < 90; i++)
-            SmallStar(new((chance.NextSingle() - 0.5f) * 75, 7 + chance.NextSingle() * 32, 62), 0.5f + chance.NextSingle() * chance.NextSingle() * 1.3f, chance.NextSingle());
+        (Land, Sky) = (Root("Land").Transform, Root("Stars").Transform);
+        EveningGarden.Build(this, Land, Sky);
         Finch = Stand("Finch", 0.3f, -0.2f);
         Brighten(Finch.Object, 1.12f);
     }
@@ -60,39 +43,10 @@ abstract class StarFilm : FilmDesign
     /// <summary>From the ground to the middle of the rocket, when it stands on its stick.</summary>
     protected static Vector3 RocketStands => new(0, 1.5f, 0);
 
-    protected SceneObject Firefly(Vector3 place)
-    {
-        var firefly = Put("Firefly", Land, place, 0.55f, 150);
-        Brighten(firefly, 1.4f);
-        Glow(firefly.Transform, new(0, 0, -0.35f), 2.4f, Color.Hex(0xd8ff60, 0.7f)).Add<Twinkle>().Beats = 4;
-        return firefly;
-    }
-
-    protected SpriteRenderer SmallStar(Vector3 place, float size, float phase)
-    {
-        var star = Picture("SmallStar", Sky, place, size);
-        var twinkle = star.Add<Twinkle>();
-        (twinkle.Phase, twinkle.Beats) = (phase, 1 + (int)(phase * 3));
-        return star;
-    }
-
-    /// <summary>Light that lies over everything behind it.</summary>
-    protected SpriteRenderer Glow(Transform parent, Vector3 place, float size, Color color)
-    {
-        var glow = Picture("Glow", parent, place, size);
-        glow.Material = new("Glow");
-        glow.Color = color;
-        return glow;
-    }
-
-    protected SpriteRenderer Picture(string name, Transform parent, Vector3 place, float size)
-    {
-        var picture = new SceneObject(name, parent).Add<SpriteRenderer>();
-        picture.Sprite = Content.Get<Sprite>("pictures/" + name);
-        picture.Transform.LocalPosition = place;
-        picture.Transform.LocalScale = new(size / picture.Sprite.Area.Height);
-        return picture;
-    }
+    protected SceneObject Firefly(Vector3 place) => EveningGarden.Firefly(this, Land, place);
+    protected SpriteRenderer SmallStar(Vector3 place, float size, float phase) => EveningGarden.SmallStar(this, Sky, place, size, phase);
+    protected SpriteRenderer Glow(Transform parent, Vector3 place, float size, Color color) => EveningGarden.Glow(this, parent, place, size, color);
+    protected SpriteRenderer Picture(string name, Transform parent, Vector3 place, float size) => EveningGarden.Picture(this, name, parent, place, size);
 
     /// <summary>The little star shines by itself.</summary>
     protected Actor Star(string model, Transform parent, Vector3 place, float scale, float light = 1.5f, float glow = 0.5f)

@@ -1,7 +1,7 @@
-namespace Studio;
+namespace Zorbly.Stories;
 
 /// <summary>Grows in, then swells and fades like a star. Every four seconds it is where it was, as loops need it.</summary>
-sealed class Twinkle : Component
+public sealed class Twinkle : Component
 {
     public float Phase, Strength = 0.25f, GrowsFor;
     public int Beats = 1;   // in four seconds

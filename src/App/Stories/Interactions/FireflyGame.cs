@@ -1,0 +1,95 @@
+using Lumetto.CodingTools;
+using Lumetto.zorblyV2;
+
+namespace Zorbly.Stories;
+
+/// <summary>A game within a story: each firefly that is touched gives its light to the star, until it shines as it should.</summary>
+public sealed class FireflyGame : Component
+{
+    const float patience = 7, dimmest = 1, brightest = 1.7f;
+
+    /// <summary>Told to the story at the end.</summary>
+    public string Module = "";
+    public Animator Star = null!;
+    public SpriteRenderer Shine = null!;
+
+    /// <summary>Flies off when a firefly arrives, and at the end.</summary>
+    public ParticleSystem Sparks = null!;
+    public AudioClip? Pop, Arrive, Win;
+
+    /// <summary>Key of what is said while nobody does anything.</summary>
+    public string Prompt = "";
+
+    List<Firefly> flies = [];
+    float waited;
+    int lights;
+
+    /// <summary>How many have given their light.</summary>
+    public int Lights => lights;
+
+    /// <summary>The one that waits for the finger.</summary>
+    public Firefly? Next => flies.Find(static fly => !fly.IsCaught);
+
+    protected override void OnStarted()
+    {
+        flies = SceneObject.All<Firefly>();
+        foreach (var fly in flies) fly.Game = this;
+        Glow(0);
+        waited = patience - 1.5f; // says at once what to do
+        NotificationManager<string, bool>.Ins.DispatchEvent(NotificationEvent.GAME_SHOW_BACKBTN, true);
+    }
+
+    protected override void OnDestroyed() => NotificationManager<string, bool>.Ins.DispatchEvent(NotificationEvent.GAME_SHOW_BACKBTN, false);
+
+    protected override void OnFrame()
+    {
+        if (Next is not { } next) return;
+        waited += Time.Delta;
+        if (waited < patience) return;
+        waited = 0;
+        AudioManager.Ins.PlayVoice(Prompt);
+        next.Transform.ScaleTo(next.Transform.LocalScale * 1.5f, 0.25f).Yoyo(6);
+    }
+
+    internal void Catch(Firefly fly)
+    {
+        waited = 0;
+        AudioManager.Ins.PlaySound(Pop);
+        StartRoutine(Bring(fly.Transform));
+    }
+
+    IEnumerator Bring(Transform fly)
+    {
+        Tweens.Of(fly).Complete();
+        var star = Star.Transform.Position + new Vector3(0, 0.6f, -0.3f);
+        fly.ScaleTo(fly.LocalScale * 0.3f, 0.7f).Ease(Ease.InQuad);
+        yield return fly.JumpTo(star, 1, 0.7f);
+        fly.Object.Active = false;
+        AudioManager.Ins.PlaySound(Arrive);
+        Sparks.Play();
+        Star.PlayOnce("happy");
+        Glow(++lights);
+        if (lights == flies.Count) yield return End();
+    }
+
+    IEnumerator End()
+    {
+        Star.Play("happy");
+        AudioManager.Ins.PlaySound(Win);
+        for (int i = 0; i < 3; i++)
+        {
+            Sparks.Play();
+            yield return Wait.Seconds(0.6f);
+        }
+        yield return Wait.Seconds(0.4f);
+        GameEvent.ModuleComplete(Module);
+    }
+
+    void Glow(int lights)
+    {
+        float share = (float)lights / Math.Max(1, flies.Count), light = float.Lerp(dimmest, brightest, share);
+        Star.Get<SkinnedMeshRenderer>()!.Material.ColorTo(new(light, light, light), 0.4f);
+        Shine.FadeTo(0.1f + 0.8f * share, 0.4f);
+        Star.Transform.ScaleTo(0.9f + 0.35f * share, 0.4f).Ease(Ease.OutBack);
+    }
+}

@@ -1,0 +1,41 @@
+using Lumetto.CodingTools;
+using Lumetto.Yiro.Lib;
+
+namespace Zorbly.Stories;
+
+/// <summary>Has opened a story from the street, and takes the child back there when it ends or the child wants to leave.</summary>
+public sealed class StoryStage : Component, IGameHost
+{
+    /// <summary>The scene that the child comes from.</summary>
+    public string Street = "";
+
+    /// <summary>Seconds for which the last picture stays.</summary>
+    public float Farewell = 1.5f;
+
+    bool isLeaving;
+
+    protected override void OnCreated()
+    {
+        StoryModel.CustomVideoHeadPath = Folders.Streaming;
+        NotificationManager<string, string>.Ins.AddEventListener(GameEvent.STORY_COMPLETE, End);
+        NotificationManager<string, string>.Ins.AddEventListener(GameEvent.STORY_BACK, Leave);
+        NotificationManager<string, string>.Ins.AddEventListener(GameEvent.GAME_BACK, Leave);
+    }
+
+    protected override void OnDestroyed()
+    {
+        NotificationManager<string, string>.Ins.RemoveEventListener(GameEvent.STORY_COMPLETE, End);
+        NotificationManager<string, string>.Ins.RemoveEventListener(GameEvent.STORY_BACK, Leave);
+        NotificationManager<string, string>.Ins.RemoveEventListener(GameEvent.GAME_BACK, Leave);
+    }
+
+    void End(string happened, string story) => this.InvokeWaitForSeconds(GoBack, Farewell);
+    void Leave(string happened, string who) => GoBack();
+
+    void GoBack()
+    {
+        if (isLeaving) return;
+        isLeaving = true;
+        SceneTrans.Shrink(() => Scenes.Load(Street), overwriteAction: true);
+    }
+}

@@ -1,0 +1,71 @@
+using Zorbly.Stories;
+
+namespace Studio;
+
+/// <summary>The garden at home on a clear evening, for films and for games within them.</summary>
+static class EveningGarden
+{
+    public static readonly Look Light = new()
+    {
+        ToSun = new(-0.5f, 0.8f, -0.5f), Sun = new(0.86f, 0.8f, 0.95f), FromAbove = new(0.56f, 0.6f, 0.98f), FromBelow = new(0.55f, 0.42f, 0.58f),
+        Mist = Color.Hex(0x5b58b0, 0.5f), MistFrom = 14, MistTo = 90, SkyTop = Color.Hex(0x101a5e), SkyLow = Color.Hex(0x7f66cc),
+    };
+
+    /// <summary>What shines by itself needs its own clay.</summary>
+    public static void AddMaterials(Pack pack)
+    {
+        pack.Add("materials/Glow", new Material("Glow"));
+        pack.Add("materials/Bright", new Material("Clay") { Color = new(1.5f, 1.5f, 1.5f) });
+    }
+
+    public static void Build(SceneDesign scene, Transform land, Transform sky, int stars = 90)
+    {
+        HomeWorld.Build(scene, land);
+        foreach (string day in (string[])["Sky", "Sun"]) land.Find(day)!.Object.Active = false;
+        Glow(scene, land, new(3.5f, 1.5f, 2.1f), 1.6f, Color.Hex(0xffc860, 0.5f));
+        Brighten(scene, scene.Put("Moon", sky, new(6.6f, 9.6f, 24), 1.3f, 180));
+        Glow(scene, sky, new(6.6f, 9.6f, 25), 8, Color.Hex(0xfff0c0, 0.25f));
+        var chance = new Random(5);
+        for (int i = 0; i < stars; i++)
+            SmallStar(scene, sky, new((chance.NextSingle() - 0.5f) * 75, 7 + chance.NextSingle() * 32, 62), 0.5f + chance.NextSingle() * chance.NextSingle() * 1.3f, chance.NextSingle());
+    }
+
+    public static SceneObject Firefly(SceneDesign scene, Transform parent, Vector3 place)
+    {
+        var firefly = scene.Put("Firefly", parent, place, 0.55f, 150);
+        Brighten(scene, firefly);
+        Glow(scene, firefly.Transform, new(0, 0, -0.35f), 2.4f, Color.Hex(0xd8ff60, 0.7f)).Add<Twinkle>().Beats = 4;
+        return firefly;
+    }
+
+    public static SpriteRenderer SmallStar(SceneDesign scene, Transform sky, Vector3 place, float size, float phase)
+    {
+        var star = Picture(scene, "SmallStar", sky, place, size);
+        var twinkle = star.Add<Twinkle>();
+        (twinkle.Phase, twinkle.Beats) = (phase, 1 + (int)(phase * 3));
+        return star;
+    }
+
+    /// <summary>Light that lies over everything behind it.</summary>
+    public static SpriteRenderer Glow(SceneDesign scene, Transform parent, Vector3 place, float size, Color color)
+    {
+        var glow = Picture(scene, "Glow", parent, place, size);
+        (glow.SharedMaterial, glow.Color) = (scene.Content.Get<Material>("materials/Glow"), color);
+        return glow;
+    }
+
+    public static SpriteRenderer Picture(SceneDesign scene, string name, Transform parent, Vector3 place, float size)
+    {
+        var picture = new SceneObject(name, parent).Add<SpriteRenderer>();
+        picture.Sprite = scene.Content.Get<Sprite>("pictures/" + name);
+        picture.Transform.LocalPosition = place;
+        picture.Transform.LocalScale = new(size / picture.Sprite.Area.Height);
+        return picture;
+    }
+
+    static void Brighten(SceneDesign scene, SceneObject thing)
+    {
+        foreach (var part in thing.WithAllBelow())
+            if (part.Get<Renderer>() is MeshRenderer or SkinnedMeshRenderer) part.Get<Renderer>()!.SharedMaterial = scene.Content.Get<Material>("materials/Bright");
+    }
+}

@@ -1,0 +1,58 @@
+using Zorbly.Stories;
+
+namespace Studio.Stars;
+
+/// <summary>The garden full of fireflies, in the middle of the little star's story.</summary>
+sealed class FirefliesScene : SceneDesign
+{
+    public const string Title = "萤火虫";
+
+    /// <summary>Where they fly: easy ones at first, one that hides behind the tree.</summary>
+    static readonly (float X, float Y, float Z)[] places =
+        [(-1.7f, 2.6f, -1.5f), (1.8f, 2.3f, -1.8f), (-3.4f, 1.4f, -1), (3.5f, 1.3f, -1.2f), (0.1f, 3.5f, -0.6f), (-4.4f, 3.2f, 0.6f), (4.3f, 3, 0.4f)];
+
+    public override string Name => Title;
+
+    protected override void Build()
+    {
+        Root("Look").Add<SceneLook>().Look = EveningGarden.Light;
+        var camera = Look(new(0, 2.1f, -10.5f), new(0, 1.75f, 0), 32);
+        camera.Clear = CameraClear.Sky;
+        camera.Add<FitView>();
+        camera.Add<AudioListener>();
+        var land = Root("Land").Transform;
+        EveningGarden.Build(this, land, Root("Stars").Transform, stars: 40);
+
+        var star = Put("LittleStar", land, HomeLand.Ground(0, -1.8f).Place, 0.9f, 180);
+        HomeWorld.AddShadow(this, star.Transform, land, 2.4f, 1.5f);
+        var game = Root("Game").Add<FireflyGame>();
+        (game.Module, game.Prompt, game.Star) = (Title, "star_catch", star.Get<Animator>()!);
+        game.Shine = EveningGarden.Glow(this, star.Transform, new(0, 0.56f, -0.5f), 3.6f, Color.Hex(0xffdc70, 0.1f));
+        game.Sparks = Sparks(star.Transform);
+        (game.Pop, game.Arrive, game.Win) = (Sound("pop"), Sound("star"), Sound("win"));
+
+        foreach (var (x, y, z) in places)
+        {
+            var fly = EveningGarden.Firefly(this, land, new(x, y, z));
+            fly.Transform.LocalScale = new(0.85f);
+            fly.Add<SphereCollider>().Radius = 0.95f; // for small fingers
+            var flight = fly.Add<Firefly>();
+            (flight.Home, flight.Speed) = (new(x, y, z), 0.7f + 0.1f * MathF.Abs(x));
+        }
+    }
+
+    AudioClip Sound(string name) => Content.Get<AudioClip>("sound/effects/" + name);
+
+    ParticleSystem Sparks(Transform star)
+    {
+        var sparks = new SceneObject("Sparks", star).Add<ParticleSystem>();
+        sparks.Transform.LocalPosition = new(0, 0.6f, -0.4f);
+        sparks.Sprite = Content.Get<Sprite>("pictures/SmallStar");
+        (sparks.Rate, sparks.PlayOnStart, sparks.Loop, sparks.Duration, sparks.SortingOrder) = (0, false, false, 0.5f, 5);
+        sparks.Bursts = [new(0, 14)];
+        (sparks.Shape, sparks.ShapeSize, sparks.Life, sparks.Speed, sparks.Size) = (ParticleShape.Ball, new(0.4f), new(0.6f, 1), new(1.5f, 3), new(0.15f, 0.35f));
+        (sparks.Spin, sparks.Pull) = (new(-200, 200), new(0, -1.5f, 0));
+        sparks.SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0);
+        return sparks;
+    }
+}

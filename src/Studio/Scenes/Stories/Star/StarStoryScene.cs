@@ -1,0 +1,82 @@
+using Lumetto.CodingTools;
+using Zorbly.Stories;
+
+namespace Studio.Stars;
+
+/// <summary>The story of the little star: films, three things to do, a game with fireflies, and one thing to say.</summary>
+sealed class StarStoryScene : StoryScene
+{
+    public const string Title = "小星星回家";
+
+    public override string Name => Title;
+    protected override string Project => "LittleStar";
+
+    protected override InteractiveParameter[] Clips() =>
+    [
+        Film(), Wait(TapTheBush()), Film(), Wait(RubTheStar()), Film(then: FirefliesScene.Title),
+        Film(), Wait(SeatTheStar()), Film(), Wait(CallOut()), Film(),
+    ];
+
+    protected override StoryBgmManager.BgmOption[] Music() => [new() { Bgm = Sound("music/stars"), VideoIndex = 0, IsLoop = true, AppearDuration = 2, DisappearDuration = 0.6f, DisappearVideoIndex = 99 }];
+
+    ClickInteractive TapTheBush()
+    {
+        var task = Task<ClickInteractive>("Bush", new(760, 420), new(860, 620));
+        task.Add<Image>().Color = default;
+        task.ClickEffect = Template("TapHint", hint => Hint(hint.Transform, new(70, -120), new(-20, 50), 0.4f), isRect: true);
+        (task.TipVoiceKey, task.ClickSound) = ("star_tap", Sound("effects/pop"));
+        return task;
+    }
+
+    TouchInteractive RubTheStar()
+    {
+        var task = Task<TouchInteractive>("Rub", new(880, 300), new(980, 760));
+        (task.TipVoiceKey, task.Camera, task.Disctance) = ("star_rub", Camera, 2200);
+        var area = task.Add<BoxCollider>();
+        area.Size = new(980, 760, 20);
+        (task.IsAreaLimit, task.Area) = (true, task.Object);
+        task.FingerTip = new SceneObject("Hint", task.Transform);
+        Hint(task.FingerTip.Transform, new(-130, -130), new(260, 60), 0.55f);
+
+        var foam = new SceneObject("Foam", task.Transform).Add<ParticleSystem>();
+        foam.Sprite = Content.Get<Sprite>("pictures/SmallBubble");
+        (foam.PlayOnStart, foam.Rate, foam.SortingOrder) = (false, 36, 5);
+        (foam.Shape, foam.ShapeSize) = (ParticleShape.Ball, new(0.35f));
+        (foam.Life, foam.Speed, foam.Size, foam.Pull) = (new(0.6f, 1.3f), new(0.2f, 0.9f), new(0.18f, 0.5f), new(0, 0.7f, 0));
+        foam.SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0.2f);
+        task.FollowEffect = foam.Object;
+        return task;
+    }
+
+    DragInteractive SeatTheStar()
+    {
+        var task = Task<DragInteractive>("Seat", new(960, 540), new(1920, 1080));
+        (task.Camera, task.TipVoiceKey) = (Camera, "star_put");
+        (task.MoveSound, task.ClickSound) = (Sound("effects/whoosh"), Sound("effects/pop"));
+        var tray = Picture("ButtonRound", task.Transform, new(0.5f), new(660, -230), 420);
+        tray.TakesPointers = false;
+        task.Prop = Picture("LittleStar", task.Transform, new(0.5f), new(660, -230), 300).Object;
+        task.Hit = new SceneObject("Seat", task.Transform);
+        ((RectTransform)task.Hit.Transform).Place(new(0.5f), new(0, 200), default);
+        task.Hit.Add<BoxCollider>().Size = new(520, 620, 40);
+        return task;
+    }
+
+    StoryVoiceRecognizer CallOut()
+    {
+        var task = Task<StoryVoiceRecognizer>("Say", new(960, 540), new(1920, 1080));
+        var microphone = Picture("Microphone", task.Transform, new(0.5f, 0), new(0, 150), 230);
+        microphone.TakesPointers = false;
+        microphone.Add<HintFinger>().Way = new(0, 26);
+        (task.Microphone, microphone.Object.Active) = (microphone.Object, false);
+        var line = task.Add<SpokenLine>();
+        (line.Chinese, line.English) = (Line("zh", "飞吧，小星星！"), Line("en", "Fly, little star!"));
+        return task;
+
+        SpokenLine.Version Line(string language, string text) =>
+            new() { Text = text, Prompt = Sound($"stories/voice/{language}/star_fly"), Praise = Sound($"voice/{language}/praise_wow") };
+    }
+
+    static InteractiveParameter Film(string then = "") => new() { IsIdle = false, BigInteractiveName = then };
+    static InteractiveParameter Wait(LittleInteractivBase task) => new() { LittleInteractive = task.Object };
+}

@@ -1,0 +1,20 @@
+using static Studio.Clay;
+
+namespace Studio;
+
+/// <summary>Flat pictures for the stories' screens.</summary>
+static class StoryPictures
+{
+    public static readonly Func<Portrait>[] All =
+    [
+        () => new("LittleStar", 320) { Models = [(Posing.Pose(LittleStar.Create("LittleStar", isDusty: false)), new(1, 1), 0.5f, 0.5f, 0.96f)] },
+        () => new("Microphone", 256) { Models = [(Posing.Pose(Microphone()), new(1, 1) { Turn = -15 }, 0.5f, 0.5f, 0.96f)] },
+    ];
+
+    static ModelDesign Microphone()
+    {
+        var head = Ball(At(0, 0.55f, 0), At(0.42f, 0.46f, 0.4f), Paint.Pink);
+        for (int i = -1; i <= 1; i++) head = head.Tint(Box(At(0, 0.55f + i * 0.2f, 0), At(1, 0.035f, 1), 0.01f, 0), 0xffd0dc);
+        return Props.Prop("Microphone", Stick(At(0, 0.2f, 0), At(0, -0.75f, 0), 0.22f, 0.15f, Paint.Violet).Add(Ring(At(0, 0.16f, 0), 0.25f, 0.075f, Paint.Yellow), 0.02f).Add(head, 0.01f), 2500);
+    }
+}

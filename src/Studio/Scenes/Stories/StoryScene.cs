@@ -1,0 +1,97 @@
+using Lumetto.CodingTools;
+using Zorbly.Stories;
+
+namespace Studio;
+
+/// <summary>What every story needs around its films: the player, its buttons, and a frame for things to do.</summary>
+abstract class StoryScene : SceneDesign
+{
+    /// <summary>Names the folder of films and the save file.</summary>
+    protected abstract string Project { get; }
+
+    /// <summary>Seen beside the film on screens of other shapes.</summary>
+    protected virtual int Background => 0x2a2d78;
+
+    /// <summary>As large as the film, with 1920 by 1080 units.</summary>
+    protected RectTransform Frame { get; private set; } = null!;
+    protected Camera Camera { get; private set; } = null!;
+
+    protected abstract InteractiveParameter[] Clips();
+    protected abstract StoryBgmManager.BgmOption[] Music();
+
+    protected override void Build()
+    {
+        Root("Stage").Add<StoryStage>().Street = StreetScene.Title;
+        Root("Events").Add<StoryVideoPlayerEvent>();
+        var story = Root("Story");
+        var pool = new SceneObject("VideoPlayer", story.Transform).Add<VideoPlayerManager>();
+        Camera = pool.VideoPlayerCamera = new SceneObject("VideoPlayerCamera", pool.Transform).Add<Camera>();
+        (Camera.Object.Tag, Camera.Background, Camera.FieldOfView) = (Camera.MainTag, Color.Hex(Background), 40);
+
+        var canvas = SceneObject.NewTemplate("Canvas", isRect: true);
+        canvas.Transform.SetParent(story.Transform, keepWorldPlace: false);
+        var look = canvas.Add<Canvas>();
+        (look.Place, look.Camera, look.Distance) = (CanvasPlace.Camera, Camera, 10);
+        canvas.Add<CanvasScaler>();
+        Frame = (RectTransform)new SceneObject("Film", canvas.Transform).Transform;
+        Frame.Place(new(0.5f), default, new(1920, 1080));
+        Frame.Add<FilmFrame>();
+        AddButtons(canvas);
+
+        var player = story.Add<StoryVideoPlayerManager>();
+        player.ProjectName = Project;
+        player.InteractiveParameters = [.. Clips()];
+        Root("Music").Add<StoryBgmManager>().BgmOptions = [.. Music()];
+    }
+
+    protected AudioClip Sound(string path) => Content.Get<AudioClip>("sound/" + path);
+
+    // ---- things to do ----
+
+    /// <summary>A template of something to do, somewhere over the film.</summary>
+    protected T Task<T>(string name, Vector2 place, Vector2 size) where T : LittleInteractivBase, new()
+    {
+        var task = new SceneObject(name, Frame) { Active = false };
+        ((RectTransform)task.Transform).Place(new(0.5f), place - new Vector2(960, 540), size);
+        return task.Add<T>();
+    }
+
+    /// <summary>A hand that shows the gesture.</summary>
+    protected HintFinger Hint(Transform parent, Vector2 place, Vector2 way, float seconds)
+    {
+        var hand = Picture("Hand", parent, new(0.5f), place, 190);
+        hand.TakesPointers = false;
+        var hint = hand.Add<HintFinger>();
+        (hint.Way, hint.Seconds) = (way, seconds);
+        return hint;
+    }
+
+    // ---- buttons ----
+
+    void AddButtons(SceneObject canvas)
+    {
+        const float size = 150, edge = 120;
+        var ui = canvas.Add<StoryVideoPlayerUI>();
+        var group = Layer("Buttons", canvas.Transform);
+        ui.CanvasGroup = group.Add<CanvasGroup>();
+        ui.PauseButton = Button("Pause", group.Transform, new(1, 1), new(-edge, -edge));
+        ui.BackButton2 = Button("Back", group.Transform, new(0, 1), new(edge, -edge));
+        ui.BackButton1 = Button("Back", canvas.Transform, new(0, 1), new(edge, -edge));
+        ui.BackButton1.Active = false;
+        ui.ReenterButton = Button("Play", canvas.Transform, new(0.5f), default, 260);
+        ui.BackAndPlayContainer = Layer("Paused", canvas.Transform);
+        ui.BackAndPlayContainer.Active = false;
+        var shade = ui.BackAndPlayContainer.Add<Image>();
+        shade.Color = new(0.1f, 0.1f, 0.35f, 0.45f);
+        ui.PlayButton = Button("Play", ui.BackAndPlayContainer.Transform, new(0.5f), default, 320);
+
+        SceneObject Button(string picture, Transform parent, Vector2 anchor, Vector2 place, float height = size) => Picture(picture, parent, anchor, place, height).Object;
+    }
+
+    static SceneObject Layer(string name, Transform parent)
+    {
+        var layer = new SceneObject(name, parent);
+        ((RectTransform)layer.Transform).Fill();
+        return layer;
+    }
+}
