@@ -15,6 +15,8 @@ static class StoryFilmCast
         pack.AddPicture("pictures/Shadow", Png(Backdrops.Shadow()));
         pack.AddPicture("pictures/Glow", Png(Backdrops.Glow()));
         EveningGarden.AddMaterials(pack);
+        foreach (string file in Directory.GetFiles("content/sound/effects", "*.ogg")) // things of the set that answer touches name them
+            pack.AddSound("sound/effects/" + Path.GetFileNameWithoutExtension(file), file);
         return pack;
     }
 

@@ -14,9 +14,9 @@ sealed class ListenFilm : LaunchPad
         SeatedStar();
         Cut(Before, Middle);
         // A wing behind the ear, if a finch had one.
-        Finch.Lean("ArmL", -30, 0, -128, 0);
+        Finch.Lean("ArmL", 0, 0, -84, 0);
         Finch.Lean("Head", 4, 8, 14, 0);
-        Rabbit.Lean("ArmR", -30, 0, 120, 0);
+        Rabbit.Lean("ArmR", -70, 0, 95, 0);
         Rabbit.Lean("Head", 4, -8, -12, 0);
     }
 

@@ -37,7 +37,7 @@ sealed class ShineFilm : StarFilm
         Sound("effects/oops", 0.6f);
         shine.FadeTo(0.25f, 0.12f).Yoyo(6);
         yield return Pause(0.75f);
-        Shine(star, 1.05f, 0.05f, 0.4f);
+        Shine(star, 1.2f, 0.03f, 0.4f);
         star.Do("sad");
         yield return Pause(0.5f);
         yield return Say(star, "star_dim", StarVoice);
