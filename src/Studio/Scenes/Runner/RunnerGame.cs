@@ -17,7 +17,7 @@ sealed class RunnerGame : GameDesign
             dataArray = [.. RunnerCourse.Rows.Select(static row => new Item { index = (int)(row.At / Road.Step), left = row.Left, mid = row.Middle, right = row.Right })],
         });
         resources.Add("UI/返回按钮", new Sprite(resources.Get<Sprite>("pictures/Back").Texture));
-        resources.Add("UI/继续按钮", new Sprite(resources.Get<Sprite>("pictures/Play").Texture));
+        resources.Add("UI/继续按钮", new Sprite(resources.Get<Sprite>("pictures/PlayRunner").Texture));
     }
 
     protected override void Add(Pack pack)

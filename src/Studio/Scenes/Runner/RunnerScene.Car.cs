@@ -23,7 +23,8 @@ sealed partial class RunnerScene
         var box = car.Object.Add<BoxCollider>();
         (box.Center, box.Size) = (new(0, 0.8f, 0), new(1.7f, 1.5f, 2.6f));
         AddBody(car.Object);
-        car.Object.Add<Walker>().Enabled = false;
+        var surfer = car.Object.Add<GroundAgent>();
+        (surfer.Speed, surfer.Acceleration, surfer.TurnSpeed, surfer.Enabled) = (31, 150, 200, false);
 
         var eye = new SceneObject("Eye", car).Transform;
         (eye.LocalPosition, eye.LocalEuler) = (new(0, 3.4f, -5), new(0, 180, 0));

@@ -20,28 +20,45 @@ sealed partial class RunnerScene
         fail.Active = false;
         screen.Object.Get<TestUpAndDown>()!.cameraMove = fail;
 
-        PutBeside("Stage", Land.Finish + 26, 0, 0);
+        BuildFestival();
+    }
+
+    /// <summary>The car stops among its friends, before the stage, and the sky above is free for what was collected.</summary>
+    void BuildFestival()
+    {
+        const float place = Land.Finish + 16;
         var finish = Zone("Finish", Land.Finish).Add<Zhangai>();
         finish._prop = Zhangai.propType.终点;
         finish.fires = [.. Enumerable.Range(0, RunnerEffects.Fireworks).Select(number => Content.Get<SceneObject>($"effects/Firework{number}"))];
-        foreach (var (ahead, side, height) in ((float, float, float)[])[(52, -16, 20), (50, 0, 25), (52, 16, 19), (46, -8, 16), (46, 9, 15)])
+        foreach (var (side, height) in ((float, float)[])[(-17, 19), (0, 24), (17, 18), (-9, 14), (10, 14)])
         {
             var point = new SceneObject("Launch", finish.Transform).Transform;
-            (point.LocalPosition, point.LocalScale) = (new(side, height, ahead), new(70));
+            (point.LocalPosition, point.LocalScale) = (new(side, height, 50), new(80));
             finish.firePos.Add(point);
         }
 
         var ending = Root("Ending");
         var view = ending.Add<FollowCamera>();
-        (view.FieldOfView, view.Transform.LocalPosition) = (58, Land.Road.At(Land.Finish - 7, 5, 3.4f));
-        view.LookAt = Root("StageMiddle").Transform;
-        view.LookAt.LocalPosition = Land.Road.At(Land.Finish + 26, 0, 7);
+        (view.FieldOfView, view.Transform.LocalPosition, view.LookAt) = (50, Land.Road.At(place - 14, 1, 2.7f), Root("StageMiddle").Transform);
+        view.LookAt.LocalPosition = Land.Road.At(place, 0, 5.4f);
         var park = ending.Add<Parking>();
-        (park.Place, park.Turn) = (Land.Road.At(Land.Finish + 12, -1.5f), Land.Road.Yaw(Land.Finish) + 150);
+        (park.Place, park.Turn) = (Land.Road.At(place, 0.2f), Land.Road.Yaw(place) + 205);
         ending.Active = false;
         manager._endingAnimation = ending;
-        foreach (var (who, side) in ((string, float)[])[("Rabbit", -5), ("Hedgehog", -2.4f), ("Hippo", 3.4f), ("Turtle", 6)])
-            PutBeside(who, Land.Finish + 25, side, 1.15f, 1.5f, isFar: true).Add<Onlooker>();
+
+        PutBeside("Stage", place + 13, 0, 0, 1.1f);
+        foreach (var (who, ahead, side, size) in ((string, float, float, float)[])
+            [("Rabbit", 2, -4.2f, 1.6f), ("Hippo", 3, -7.4f, 1.7f), ("Hedgehog", 2, 4.4f, 1.6f), ("Rabbit", 3.5f, 7.2f, 1.5f),
+             ("Hedgehog", 13, -4, 1.5f), ("Turtle", 13.5f, -0.6f, 1.5f), ("Hippo", 13, 3.6f, 1.5f)])
+            PutBeside(who, place + ahead, side, ahead > 10 ? 1.3f : 0, size, side * 3).Add<Onlooker>();
+        foreach (int side in (int[])[-1, 1])
+        {
+            PutBeside("Stall", place + 6, side * 12.5f, 0, 1.7f, side * 30);
+            PutBeside("Balloons", place + 1, side * 9.6f, 0, 1.5f);
+            PutBeside("Lantern", place - 3, side * 8, 0, 1.5f, side > 0 ? 180 : 0);
+            PutBeside("Lantern", place + 9, side * 9, 0, 1.6f, side > 0 ? 180 : 0);
+        }
+        PutBeside("Lights", place + 5, 0, 0, 1.35f);
     }
 
     void BuildSound()

@@ -25,7 +25,7 @@ sealed partial class RunnerScene
         BuildScore();
         BuildMeter();
 
-        var back = Picture("Back", screen, new(0, 1), new(115, -105), 150);
+        var back = Picture("Back", screen, new(0, 1), new(175, -140), 150);
         back.Object.Name = "BackHome";
         back.Object.Add<Button>().Clicked.Calls.Add(new() { Target = manager, Method = nameof(DataManager.GoBack) });
 
@@ -39,7 +39,9 @@ sealed partial class RunnerScene
     void BuildScore()
     {
         var score = new SceneObject("Score", screen);
-        ((RectTransform)score.Transform).Place(new(1), new(-150, -75), new(300, 120));
+        var plateBox = (RectTransform)score.Transform;
+        plateBox.Pivot = new(1, 1);
+        plateBox.Place(new(1), new(-150, -75), new(290, 120));
         var plate = Picture("ButtonWide", score.Transform, new(0.5f), default, 132);
         plate.TakesPointers = false;
         var icon = Picture("Rocket", score.Transform, new(0, 0.5f), new(34, 4), 150);
@@ -75,11 +77,11 @@ sealed partial class RunnerScene
 
     void BuildMeter()
     {
-        var meter = Picture("Battery", screen, new(1), new(-170, -210), 92);
+        var meter = Picture("Battery", screen, new(1), new(-300, -252), 84);
         meter.Object.Name = "Slider";
         meter.TakesPointers = false;
         var track = new SceneObject("Track", meter.Transform);
-        ((RectTransform)track.Transform).Place(new(0.5f), new(-5, 0), new(256, 46));
+        ((RectTransform)track.Transform).Place(new(0.5f), new(-5, 0), new(234, 42));
         var fill = new SceneObject("Fill", track.Transform).Add<Image>();
         (fill.Color, fill.TakesPointers) = (Color.Hex(0x6fe06a), false);
         fill.Box.Fill();
@@ -98,7 +100,7 @@ sealed partial class RunnerScene
         power.lowPowerEffect = warning.Object;
 
         var goal = new SceneObject("PowerMovePos", screen);
-        ((RectTransform)goal.Transform).Place(new(1), new(-170, -210), new(10));
+        ((RectTransform)goal.Transform).Place(new(1), new(-300, -252), new(10));
         var cube = Picture("Bolt", screen, new(0.5f), default, 260);
         (cube.Object.Name, cube.Object.Active, cube.TakesPointers) = ("powerCube", false, false);
     }

@@ -23,9 +23,10 @@ sealed partial class RunnerScene
 
         var end = new SceneObject("Final", screen);
         ((RectTransform)end.Transform).Fill();
-        var again = Picture("Play", end.Transform, new(0.5f), default, 190);
+        var again = Picture("PlayRunner", end.Transform, new(0.62f, 0.2f), default, 130);
         again.Object.Name = "ReFlash";
         again.Object.Add<Button>();
+        Answer(Picture("Home", end.Transform, new(0.36f, 0.2f), default, 250), nameof(DataManager.PauseGame));
         (end.Add<Hint>().Line, end.Get<Hint>()!.After, end.Get<Hint>()!.Every) = ("vBZWK01048", 12, 12);
         end.Active = false;
         manager._finalChoosePenal = end;

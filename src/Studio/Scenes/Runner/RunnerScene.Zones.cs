@@ -29,6 +29,30 @@ sealed partial class RunnerScene
         Zone("Ground", Land.Landing - 4).Add<Zhangai>()._prop = Zhangai.propType.耗电;
         foreach (float at in (float[])[396, 1764]) Trigger(TriggerType.再一次, at);
         Trigger(TriggerType.终点提示, Land.Finish - 130);
+
+        // The evening sky begins to bloom.
+        for (int i = 0; i < 9; i++) Firework(1716 + i * 45, i);
+        Train(600, 726, -1);
+    }
+
+    void Firework(float at, int number)
+    {
+        var zone = Trigger(TriggerType.烟花, at);
+        int side = number % 2 * 2 - 1;
+        (zone.position, zone.rotation, zone.scale) = (new(side * (13 + number * 7 % 12), 15 + number * 5 % 9, 62), default, 75);
+        zone.belongFire = Content.Get<SceneObject>($"effects/Firework{number % RunnerEffects.Fireworks}").Copy(zone.Transform).Transform;
+    }
+
+    /// <summary>It comes towards the car as soon as that passes the first place.</summary>
+    void Train(float call, float from, int lane)
+    {
+        var rails = new SceneObject("Rails", PieceAt(from)).Transform;
+        rails.LocalPosition = Land.Road.At(from, lane * Road.Lane) - rails.Parent!.LocalPosition;
+        rails.LocalEuler = new(0, Land.Road.Yaw(from) + 90, 0); // its x runs back along the road
+        var train = Put("Locomotive", rails, default, 1.25f, 90);
+        var answer = RunnerProps.Answer(train, Zhangai.propType.火车, new(1.5f, 3, 3.6f));
+        answer.trainSpeed = 13;
+        Trigger(TriggerType.火车触发点, call).zhangai = answer;
     }
 
     TriggersManager Trigger(TriggerType type, float at, float side = 0, float width = 13)

@@ -9,7 +9,7 @@ public partial class DriveCar
     const float swing = 3;
 
     [NotAuthored] public bool isInBolang;
-    [NotAuthored] public Walker nav = null!;
+    [NotAuthored] public GroundAgent nav = null!;
 
     /// <summary>The lanes' ends, left to right.</summary>
     [NotAuthored] public Transform[] targetPos = [];

@@ -127,7 +127,7 @@ public partial class DriveCar : Component
         _rigidbody = Get<Body>()!;
         Tweens.Change(0, 8, 2, speed => _currentSpeed = speed).OwnedBy(this);
         canvasRectTransform = (RectTransform)canvas.Transform;
-        nav = Get<Walker>()!;
+        nav = Get<GroundAgent>()!;
         index = PositionHelp.Instance.lastIndex;
         fingerEffect = finger[0];
     }

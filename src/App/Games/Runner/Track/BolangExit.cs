@@ -11,7 +11,7 @@ public class BolangExit : Component
         if (other.Object.Tag != "Player") return;
         foreach (var waves in anim.Take(2)) waves.Play("null");
         TestUpAndDown.Instance.conposer.DeadZoneWidth = 0.17f;
-        other.Object.Get<Walker>()?.Enabled = false;
+        other.Object.Get<GroundAgent>()?.Enabled = false;
         var (car, pacer) = (DriveCar.Instance, PositionHelp.Instance);
         pacer.Transform.SetParent(null);
         car.useAutoMove = pacer.useAutoMove = true;

@@ -10,7 +10,7 @@ public class BolangTrigger : Component
 
     /// <summary>Where the lanes lead: left, middle, right.</summary>
     public Transform[] target = [];
-    [NotAuthored] public Walker? nav;
+    [NotAuthored] public GroundAgent? nav;
 
     /// <summary>Holds the ground that moves.</summary>
     public SceneObject? meshBuilder;
@@ -21,7 +21,7 @@ public class BolangTrigger : Component
 
     protected override void OnFrame()
     {
-        if (Input.WentDown(Key.Digit9)) nav?.Agility = 0;
+        if (Input.WentDown(Key.Digit9)) nav?.TurnsObject = false;
     }
 
     protected override void OnTriggerEnter(Collider other)
@@ -30,7 +30,7 @@ public class BolangTrigger : Component
         if (Name == cameraPoint) SetWaves();
         else
         {
-            nav = other.Object.Get<Walker>();
+            nav = other.Object.Get<GroundAgent>();
             StartRoutine(TakeOver());
         }
     }

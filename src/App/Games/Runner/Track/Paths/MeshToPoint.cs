@@ -66,7 +66,7 @@ public class MeshToPoint : Component
     public static SceneObject CreateObj(PointType type)
     {
         var point = new SceneObject(type == PointType.Null ? "New Game Object" : type.ToString());
-        if (type != PointType.Null) point.Add<MeshRenderer>().Mesh = type == PointType.Cube ? Shapes.Box : Shapes.Ball;
+        if (type != PointType.Null) point.Add<MeshRenderer>().Mesh = type == PointType.Cube ? MeshShapes.Box(Vector3.One) : MeshShapes.Ball(0.5f);
         if (type == PointType.Cube) point.Add<BoxCollider>();
         if (type == PointType.Sphere) point.Add<SphereCollider>();
         return point;

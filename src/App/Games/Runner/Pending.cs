@@ -1,1 +1,0 @@
-static class Shapes { public static readonly Mesh Box = new(), Ball = new(); }
