@@ -32,7 +32,9 @@ public sealed record Round(float Seconds, bool IsOver, int Successes, float Firs
             }
             longest = Math.Max(longest, now - lastNews);
             if (guide.IsOver || now - start > atMost) break;
-            if (times.Count % 60 == 0) Thread.Sleep(TimeSpan.FromMilliseconds(1)); // lets background threads read their files
+            // Background threads read files in real time, and whoever waits for them has only so much patience.
+            bool isLoading = Scenes.IsChanging || Scenes.Active.BuildIndex > 1;
+            if (isLoading || times.Count % 60 == 0) Thread.Sleep(TimeSpan.FromMilliseconds(isLoading ? 10 : 1));
         }
         times.Sort();
         return new(Time.RealNow - start, guide.IsOver, guide.Successes - before, first, longest, times[times.Count * 99 / 100]);

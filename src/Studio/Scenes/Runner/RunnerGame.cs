@@ -16,7 +16,7 @@ sealed class RunnerGame : GameDesign
         {
             dataArray = [.. RunnerCourse.Rows.Select(static row => new Item { index = (int)(row.At / Road.Step), left = row.Left, mid = row.Middle, right = row.Right })],
         });
-        resources.Add("UI/返回按钮", new Sprite(resources.Get<Sprite>("pictures/Back").Texture));
+        resources.AddPicture("UI/返回按钮", RunnerPictures.Png(Cast.Pictures.First(static picture => picture.Name == "Back").Take(160)));
         resources.Add("UI/继续按钮", new Sprite(resources.Get<Sprite>("pictures/PlayRunner").Texture));
     }
 

@@ -65,7 +65,7 @@ static class RunnerPictures
         return spot;
     }
 
-    static byte[] Png(SKBitmap picture)
+    public static byte[] Png(SKBitmap picture)
     {
         using (picture)
         using (var file = picture.Encode(SKEncodedImageFormat.Png, 100)) return file.ToArray();

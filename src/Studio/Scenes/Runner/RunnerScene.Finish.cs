@@ -68,6 +68,9 @@ sealed partial class RunnerScene
         var voices = sound.Add<SpokenLines>();
         (voices.Chinese, voices.English) = (RunnerSounds.Lines(Content, "zh"), RunnerSounds.Lines(Content, "en"));
         sound.Add<BlazewickSoundManager>();
+        var horn = car.Object.Add<Horn>();
+        horn.Sound = car.Object.Add<AudioSource>();
+        (horn.Sound.Clip, horn.Sound.PlayOnStart) = (Content.Get<AudioClip>("sound/effects/horn"), false);
         for (int i = 0; i < models.Length; i++)
         {
             var motor = car.Object.Get<DriveCar>()!._cars[i].Add<Motor>();

@@ -25,7 +25,7 @@ sealed partial class RunnerScene
         BuildScore();
         BuildMeter();
 
-        var back = Picture("Back", screen, new(0, 1), new(175, -140), 150);
+        var back = Picture("Back", screen, new(0, 1), new(170, -112), 150);
         back.Object.Name = "BackHome";
         back.Object.Add<Button>().Clicked.Calls.Add(new() { Target = manager, Method = nameof(DataManager.GoBack) });
 

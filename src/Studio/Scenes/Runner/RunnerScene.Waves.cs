@@ -26,7 +26,8 @@ sealed partial class RunnerScene
 
         var entry = WaveZone("Entry", from + 2).Add<BolangTrigger>();
         entry.target = [Point(to + 16, -Road.Lane), Point(to + 16, 0), Point(to + 16, Road.Lane)];
-        var camera = WaveZone("相机设置点", from + 8).Add<BolangTrigger>();
+        // First, since the car asks for its way as soon as it swims.
+        var camera = WaveZone("相机设置点", from - 5).Add<BolangTrigger>();
         (camera.bolangIndex, camera.target) = (number, entry.target);
         WaveZone("Exit", to + 1).Add<BolangExit>();
         return points;

@@ -14,7 +14,8 @@ sealed partial class RunnerScene : SceneDesign
     {
         var look = Root("Look").Add<SceneLook>();
         look.Look = RunnerLooks.Meadow;
-        Content.Get<SceneObject>(StreetTransition.Name).Copy(Root("Transition").Transform);
+        var cover = Content.Get<SceneObject>(StreetTransition.Name).Copy(Root("Transition").Transform);
+        cover.Get<Lumetto.Zorbly.Mellowby.ControlUV>()!.whiteAnimaTime = 0.3f;
 
         var view = Root("Camera").Add<Camera>();
         (view.Object.Tag, view.Clear, view.Near) = (Camera.MainTag, CameraClear.Sky, 0.5f);

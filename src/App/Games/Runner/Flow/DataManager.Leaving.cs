@@ -72,7 +72,7 @@ public partial class DataManager
         UmengData.isFirstGame = true;
         RestoreEngine();
         PowerManager.Instance.isBegin = false;
-        TimerManage.Instance?.EndTime("qvox465");
+        TimerManage.Instance?.EndTime(visit);
         DATA.oldPosition = default;
         isLastPropHit = false;
         isFirstProps = true;

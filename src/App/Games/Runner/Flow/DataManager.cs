@@ -12,6 +12,9 @@ public partial class DataManager : Singleton<DataManager>
     public const string SceneName = "星焰会";
     const string firstGameKey = "星焰会第一次游戏", opening = "开场动画";
 
+    /// <summary>The timer that runs from the start of a run until the child leaves.</summary>
+    const string visit = "qvox465";
+
     /// <summary>Seconds from the countdown to the start, whatever game time does.</summary>
     const float countdown = 4.5f;
 
@@ -91,6 +94,7 @@ public partial class DataManager : Singleton<DataManager>
     {
         SceneAudioManage.Instance?.PlayBGMForDescription("背景音乐");
         PackerAssetBundleLoader.Main.SetReplaceBackAction(GoBack);
+        TimerManage.Instance?.StartAddTime(visit, null);
         if (isRestored) Resume();
         else StartRoutine(Open());
     }
@@ -112,6 +116,8 @@ public partial class DataManager : Singleton<DataManager>
         yield return Wait.EndOfFrame;
         for (bool isLit = false; animation.CurrentState().NormalizedTime < 0.9f;)
         {
+            // Whoever can't wait touches it away.
+            if (Input.WentDown()) animation.Play(opening, normalizedTime: 0.9f);
             if (!isLit && animation.CurrentState().NormalizedTime > 0.432f)
             {
                 isLit = true;

@@ -234,7 +234,8 @@ public class PowerManager : Singleton<PowerManager>
     {
         if (power.Value <= 0) return;
         float before = power.Value;
-        power.Value -= amount;
+        // The sea carries an empty car to the next beach.
+        power.Value = MathF.Max(DriveCar.Instance.isInBolang ? 0.01f : 0, before - amount);
         if (power.Value <= 0) ShowNonePower();
         else if (before >= low != power.Value >= low) Warn();
     }

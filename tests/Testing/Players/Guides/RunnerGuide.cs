@@ -1,0 +1,115 @@
+using Lumetto.Zorbly;
+
+namespace Testing;
+
+/// <summary>What a child understands of the lane runner: answer the waving hand, drive where the rockets are and around what stands in the way, and home after the festival.</summary>
+public sealed class RunnerGuide : IGuide
+{
+    /// <summary>Where a child looks on the road ahead, in units.</summary>
+    const float near = 7, far = 34;
+
+    readonly List<Zhangai> props = [];
+    int collected, lastScore, news, looks;
+    object? seen;
+    bool hasBegun;
+
+    public int Successes { get { Watch(); return collected; } }
+    public int News { get { Watch(); return news; } }
+    public bool IsOver => hasBegun && Scenes.Active.BuildIndex == 1 && !Scenes.IsChanging;
+
+    /// <summary>How the runs ended, and how often the car stood without power.</summary>
+    public int Arrivals { get; private set; }
+    public int Failures { get; private set; }
+    public int Stops { get; private set; }
+
+    static DriveCar? Car => DriveCar.Instance;
+
+    public Gesture? Next()
+    {
+        Watch();
+        if (Scenes.Active.BuildIndex == 1) return hasBegun ? null : Press("PlayRunner");
+        if (Scenes.Active.Name != DataManager.SceneName || DataManager.isNullOfInstance) return null;
+        var manager = DataManager.Instance;
+        if (manager._finalChoosePenal is { Active: true }) return Press("Final/Home");
+        if (manager.isOpenPauseUI) return Press("Pause/Play");
+        if (SceneObject.Find("Charging/看广告充电") is not null) return Press("Charging/看广告充电");
+        var tips = TipManager.Instance;
+        if (tips.isOpenTip) return Swipe(tips._rightTip!.Active ? new(1, 0) : tips._leftTip!.Active ? new(-1, 0) : new(0, 1));
+        return Car is { useAutoMove: true, stopControl: false, stopAllControl: false } or { isInBolang: true } ? Steer() : null;
+    }
+
+    public override string ToString() => $"{collected} rockets, {Arrivals} arrivals, {Failures} failures, {Stops} stops";
+
+    /// <summary>To the lane beside that promises more, if any does.</summary>
+    Gesture? Steer()
+    {
+        var car = Car!;
+        if (looks++ % 10 == 0)
+        {
+            props.Clear();
+            props.AddRange(SceneObject.All<Zhangai>().Where(static prop => !prop.isEnter && prop.Object.ActiveInScene));
+        }
+        Span<float> worth = stackalloc float[3];
+        foreach (var prop in props)
+        {
+            if (prop.isEnter || prop.IsDestroyed) continue;
+            var way = prop.Transform.Position - car.Transform.Position;
+            float ahead = Vector3.Dot(way, car.Transform.Forward), side = Vector3.Dot(way, car.Transform.Right);
+            int lane = (int)car._currentPath + (int)MathF.Round(side / car.pathOffset);
+            if (ahead is < near or > far || lane is < 0 or > 2) continue;
+            worth[lane] += prop._prop switch
+            {
+                Zhangai.propType.炮仗 => 1,
+                Zhangai.propType.加速带 => 2,
+                Zhangai.propType.路障 or Zhangai.propType.火车 => -8,
+                _ => 0,
+            };
+        }
+        int now = (int)car._currentPath, best = now;
+        foreach (int lane in (ReadOnlySpan<int>)[now - 1, now + 1])
+            if (lane is >= 0 and <= 2 && worth[lane] > worth[best] + 1) best = lane;
+        return best == now ? null : Swipe(new(best - now, 0));
+    }
+
+    static Gesture Swipe(Vector2 way) => Gesture.Swipe(new(Screen.Width / 2 - way.X * 150, 400 - way.Y * 100), way * 300);
+
+    /// <summary>A tap on a button where it is seen.</summary>
+    static Gesture? Press(string path)
+    {
+        if (SceneObject.Find(path) is not { } button) return null;
+        var point = button.Transform.Position;
+        if (button.GetInParents<Canvas>()?.Viewer is { } eye) point = eye.WorldToScreen(point);
+        return Gesture.Tap(new(point.X, point.Y));
+    }
+
+    /// <summary>Notes what has changed since the last look.</summary>
+    void Watch()
+    {
+        if (Scenes.Active.Name != DataManager.SceneName || DataManager.isNullOfInstance || Car is not { } car)
+        {
+            Note(Scenes.Active.Name);
+            return;
+        }
+        hasBegun = true;
+        int score = ScoreManager.Instance.score;
+        if (score > lastScore) collected += score - lastScore;
+        lastScore = score;
+        var manager = DataManager.Instance;
+        bool isThere = manager._endingAnimation is { Active: true }, hasFailed = TestUpAndDown.Instance.cameraMove.Active, isEmpty = SceneObject.Find("Charging") is not null;
+        var now = (collected, car.CarIndex, car.useAutoMove, car.isInBolang, TipManager.Instance.isOpenTip, isThere, hasFailed, isEmpty, manager._finalChoosePenal!.Active);
+        if (seen is ValueTuple<int, int, bool, bool, bool, bool, bool, ValueTuple<bool, bool>> before)
+        {
+            if (isThere && !before.Item6) Arrivals++;
+            if (hasFailed && !before.Item7) Failures++;
+            if (isEmpty && !before.Rest.Item1) Stops++;
+        }
+        Note(now);
+    }
+
+    void Note(object now)
+    {
+        if (now.Equals(seen)) return;
+        seen = now;
+        news++;
+    }
+}
