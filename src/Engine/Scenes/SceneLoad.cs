@@ -23,6 +23,20 @@ public sealed class SceneLoad : Operation
     /// <summary>The loaded scene. Null until it is done, and when it was called off or can't be read.</summary>
     public Scene? Scene { get; internal set; }
 
+    /// <summary>Waits here and now until nothing of it is read any more: one that was called off is still read to its end.</summary>
+    public void EndReading()
+    {
+        try { Reading?.Wait(); }
+        catch (AggregateException) { } // nobody wants it
+    }
+
+    /// <summary>The same without waiting.</summary>
+    internal void AfterReading(Action then)
+    {
+        if (Reading is { IsCompleted: false }) Reading.ContinueWith(_ => MainThread.Post(then), TaskScheduler.Default);
+        else then();
+    }
+
     internal void BeReady()
     {
         Progress = Scenes.HeldProgress;

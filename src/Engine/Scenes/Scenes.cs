@@ -115,8 +115,8 @@ public static class Scenes
     static void Enter(SceneLoad load)
     {
         // It would come up later, in the middle of the new scene.
-        while (load.Mode == SceneMode.Single && loads[0] != load) CallOff(loads[0]);
-        loads.Remove(load);
+        while (load.Mode == SceneMode.Single && loads.IndexOf(load) > 0) CallOff(loads[0]);
+        if (!loads.Remove(load)) return; // somebody who heard of that has called it off
         SceneObject[] objects;
         try { objects = load.Reading is { } reading ? reading.GetAwaiter().GetResult() : load.Source.Read(); }
         catch (Exception error)

@@ -47,8 +47,8 @@ public sealed class CatalogueTests : IDisposable
             var pond = ContentSystem.LoadScene("Pond", activates: false);
             Play.Frames(frames);
             ContentSystem.UnloadScene(pond);
-            Play.Until(static () => !Scenes.IsChanging, "it is given up");
-            Assert.False(IsOpen());
+            Assert.False(Scenes.IsChanging);
+            Play.Until(static () => !IsOpen(), "its bundle is closed");
         }
         Assert.Equal("", Scenes.Active.Name);
     }

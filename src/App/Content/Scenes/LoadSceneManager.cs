@@ -59,8 +59,9 @@ public class LoadSceneManager : Component
         _isLoadLoading = false;
         Scenes.Loaded -= SceneLoaded;
         if (SceneObject.First<LoadSceneManager>() is not { } changing) return;
-        if (changing.next is { } next) ContentCatalogManager.UnloadSceneAsync(next);
-        changing.Object.Destroy();
+        var next = changing.next;
+        changing.Object.DestroyNow(); // it would take a scene that is called off for one that is missing
+        if (next is not null) ContentCatalogManager.UnloadSceneAsync(next);
     }
 
     protected override void OnStarted() => StartRoutine(StartLoadingScene());

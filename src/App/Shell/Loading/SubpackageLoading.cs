@@ -30,6 +30,7 @@ public class SubpackageLoading : Component
     public static bool isBackMain;
 
     static AssetLoad<Bundle>? reading;
+    static SceneLoad? calledOff;
     static string lastLoading = usualLoading;
 
     /// <summary>What drives on while something loads, and away when it is there.</summary>
@@ -65,6 +66,8 @@ public class SubpackageLoading : Component
     public static void Unload(bool unloadAllLoadedObject)
     {
         if (SceneAssetBundle == null) return;
+        calledOff?.EndReading();
+        calledOff = null;
         DebugHelper.Log("卸载场景ab: unloadAllLoadedObject" + unloadAllLoadedObject);
         SceneAssetBundle.Unload(unloadAllLoadedObject);
     }
@@ -214,6 +217,7 @@ public class SubpackageLoading : Component
         StopAllRoutines();
         if (car != null) Tweens.Of(car).Kill();
         load?.CallOff();
+        calledOff = load;
         LoadSceneManager.CallOff();
         HeadHome();
     }

@@ -58,7 +58,7 @@ public static class ContentSystem
         }
         var load = source is null ? Scenes.LoadInBackground(key, mode) : Scenes.LoadInBackground(source, mode);
         var handle = new ContentHandle<SceneInstance>();
-        if (location is not null) Bind(handle, location);
+        if (location is not null) Bind(handle, location, load);
         if (load is null)
         {
             handle.Give(null);
@@ -128,10 +128,12 @@ public static class ContentSystem
         return bundle;
     }
 
-    static void Bind(ContentHandle handle, ContentLocation location)
+    /// <param name="scene">What is still being read needs the bundle, also when nobody wants it any more.</param>
+    static void Bind(ContentHandle handle, ContentLocation location, SceneLoad? scene = null)
     {
         if (!handle.IsValid) Close(location);
-        else handle.Freed = () => Close(location);
+        else if (scene is null) handle.Freed = () => Close(location);
+        else handle.Freed = () => scene.AfterReading(() => Close(location));
     }
 
     static void Close(ContentLocation location)

@@ -1,0 +1,58 @@
+namespace Play.Tests;
+
+/// <summary>The whole app without a window: from home into each game and back.</summary>
+public class RoadTests
+{
+    const int homeScene = 1, rounds = 10;
+
+    /// <summary>Every third time the child changes its mind on the way.</summary>
+    [GameTheory]
+    [InlineData("PlayRunner")]
+    [InlineData("PlayFish")]
+    [InlineData("PlayFishing")]
+    public void AFingerEntersAndLeavesAGameTenTimes(string button)
+    {
+        using var log = new LogRecorder();
+        WholeApp.Start();
+        var games = new List<WeakReference>();
+        int objects = 0;
+        for (int round = 0; round < rounds; round++)
+        {
+            Until(() => Scenes.Active.BuildIndex == homeScene && Named(button) is { Reacts: true, Transform.LocalScale.X: > 0.9f }, "home is reached");
+            Seconds(1);
+            Fingers.Tap(Named(button)!);
+            Seconds(0.5f);
+            if (SceneObject.First<HomeStage>() is { IsPlaying: true }) return; // the game isn't there yet
+            Until(static () => Scenes.Active.BuildIndex != homeScene, "the loading scene is there");
+            if (round % 3 != 2)
+            {
+                Until(static () => Scenes.Active.BuildIndex < 0, "the game is there");
+                Seconds(1 + round * 0.7f);
+                games.Add(Remember());
+                SubpackageLoading.ReturnHome();
+            }
+            else
+            {
+                Frames(round * 9);
+                Fingers.Press(Key.Escape);
+            }
+            Until(static () => Scenes.Active.BuildIndex == homeScene, "the child is home");
+            Seconds(1);
+
+            int things = SceneObject.All<Transform>().Count;
+            if (round == 4) objects = things; // the first visits make what lasts
+            if (round > 4) Assert.Equal(objects, things);
+        }
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+        Assert.InRange(games.Count(static game => game.IsAlive), 0, 1); // the last one may still be known to somebody
+        Assert.DoesNotContain(log.Errors, static line => !line.Contains("----")); // some games write their notes like this
+    }
+
+    /// <summary>In a method of its own, so that the test itself holds nothing.</summary>
+    [System.Runtime.CompilerServices.MethodImpl(System.Runtime.CompilerServices.MethodImplOptions.NoInlining)]
+    static WeakReference Remember() => new(Scenes.Active.Roots[0]);
+
+    static PlayButton? Named(string name) => SceneObject.All<PlayButton>().Find(button => button.Name == name);
+}
