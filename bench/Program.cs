@@ -9,6 +9,7 @@
     ("Ui", UiBench.Run, true),
     ("Picture", PictureBench.Run, true),
     ("Home", HomeBench.Run, true),
+    ("Crowd", CrowdBench.Run, true),
 ];
 bool hasScreen = !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"));
 foreach (var (name, run, needsScreen) in benches)

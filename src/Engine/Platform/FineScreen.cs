@@ -21,11 +21,13 @@ static unsafe class FineScreen
     static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, uint, uint, void> blit =
         (delegate* unmanaged<int, int, int, int, int, int, int, int, uint, uint, void>)Find("glBlitFramebuffer");
 
+    static readonly delegate* unmanaged<int, int, int, int, int, int, void*, void> read = (delegate* unmanaged<int, int, int, int, int, int, void*, void>)Find("glReadPixels");
+
     static (int Width, int Height) size;
     static uint framebuffer, color, depth;
 
     /// <summary>Whether this machine has a graphics card that can.</summary>
-    public static bool IsCheap { get; } = blit != null && store != null && !IsSoftware();
+    public static bool IsCheap { get; } = blit != null && store != null && !IsSoftware;
 
     /// <summary>What stands for the window while the cameras draw; 0 is the window itself.</summary>
     public static uint Framebuffer { get; private set; }
@@ -57,6 +59,13 @@ static unsafe class FineScreen
         Gpu.ForgetTarget();
     }
 
+    /// <summary>Reads a part of the present target as a window has it: blue before red, the lowest row first. Raylib's own way copies twice.</summary>
+    public static void Read(int left, int bottom, int width, int height, uint[] pixels)
+    {
+        const int blueFirst = 0x80E1, bytes = 0x1401;
+        fixed (uint* start = pixels) read(left, bottom, width, height, blueFirst, bytes, start);
+    }
+
     static void Make((int Width, int Height) window)
     {
         if (framebuffer == 0)
@@ -83,7 +92,10 @@ static unsafe class FineScreen
         bind(renderbuffer, 0);
     }
 
-    static bool IsSoftware()
+    /// <summary>Whether the processor draws, for want of a graphics card.</summary>
+    public static bool IsSoftware { get; } = NamesSoftware();
+
+    static bool NamesSoftware()
     {
         const uint renderer = 0x1F01;
         var text = (delegate* unmanaged<uint, byte*>)Find("glGetString");

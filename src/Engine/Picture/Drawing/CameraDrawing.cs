@@ -8,6 +8,8 @@ static class CameraDrawing
     const int smoothing = -1, none = -2; // beside the places of components with effects
 
     static readonly List<DrawItem> seen = [];
+    static readonly List<SkinnedMeshRenderer> moving = [];
+    static readonly Action<int> moveSkin = static number => moving[number].MovePoints();
     static readonly View view = new() { Batch = Picture.Batch };
     static bool isFlat; // nothing seen writes into the depth buffer
 
@@ -23,10 +25,23 @@ static class CameraDrawing
         view.Camera = camera;
         view.ToClip = camera.ToClip;
         Collect(camera);
-        if (Gpu.IsReady) DrawSeen(camera);
+        if (Gpu.IsReady)
+        {
+            MoveSkins();
+            DrawSeen(camera);
+        }
         // Or they would live on until another camera looks.
         view.Camera = null!;
         seen.Clear();
+    }
+
+    /// <summary>Characters are many points: all processors move them.</summary>
+    static void MoveSkins()
+    {
+        foreach (ref readonly var item in CollectionsMarshal.AsSpan(seen))
+            if (item.What is SkinnedMeshRenderer skin && skin.Pose()) moving.Add(skin);
+        if (moving.Count > 0) Workers.Run(moving.Count, moveSkin);
+        moving.Clear();
     }
 
     static void DrawSeen(Camera camera)

@@ -15,8 +15,11 @@ sealed class Skin
     /// <summary>The weights of the blend shapes have changed.</summary>
     public void MarkChanged() => isShapeStale = true;
 
-    /// <summary>Brings the points up to date; false when nothing has changed.</summary>
-    public bool Move(Mesh of, Transform?[] bones, float[] weights, Transform home)
+    /// <summary>Rises with each change of the points.</summary>
+    public int Version { get; private set; }
+
+    /// <summary>Looks where the bones are. True if the points have to follow: call <see cref="MovePoints"/>, on any thread.</summary>
+    public bool Pose(Mesh of, Transform?[] bones, float[] weights, Transform home)
     {
         bool isNew = !ReferenceEquals(mesh, of) || meshVersion != of.Version;
         long version = home.Version;
@@ -26,9 +29,19 @@ sealed class Skin
         if (isNew) Points = new MeshPoint[of.Positions.Length];
         if (isNew || isShapeStale) Blend(of, weights);
         isShapeStale = false;
-        if (of.IsSkinned) Follow(of, bones, home.World);
-        else MoveStiff(home.World);
+        if (pose.Length < Math.Max(1, of.BindPoses.Length)) pose = new Matrix4x4[Math.Max(1, of.BindPoses.Length)];
+        pose[0] = home.World;
+        if (of.IsSkinned)
+            for (int i = 0; i < of.BindPoses.Length; i++)
+                pose[i] = i < bones.Length && bones[i] is { IsDestroyed: false } bone ? of.BindPoses[i] * bone.World : home.World;
+        Version++;
         return true;
+    }
+
+    public void MovePoints()
+    {
+        if (mesh!.IsSkinned) Follow(mesh);
+        else MoveStiff(pose[0]);
     }
 
     void Blend(Mesh of, float[] weights)
@@ -47,11 +60,8 @@ sealed class Skin
         }
     }
 
-    void Follow(Mesh of, Transform?[] bones, in Matrix4x4 home)
+    void Follow(Mesh of)
     {
-        if (pose.Length < of.BindPoses.Length) pose = new Matrix4x4[of.BindPoses.Length];
-        for (int i = 0; i < of.BindPoses.Length; i++)
-            pose[i] = i < bones.Length && bones[i] is { IsDestroyed: false } bone ? of.BindPoses[i] * bone.World : home;
         var (points, indices, weights) = (Points, of.BoneIndices, of.BoneWeights);
         for (int i = 0; i < points.Length; i++)
         {

@@ -14,6 +14,7 @@ public sealed class SkinnedMeshRenderer : Renderer
     [Authored] float[] weights = []; // of the blend shapes, 0 to 100
     readonly Skin skin = new();
     GpuMesh? uploaded;
+    int uploadedVersion;
 
     /// <summary>The box of the mesh at rest where its first bone is now, with room for stretched limbs.</summary>
     public override Bounds Bounds
@@ -23,13 +24,13 @@ public sealed class SkinnedMeshRenderer : Renderer
             if (Mesh == null) return new(Transform.Position, default);
             var rest = Bounds.Between(Mesh.Low, Mesh.High);
             if (Mesh.IsSkinned) rest.Size *= 1.4f;
-            return rest.Through(Pose);
+            return rest.Through(RootPose);
         }
     }
 
     /// <summary>From the mesh at rest to where its first bone has taken it.</summary>
-    Matrix4x4 Pose => Mesh!.IsSkinned && Bones.Length > 0 && Bones[0] is { } root ? Mesh.BindPoses[0] * root.World : Transform.World;
-    bool IsMirrored => Pose.GetDeterminant() < 0;
+    Matrix4x4 RootPose => Mesh!.IsSkinned && Bones.Length > 0 && Bones[0] is { } root ? Mesh.BindPoses[0] * root.World : Transform.World;
+    bool IsMirrored => RootPose.GetDeterminant() < 0;
 
     private protected override Material[] UsualMaterials => MeshRenderer.Usual;
 
@@ -73,7 +74,7 @@ public sealed class SkinnedMeshRenderer : Renderer
     public Mesh Bake()
     {
         if (Mesh == null) return new();
-        skin.Move(Mesh, Bones, weights, Transform);
+        if (Pose()) MovePoints();
         return new()
         {
             Positions = Array.ConvertAll(skin.Points, static point => point.Position),
@@ -82,17 +83,24 @@ public sealed class SkinnedMeshRenderer : Renderer
         };
     }
 
+    /// <summary>Looks where the bones are. True if the points have to follow before it is drawn.</summary>
+    internal bool Pose() => Mesh != null && skin.Pose(Mesh, Bones, weights, Transform);
+
+    /// <summary>The long part of the work. Any thread may do it.</summary>
+    internal void MovePoints() => skin.MovePoints();
+
     internal override void Draw(View view)
     {
         if (Mesh == null || Mesh.Positions.Length == 0) return;
-        bool hasMoved = skin.Move(Mesh, Bones, weights, Transform);
+        if (Pose()) MovePoints();
         var rest = Mesh.Uploaded();
         if (!ReferenceEquals(uploaded?.Rest, rest))
         {
             uploaded?.Dispose();
             uploaded = new(rest, skin.Points);
         }
-        else if (hasMoved) uploaded!.Move(skin.Points);
+        else if (uploadedVersion != skin.Version) uploaded!.Move(skin.Points);
+        uploadedVersion = skin.Version;
         view.DrawMesh(uploaded!, SharedMaterials, Matrix4x4.Identity, IsMirrored);
     }
 
