@@ -1,3 +1,16 @@
+switch (args)
+{
+    case ["play", var game, var player]:
+        GameBench.PlayOne(game, player);
+        return;
+    case ["film", var game, var player, var file]:
+        GameBench.Film(game, player, file);
+        return;
+    case ["photograph", var game, var player, var folder, .. var moments]:
+        GameBench.Photograph(game, player, folder, Array.ConvertAll(moments, static text => float.Parse(text, System.Globalization.CultureInfo.InvariantCulture)));
+        return;
+}
+
 // All, or those named: "Json Picture". Those that open a window come last: from then on every frame is drawn.
 (string Name, Action Run, bool NeedsScreen)[] benches =
 [
@@ -10,6 +23,7 @@
     ("Picture", PictureBench.Run, true),
     ("Home", HomeBench.Run, true),
     ("Crowd", CrowdBench.Run, true),
+    ("Games", GameBench.Run, true),
 ];
 bool hasScreen = !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"));
 foreach (var (name, run, needsScreen) in benches)

@@ -5,10 +5,9 @@ uniform float _RimIntensity = 0;
 @fragment
 @include ClayLight
 void main() {
-    vec3 toEye = normalize(Eye - place), up = normalize(normal);
+    vec3 up = normalize(normal);
     vec4 look = texture(_MainTex, vec2(dot(color.rgb, vec3(.3, .55, .15)) * .9 + .05, .5));
-    vec3 paint = mix(color.rgb, look.rgb, look.a);
-    float rim = 1. - max(dot(up, toEye), 0.);
-    vec3 light = inClayLight(paint, color.a, up, toEye);
+    vec3 light = inClayLight(mix(color.rgb, look.rgb, look.a), color.a, up, place);
+    float rim = 1. - max(dot(up, normalize(Eye - place)), 0.);
     result = vec4(mix(light, vec3(1, .16, .1), clamp(rim * rim * _RimIntensity * .4, 0., .9)), 1);
 }

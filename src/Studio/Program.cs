@@ -12,11 +12,14 @@ switch (args)
     case ["sheet", var file]:
         ContactSheet.Save(file);
         return 0;
+    case ["sheet", var file, var game]:
+        ContactSheet.Save(file, ContentBuild.Games.First(each => each.Name == game));
+        return 0;
     case ["try", var name, var file]:
-        using (var motions = ContactSheet.Motions(Cast.Models.Concat(Cast.Story).Select(create => create()).First(model => model.Name == name))) ContactSheet.Save(motions, file);
+        using (var motions = ContactSheet.Motions(Cast.Models.Concat(Cast.Story).Concat(ContentBuild.Games.SelectMany(static game => game.Models)).Select(create => create()).First(model => model.Name == name))) ContactSheet.Save(motions, file);
         return 0;
     case ["picture", var name, var height, var file]:
-        using (var picture = Cast.Pictures.First(each => each.Name == name).Take(int.Parse(height))) ContactSheet.Save(picture, file);
+        using (var picture = Cast.Pictures.Concat(ContentBuild.Games.SelectMany(static game => game.Pictures)).First(each => each.Name == name).Take(int.Parse(height))) ContactSheet.Save(picture, file);
         return 0;
     case ["film", .. var names]:
         StoryFilms.Shoot("content/films", names.FirstOrDefault(), 1280);
@@ -27,7 +30,7 @@ switch (args)
     default:
         Console.Error.WriteLine("""
             studio                                  all that the app loads, into build/content
-            studio sheet FILE.png                   all models and pictures at a glance
+            studio sheet FILE.png [GAME]            all models and pictures at a glance, or those of one game
             studio try MODEL FILE.png               one model from all sides, and its motions
             studio film [NAME]                      the stories' films, or one, into content/films; takes minutes
             studio draft FOLDER [NAME]              the same, small and quick

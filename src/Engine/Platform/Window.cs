@@ -13,7 +13,10 @@ public static unsafe class Window
     public static int FrameRate { get; set => field = value > 0 ? value : 60; } = 60;
     static double FrameLength => 1.0 / FrameRate;
 
-    public static bool IsOpen => Gpu.IsReady;
+    public static bool IsOpen { get; private set; }
+
+    /// <summary>While off, frames run as fast as without a window. For who only wants some of the pictures.</summary>
+    public static bool IsDrawing { get => Gpu.IsReady; set => Gpu.IsReady = value && IsOpen; }
 
     public static string Title { set { if (IsOpen) Raylib.SetWindowTitle(value); } }
 
@@ -36,7 +39,7 @@ public static unsafe class Window
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
         Raylib.SetExitKey(KeyboardKey.Null); // Escape is the back key
         Raylib.SetWindowMinSize(440, 400);
-        Gpu.IsReady = true;
+        IsOpen = Gpu.IsReady = true;
         Picture.Join();
         FollowSize();
     }
@@ -82,7 +85,7 @@ public static unsafe class Window
     public static void Close()
     {
         if (!IsOpen) return;
-        Gpu.IsReady = false;
+        IsOpen = Gpu.IsReady = false;
         Raylib.CloseWindow();
     }
 

@@ -1,5 +1,4 @@
 using Lumetto.Framework.Extension;
-using SkiaSharp;
 
 namespace Studio;
 
@@ -16,7 +15,7 @@ public static class ContentBuild
         ("Audios/nowifi_we_re", "voice/zh/home_more"),
     ];
 
-    static readonly GameDesign[] games = [new RunnerGame(), new StreetGame()];
+    public static readonly GameDesign[] Games = [new RunnerGame(), new FishEatFish.FishGame(), new StreetGame()];
 
     /// <param name="recorded">The repository's folder of recorded sounds and tables, packed as they are.</param>
     /// <param name="target">Where the app finds its content.</param>
@@ -25,15 +24,11 @@ public static class ContentBuild
         var folder = new ContentFolder(target);
         var resources = new Pack("", (path, bytes) => folder.Write("resources/" + path, bytes));
         Parallel.ForEach(Cast.Models, create => resources.AddModel(create()));
-        Parallel.ForEach(Cast.Pictures, picture => resources.AddPicture("pictures/" + picture.Name, Png(picture.Take()), picture.Border));
-        Parallel.ForEach(Portraits.All, create =>
-        {
-            var portrait = create();
-            resources.AddPicture("pictures/" + portrait.Name, Png(portrait.Take()));
-        });
-        resources.AddPicture("pictures/Sky", Png(Backdrops.Sky()));
-        resources.AddPicture("pictures/Shadow", Png(Backdrops.Shadow()));
-        resources.AddPicture("pictures/Glow", Png(Backdrops.Glow()));
+        Parallel.ForEach(Cast.Pictures, picture => resources.AddPicture(picture));
+        Parallel.ForEach(Portraits.All, create => resources.AddPicture(create()));
+        resources.AddPicture("pictures/Sky", Backdrops.Sky().ToPng());
+        resources.AddPicture("pictures/Shadow", Backdrops.Shadow().ToPng());
+        resources.AddPicture("pictures/Glow", Backdrops.Glow().ToPng());
         foreach (string file in Files(recorded, "sound", "*.ogg"))
             resources.AddSound(Path.ChangeExtension(file, null), Path.Combine(recorded, file));
         foreach (var (path, sound) in soundsByPath) resources.AddSound(path, Path.Combine(recorded, "sound", sound + ".ogg"));
@@ -44,13 +39,13 @@ public static class ContentBuild
             resources.AddShader(Path.GetFileNameWithoutExtension(file), File.ReadAllBytes(Path.Combine(recorded, file)));
         resources.AddUiKit(recorded);
         resources.AddStreetTransition();
-        resources.AddCatalogue(games);
+        resources.AddCatalogue(Games);
         foreach (string file in Files(recorded, "streaming", "*"))
             folder.Write(file, File.ReadAllBytes(Path.Combine(recorded, file)));
 
-        foreach (var game in games) game.Prepare(resources, recorded);
-        folder.AddBundles(resources, games.Where(static game => !game.HasCatalogue));
-        foreach (var game in games.Where(static game => game.HasCatalogue)) game.MakeProject(resources, folder);
+        foreach (var game in Games) game.Prepare(resources, recorded);
+        folder.AddBundles(resources, Games.Where(static game => !game.HasCatalogue));
+        foreach (var game in Games.Where(static game => game.HasCatalogue)) game.MakeProject(resources, folder);
 
         folder.AddFilms(Path.Combine(recorded, "films"));
 
@@ -78,12 +73,6 @@ public static class ContentBuild
         var helpers = SceneObject.NewTemplate("Components");
         helpers.Add<AudioHelper>();
         return helpers;
-    }
-
-    static byte[] Png(SKBitmap picture)
-    {
-        using (picture)
-        using (var file = picture.Encode(SKEncodedImageFormat.Png, 100)) return file.ToArray();
     }
 
     /// <summary>Paths from the folder of recorded content on, in an order that is the same everywhere.</summary>

@@ -17,6 +17,10 @@ public abstract class GameDesign
     /// <summary>The first one begins the game.</summary>
     public abstract SceneDesign[] Scenes { get; }
 
+    /// <summary>Its own models and signs. They are packed where the built-in ones are, and seen on its sheet.</summary>
+    public virtual IEnumerable<Func<ModelDesign>> Models => [];
+    public virtual IEnumerable<PictureDesign> Pictures => [];
+
     /// <summary>Adds what only this game needs. Its scenes can use that and all built-in resources, recorded sounds included.</summary>
     protected virtual void Add(Pack pack) { }
 
@@ -33,7 +37,7 @@ public abstract class GameDesign
         AddResources(resources);
     }
 
-    public byte[] Make(Pack resources) => Pack.MakeBundle(Name, resources, Add, Scenes);
+    public byte[] Make(Pack resources) => Pack.MakeBundle(Name, resources, AddAll, Scenes);
 
     /// <summary>Packs it as a project, with its catalogue beside the bundle.</summary>
     public void MakeProject(Pack resources, ContentFolder folder)
@@ -43,5 +47,12 @@ public abstract class GameDesign
         var files = new BundleFile(() => new MemoryStream(bundle)).Paths.GroupBy(static path => Path.ChangeExtension(path, null)).ToDictionary(static files => files.Key, static files => files.First());
         folder.Write($"streaming/{place}{Name}", bundle);
         folder.Write($"streaming/{place}{ContentCatalogDesc.CatalogFileName}", ContentCatalogue.Write(new Dictionary<string, Dictionary<string, string>> { [place + Name] = files }));
+    }
+
+    void AddAll(Pack pack)
+    {
+        Parallel.ForEach(Models, create => pack.AddModel(create()));
+        Parallel.ForEach(Pictures, picture => pack.AddPicture(picture));
+        Add(pack);
     }
 }

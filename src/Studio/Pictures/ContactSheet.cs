@@ -9,17 +9,26 @@ public static class ContactSheet
 
     public static void Save(string path)
     {
-        var models = Cast.Models.Select(create => create()).AsParallel().AsOrdered()
-            .Select(model => ($"{model.Name} {model.TriangleCount}", Photographer.Take(Posing.Pose(model), new(cell, cell) { Turn = model.BestSide, Down = 8 })));
-        var pictures = Cast.Pictures.AsParallel().AsOrdered().Select(picture =>
-            (picture.Name, picture.Take((int)(cell * 0.94f * MathF.Min(1, picture.Frame.Height / picture.Frame.Width)))));
         var drives = new[] { Cars.Roadster(), Cars.Truck(), Cars.Racer() }.Select(car => ("Finch in " + car.Name, Photographer.Take(Cars.WithDriver(car), new(cell, cell) { Turn = car.BestSide, Down = 8 })));
         var dressed = new string[][] { ["StrawHat"], ["Bow"], ["RainHat", "RainCoat"] }.Select(clothes =>
             ("Finch in " + string.Join(", ", clothes), Photographer.Take(Wardrobe.Dressed(clothes), new(cell, cell) { Turn = -20, Down = 8 })));
         var portraits = Portraits.All.Select(create => create()).AsParallel().AsOrdered().Select(portrait => (portrait.Name, (portrait with { Height = Math.Min(portrait.Height, cell) }).Take()));
-        using var sheet = Draw([.. models, .. drives, .. dressed, .. pictures, .. portraits], 8);
+        using var sheet = Draw([.. Take(Cast.Models), .. drives, .. dressed, .. Take(Cast.Pictures), .. portraits], 8);
         Save(sheet, path);
     }
+
+    /// <summary>What one game has of its own.</summary>
+    public static void Save(string path, GameDesign game)
+    {
+        using var sheet = Draw([.. Take(game.Models), .. Take(game.Pictures)], 8);
+        Save(sheet, path);
+    }
+
+    static IEnumerable<(string, SKBitmap)> Take(IEnumerable<Func<ModelDesign>> models) => models.Select(static create => create()).AsParallel().AsOrdered()
+        .Select(static model => ($"{model.Name} {model.TriangleCount}", Photographer.Take(Posing.Pose(model), new(cell, cell) { Turn = model.BestSide, Down = 8 })));
+
+    static IEnumerable<(string, SKBitmap)> Take(IEnumerable<PictureDesign> pictures) => pictures.AsParallel().AsOrdered()
+        .Select(static picture => (picture.Name, picture.Take((int)(cell * 0.94f * MathF.Min(1, picture.Frame.Height / picture.Frame.Width)))));
 
     /// <summary>One model from three sides and coarse, then eight moments of each motion in a row.</summary>
     public static SKBitmap Motions(ModelDesign model)

@@ -35,6 +35,7 @@ public partial class AIFish : FishBase
 
     Vehicle vehicle = null!;
     GoldenMove goldenMove = null!;
+    BehaviourTree? mind;
     Tween? beEatenTween;
     float pursueTimer;
     bool isStartPursue;
@@ -80,6 +81,7 @@ public partial class AIFish : FishBase
         UpdateBiggerEffect();
         UnSuspend();
         vehicle.Only<MoveWithPath>();
+        mind?.Restart();
         float scale = size > 0 ? size : 1;
         Transform.LocalScale = new(scale);
         shadowTriggerGo!.Transform.LocalScale = new(scale);
@@ -171,7 +173,7 @@ public partial class AIFish : FishBase
     protected override void OnCreated()
     {
         base.OnCreated();
-        (vehicle, goldenMove) = (Get<Vehicle>()!, Get<GoldenMove>()!);
+        (vehicle, goldenMove, mind) = (Get<Vehicle>()!, Get<GoldenMove>()!, Get<BehaviourTree>());
     }
 
     protected override void OnFrame()

@@ -150,7 +150,7 @@ public partial class PlayerFish
         body.Enabled = false;
         changeSizeTween?.Kill();
         changeSizeTween = Transform.ScaleTo(0.01f, eatenFlyDuration).OnEnd(() => Suspend(suspendAnimator: true, suspendImmediately: true));
-        Tweens.DelayedCall(Game.isPush ? voice : ghost.flyDuration + 0.3f, Game.BeEaten, this);
+        Tweens.DelayedCall(EatFishGameManager.isPush ? voice : ghost.flyDuration + 0.3f, Game.BeEaten, this);
     }
 
     public void Revive()

@@ -1,4 +1,5 @@
 using Lumetto.CodingTools;
+using Lumetto.zorblyV2;
 using Lumetto.Product;
 
 namespace Lumetto.LittleGame.FishEatFish;
@@ -15,7 +16,8 @@ public partial class EatFishGameManager
         Init();
         playerBubble.Hide();
         GameAudio.Voice.StopAll(force: false, callComplete: false);
-        NotificationManager<string, bool>.Ins.DispatchEvent("GAME_SHOW_BACKBTN", true);
+        // The game has a back button of its own: the shared one would lie over it.
+        NotificationManager<string, bool>.Ins.DispatchEvent(NotificationEvent.GAME_SHOW_BACKBTN, false);
         OpenSelectFish();
     }
 
@@ -99,7 +101,7 @@ public partial class EatFishGameManager
     /// <summary>The child's fish was eaten. It gets a second chance once in a round.</summary>
     public void BeEaten()
     {
-        if (isPush) GameEvent.ModuleComplete(ModuleName, "fail", static () => { });
+        if (isPush) GameEvent.ModuleComplete(Zorbly.UMengEventControl.CurrentGame, "fail", static () => { });
         else if (canRevive)
         {
             playerFish!.Suspend(suspendAnimator: true, suspendImmediately: true);

@@ -1,5 +1,6 @@
 using Lumetto.Framework.Extension;
 using Lumetto.Yiro;
+using Lumetto.zorblyV2;
 
 namespace Lumetto.LittleGame.FishEatFish;
 
@@ -9,7 +10,7 @@ namespace Lumetto.LittleGame.FishEatFish;
 /// </summary>
 public partial class EatFishGameManager : Component
 {
-    public const string SceneName = "鳍浪谷", ModuleName = "大鱼吃小鱼";
+    public const string SceneName = "鳍浪谷", Title = "大鱼吃小鱼";
 
     // ---- the tables ----
 
@@ -92,7 +93,7 @@ public partial class EatFishGameManager : Component
     public float idleDuration { get; private set; }
 
     /// <summary>It was started alone, as a module: no fish is chosen, and its host decides what follows a loss.</summary>
-    public bool isPush => false;
+    public static bool isPush => GlobalData.IsPush;
 
     public int[] evolutionPoints => difficulty == Difficulty.Easy ? easyEvolutionPoints : normalEvolutionPoints;
     public int goldenPoint => difficulty == Difficulty.Easy ? easyGoldenPoint : normalGoldenPoint;

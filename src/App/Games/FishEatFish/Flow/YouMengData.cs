@@ -1,5 +1,6 @@
 using Lumetto.CodingTools;
 using Lumetto.Product;
+using Lumetto.Zorbly;
 
 namespace Lumetto.LittleGame.FishEatFish;
 
@@ -33,7 +34,7 @@ public static class YouMengData
     public static void SendFinishTimer() => Send("qvox599", "FishEatFishOnceFinishTimer:", $"{finishTimer}", "鳍浪谷-单次启动完成次数");
 
     /// <summary>A round has ended; whoever has started the game as a module is told.</summary>
-    public static void SendFinishGame() => GameEvent.ModuleComplete(EatFishGameManager.ModuleName, static () => { });
+    public static void SendFinishGame() => GameEvent.ModuleComplete(UMengEventControl.CurrentGame, static () => { });
 
     static void Send(string id, string label, string value, string? shown = null)
     {

@@ -1,3 +1,4 @@
+using IOSPacker;
 using Lumetto.Product;
 
 namespace Lumetto.LittleGame.FishEatFish;
@@ -34,7 +35,10 @@ public sealed class BackButton : Component
     {
         CommonUtility.AddUIButtonListener(Get<Button>(), OnBackButtonClick);
         CommonUtility.GetUIXIsHWPadSquare(Transform, isRight: false, defaultProportion: 1.6f, moveX: 70);
+        PackerAssetBundleLoader.Main.SetReplaceBackAction(OnBackButtonClick); // for the back key
     }
+
+    protected override void OnDestroyed() => PackerAssetBundleLoader.Main.SetReplaceBackAction(null);
 
     static void Leave()
     {
@@ -44,6 +48,7 @@ public sealed class BackButton : Component
         YouMengData.Init();
         BannerAD.Hide();
         EatFishGameManager.Instance!.Object.Destroy();
+        SubpackageLoading.isBackMain = true;
         Scenes.Load("TestLoading");
     }
 

@@ -10,6 +10,9 @@ public sealed class GuideMove : Steering
 
     public override string Name => "GuideMove";
 
+    /// <summary>How far it has to go.</summary>
+    public float Distance => Vector3.Distance(Transform.Position, targetPoint);
+
     static GuideUIController Guide => UIController.Instance!.guideUI;
 
     /// <summary>The side of the screen on which the child's fish is, where there is more room beside it: -1 left, 1 right.</summary>

@@ -65,7 +65,15 @@ public sealed class PlayUIController : Component
             if (Game.playerFish is not { } fish || fish == null) return;
             var to = Canvas.ToWorld(FishTools.WorldToUIPoint(Canvas, fish.Transform.Position, Canvas.ToLocal(from).Z));
             for (int i = 0; i < trailCount; i++)
-                CurveMover.Move(Light(from), to, trailDuration, i == 0 ? ReachPlayer : null, i == 0 ? 0.2f : 0.8f);
+            {
+                var light = Light(from);
+                bool isFirst = i == 0;
+                CurveMover.Move(light, to, trailDuration, () =>
+                {
+                    light.Destroy();
+                    if (isFirst) ReachPlayer();
+                }, isFirst ? 0.2f : 0.8f);
+            }
         }, this);
     }
 
@@ -133,6 +141,7 @@ public sealed class PlayUIController : Component
         mover = CurveMover.Move(light, TargetOf(fish), seconds, () =>
         {
             curveMoverDic.Remove(mover);
+            light.Destroy();
             ShowAIEvolutionEffect(fish);
             fish.BeGolden();
         }, Chance.Range(0.1f, 0.7f));
@@ -147,8 +156,9 @@ public sealed class PlayUIController : Component
 
     SceneObject Light(Vector3 from)
     {
-        var light = evolutionTrailPrefeb.Copy(from);
-        light.Transform.SetParent(Canvas);
+        var light = evolutionTrailPrefeb.Copy(Canvas);
+        light.Transform.Position = from;
+        flying.RemoveAll(static old => old == null);
         flying.Add(light);
         return light;
     }

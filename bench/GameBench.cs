@@ -1,0 +1,89 @@
+using System.Diagnostics;
+using Host;
+using Lumetto.Yiro;
+using Raylib_cs;
+using SkiaSharp;
+using Testing;
+
+/// <summary>
+/// Every game, played from home to home by each of the test players. `bench film GAME PLAYER FILE.png` plays one of them
+/// and lays a picture of every other second on one sheet. Both need a display and the app's content.
+/// </summary>
+static class GameBench
+{
+    static readonly (string Name, Func<IGuide> Guide)[] games = [("fish", static () => new FishGuide())];
+    static readonly string[] players = ["careful", "clumsy", "masher", "away"];
+
+    public static void Run()
+    {
+        foreach (var (game, _) in games)
+            foreach (string player in players) Play(game, player);
+    }
+
+    /// <summary>In a process of its own: games keep much in static fields.</summary>
+    static void Play(string game, string player)
+    {
+        using var round = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, ["play", game, player]))!;
+        round.WaitForExit();
+    }
+
+    public static void PlayOne(string game, string player)
+    {
+        Start();
+        var guide = games.First(each => each.Name == game).Guide();
+        var round = Round.Play(guide, Player.Named(player), 420, Step);
+        Console.Out.WriteLine(FormattableString.Invariant(
+            $"{game} {player,-7} {round.Seconds,4:f0} s, {(round.IsOver ? guide : "not over")}; {round.Successes} successes, the first after {round.FirstSuccess:f0} s; at most {round.Longest:f0} s without news; slow frames {round.SlowFrame:f0} ms"));
+    }
+
+    /// <summary>Only what ends up on the sheet is drawn, so that it takes little longer than playing without a screen.</summary>
+    public static void Film(string game, string player, string file)
+    {
+        const int width = 480, height = 270, columns = 4, every = 120;
+        Start(width, height);
+        var pictures = new List<SKBitmap>();
+        int frame = 0;
+        Round.Play(games.First(each => each.Name == game).Guide(), Player.Named(player), 420, () =>
+        {
+            // Canvases and trails need some frames to be in order.
+            Engine.Window.IsDrawing = frame % every >= every - 3;
+            Step();
+            if (++frame % every == 0) pictures.Add(SKBitmap.Decode(Screen.Capture()!.ToPng()));
+        });
+        using var sheet = new SKBitmap(columns * width, (pictures.Count + columns - 1) / columns * height);
+        using var canvas = new SKCanvas(sheet);
+        for (int i = 0; i < pictures.Count; i++) canvas.DrawBitmap(pictures[i], i % columns * width, i / columns * height, SKSamplingOptions.Default);
+        using var data = sheet.Encode(SKEncodedImageFormat.Png, 100);
+        File.WriteAllBytes(file, data.ToArray());
+    }
+
+    /// <summary>Large pictures of some moments, in seconds from the start.</summary>
+    public static void Photograph(string game, string player, string folder, float[] moments)
+    {
+        Start();
+        Round.Play(games.First(each => each.Name == game).Guide(), Player.Named(player), moments[^1] + 0.1f, () =>
+        {
+            Engine.Window.IsDrawing = Array.Exists(moments, static moment => MathF.Abs(moment - Time.RealNow - 0.02f) < 0.04f);
+            float before = Time.RealNow;
+            Step();
+            foreach (float moment in moments)
+                if (before < moment && Time.RealNow >= moment) File.WriteAllBytes(Path.Combine(folder, FormattableString.Invariant($"{game}{moment:000.0}.png")), Screen.Capture()!.ToPng());
+        });
+    }
+
+    static void Start(int width = 1280, int height = 720)
+    {
+        Engine.Window.Open("Bench", width, height, hidden: true);
+        Log.ToConsole = false;
+        Folders.Persistent = Directory.CreateTempSubdirectory().FullName;
+        AndroidHost.Handler = new DesktopHost(new(Path.Combine(Folders.Persistent, "host"), Folders.Streaming, "en", "a bench")).Call;
+        Scenes.ReadBuild();
+        Scenes.Load(0);
+    }
+
+    static void Step()
+    {
+        Game.Step();
+        Raylib.SwapScreenBuffer();
+    }
+}

@@ -1,0 +1,8 @@
+namespace Lumetto.LittleGame.FishEatFish;
+
+/// <summary>Everything is gold, and nobody hunts.</summary>
+[Serializable]
+public sealed class InGoldenTime : FishCondition
+{
+    protected override bool IsMet() => IsGolden;
+}

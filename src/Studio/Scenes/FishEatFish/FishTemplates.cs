@@ -1,0 +1,199 @@
+using Lumetto.LittleGame.FishEatFish;
+
+namespace Studio.FishEatFish;
+
+/// <summary>
+/// All fish of the game as templates: the child's, the computer's with what touches on the plane of the child's fish,
+/// and those on the screens. Models face the child; a fish's root turns them.
+/// </summary>
+static class FishTemplates
+{
+    const int uiLayer = Layers.Ui;
+
+    public static void AddAll(Pack pack)
+    {
+        var skin = new Material(pack.Get<Shader>("shaders/FishClay")) { MainTexture = pack.Get<Sprite>("looks/Plain").Texture };
+        pack.Add("FishClay", skin);
+        for (int i = 0; i < School.Forms.Length; i++)
+        {
+            string name = School.Forms[i].Name;
+            pack.Add("fish/" + name, Player(pack, School.Forms[i]));
+            pack.Add("choice/" + name, Choice(pack, name));
+            pack.Add("result/" + name, Result(pack, name));
+        }
+        foreach (var form in Hunters.Forms)
+        {
+            pack.Add("fish/" + form.Name, Hunter(pack, form));
+            pack.Add("shadow/" + form.Name, Shadow(form));
+        }
+    }
+
+    // ---- the child's ----
+
+    static SceneObject Player(Pack pack, FishForm form)
+    {
+        var thing = SceneObject.NewTemplate(form.Name);
+        thing.Layer = ShadowTrigger.PlayerLayer;
+        thing.Add<Body>().IsKinematic = true;
+        AddTouch(thing, form, 0.9f);
+        var fish = thing.Add<PlayerFish>();
+
+        var sway = new SceneObject("Sway", thing.Transform).Transform;
+        var belly = new SceneObject("Belly", sway);
+        belly.Add<PlayerFishDoSize>();
+        Model(pack, form.Name, belly.Transform, pack.Add($"animators/{form.Name}/sea", FishMotions.Player(pack, form.Name))).Add<FishAni>();
+        fish.mouth = Point("Mouth", thing.Transform, 0, -0.08f, -form.Size.Z * 0.95f);
+
+        // The bubble around a fish that shows itself hangs at the first child of the first child.
+        var effects = new SceneObject("Effects", thing.Transform).Transform;
+        Point("Middle", Point("Bubble", effects, 0, 0, 0), 0, 0, -0.05f);
+        var shine = Sparks(pack, "Shine", effects, 26, "Spark", new(0.22f, 0.5f), Color.Hex(0xfff2a0), Color.White);
+        (shine.Shape, shine.ShapeSize, shine.Speed, shine.Duration, shine.Loop, shine.InWorld) = (ParticleShape.Circle, new(1.1f), new(0.3f, 1), 1.6f, false, false);
+        fish.showEffect = shine.Object;
+        fish.showEffect.Active = false;
+        shine.Object.Add<DelayHide>().delayHideDuration = 2.6f;
+
+        fish.evolutionEffect = Burst(pack, "Evolution", effects, 34, "Spark", new(0.25f, 0.6f), new(2, 4.5f), Color.Hex(0xffe14a), Color.Hex(0xff9ad0), Color.White);
+        fish.eatFishEffect = Burst(pack, "Yum", fish.mouth, 7, "Water", new(0.1f, 0.24f), new(0.5f, 1.5f), Color.White);
+
+        var stream = Sparks(pack, "Stream", effects, 12, "Water", new(0.05f, 0.15f), Color.White);
+        stream.Transform.LocalPosition = new(0, 0, form.Size.Z * 0.9f);
+        (stream.ShapeSize, stream.Speed, stream.Pull, stream.Life) = (new(0.1f), new(0, 0.2f), new(0, 0.5f, 0), new(0.5f, 1));
+        fish.moveEffect = stream.Object.Add<DelayHideMoveEffect>();
+
+        var golden = Sparks(pack, "Gold", effects, 34, "Spark", new(0.12f, 0.34f), Color.Hex(0xffe14a), Color.Hex(0xffb52e));
+        (golden.ShapeSize, golden.Speed) = (new(0.45f), new(0.1f, 0.5f));
+        fish.goldenMoveEffeft = golden.Object;
+        golden.Object.Active = false;
+
+        var trail = new SceneObject("Trail", effects).Add<TrailRenderer>();
+        trail.Transform.LocalPosition = new(0, 0, form.Size.Z * 0.7f);
+        (trail.StartWidth, trail.EndWidth, trail.Seconds, trail.Step) = (0.62f, 0.05f, 0.45f, 0.05f);
+        trail.Color = new(Color.White.WithAlpha(0.28f), Color.White.WithAlpha(0));
+        fish.trailRenderer = trail;
+        return thing;
+    }
+
+    // ---- the computer's ----
+
+    static SceneObject Hunter(Pack pack, FishForm form)
+    {
+        var thing = SceneObject.NewTemplate(form.Name);
+        var fish = thing.Add<AIFish>();
+        thing.Add<Vehicle>();
+        thing.Add<MoveWithPath>();
+        thing.Add<Escape>();
+        thing.Add<GoldenMove>();
+        thing.Add<HideMove>();
+        thing.Add<RushPursueMove>();
+        thing.Add<AlarmMove>();
+        thing.Add<GuideMove>();
+        thing.Add<BehaviourTree>().Root = FishMind.Make();
+
+        var belly = new SceneObject("Belly", thing.Transform);
+        belly.Add<AIFishDoSize>();
+        var model = Model(pack, form.Name, belly.Transform, pack.Add($"animators/{form.Name}/sea", FishMotions.Hunter(pack, form.Name)), isFar: form.Size.Z < 0.8f);
+        model.Add<FishAni>();
+        fish.fishRedLight = model.Add<FishRedLight>();
+        fish.skin = model.Get<SkinnedMeshRenderer>();
+        fish.mouth = Point("Mouth", thing.Transform, 0, -0.1f, -form.Size.Z * 0.95f);
+
+        // Above its head, and upright however the fish turns.
+        var bigger = new SceneObject("Bigger", thing.Transform);
+        bigger.Transform.LocalPosition = new(0, form.Size.Y + 0.62f, 0);
+        var shout = new SceneObject("Shout", bigger.Transform).Add<SpriteRenderer>();
+        (shout.Sprite, shout.SortingOrder) = (pack.Get<Sprite>("pictures/Shout"), 3);
+        shout.Transform.LocalScale = new(0.62f);
+        fish.biggerEffect = bigger;
+        return thing;
+    }
+
+    static SceneObject Shadow(FishForm form)
+    {
+        var thing = SceneObject.NewTemplate(form.Name + "Shadow");
+        thing.Add<Body>().IsKinematic = true;
+        AddTouch(thing, form, 0.82f);
+        thing.Add<ShadowTrigger>();
+        Sphere("Danger", form.Size.Z + 1.1f).Add<DangerTrigger>();
+        Sphere("Sense", form.Size.Z + 2.6f).Add<AISense>();
+        return thing;
+
+        SceneObject Sphere(string name, float radius)
+        {
+            var sphere = new SceneObject(name, thing.Transform);
+            sphere.Add<Body>().IsKinematic = true; // its own, so that it isn't taken for the fish itself
+            (sphere.Add<SphereCollider>().Radius, sphere.Get<SphereCollider>()!.IsTrigger) = (radius, true);
+            return sphere;
+        }
+    }
+
+    // ---- on the screens ----
+
+    static SceneObject Choice(Pack pack, string name)
+    {
+        var thing = SceneObject.NewTemplate(name);
+        thing.Add<FishModle>();
+        Model(pack, name, thing.Transform, pack.Add($"animators/{name}/choice", FishMotions.Choice(pack, name)));
+        return OnScreen(thing);
+    }
+
+    static SceneObject Result(Pack pack, string name)
+    {
+        var thing = SceneObject.NewTemplate(name);
+        thing.Add<GameOverFish>();
+        Model(pack, name, thing.Transform, pack.Add($"animators/{name}/result", FishMotions.Result(pack, name)));
+        thing.Transform.LocalScale = new(95);
+        return OnScreen(thing);
+    }
+
+    public static SceneObject OnScreen(SceneObject thing)
+    {
+        foreach (var part in thing.WithAllBelow()) part.Layer = uiLayer;
+        return thing;
+    }
+
+    // ---- parts ----
+
+    static SceneObject Model(Pack pack, string name, Transform parent, RuntimeAnimatorController controller, bool isFar = false)
+    {
+        var model = pack.Get<SceneObject>((isFar ? "models/coarse/" : "models/") + name).Copy(parent);
+        model.Transform.LocalEuler = new(0, 180, 0);
+        model.Get<SkinnedMeshRenderer>()!.SharedMaterial = pack.Get<Material>("FishClay");
+        model.Get<Animator>()!.Controller = controller;
+        return model;
+    }
+
+    static void AddTouch(SceneObject thing, FishForm form, float share)
+    {
+        var touch = thing.Add<CapsuleCollider>();
+        (touch.IsTrigger, touch.Direction) = (true, 2);
+        (touch.Radius, touch.Height) = (form.Size.Y * share * 0.8f, form.Size.Z * 2 * share);
+    }
+
+    static Transform Point(string name, Transform parent, float x, float y, float z)
+    {
+        var point = new SceneObject(name, parent).Transform;
+        point.LocalPosition = new(x, y, z);
+        return point;
+    }
+
+    /// <summary>Little lights or bubbles, so many a second.</summary>
+    public static ParticleSystem Sparks(Pack pack, string name, Transform parent, float rate, string picture, FloatRange size, params Color[] colors)
+    {
+        var sparks = new SceneObject(name, parent).Add<ParticleSystem>();
+        sparks.Sprite = pack.Get<Sprite>("pictures/" + picture);
+        (sparks.Rate, sparks.Size, sparks.Life, sparks.SortingOrder) = (rate, size, new(0.4f, 0.9f), 4);
+        sparks.StartColor = new(colors);
+        sparks.SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0);
+        return sparks;
+    }
+
+    /// <summary>The same all at once, when somebody asks for them.</summary>
+    public static ParticleSystem Burst(Pack pack, string name, Transform parent, int count, string picture, FloatRange size, FloatRange speed, params Color[] colors)
+    {
+        var burst = Sparks(pack, name, parent, 0, picture, size, colors);
+        (burst.PlayOnStart, burst.Loop, burst.Duration, burst.Speed) = (false, false, 0.3f, speed);
+        burst.Bursts = [new(0, count)];
+        return burst;
+    }
+}

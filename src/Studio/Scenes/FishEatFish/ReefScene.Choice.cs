@@ -1,0 +1,157 @@
+using Lumetto.LittleGame.FishEatFish;
+
+namespace Studio.FishEatFish;
+
+// Before a round, and after it.
+sealed partial class ReefScene
+{
+    const float cell = 112, gap = 8;
+
+    SelectFishUIController BuildChoice(RectTransform ui, out UnlockUIController preview)
+    {
+        var root = Group("Choice", ui);
+        var pages = new SceneObject("Page", root);
+        RectTransformOf(pages).Place(new(0.5f), new(0, -22), new(640, 400));
+        var choice = new SceneObject("Cells", pages.Transform).Add<SelectFishUIController>();
+        RectTransformOf(choice).Place(new(0.5f), new(-140, 0), new(3 * cell + 2 * gap));
+        choice.selectFishUI = root.Object;
+        for (int i = 0; i < 9; i++) BuildCell(choice.Transform, i);
+
+        var stage = new SceneObject("Stage", pages.Transform);
+        RectTransformOf(stage).Place(new(0.5f), new(178, 62), new(240, 240));
+        var light = Picture(stage.Transform, "Light", "Glow", new(0.5f), default, new(330, 330));
+        light.Color = Color.Hex(0xf4ffff, 0.55f);
+        choice.showFishGos = [.. School.Forms.Select(form => Show(form))];
+        choice.normalFish = [.. School.Forms.Select(_ => Look("Plain"))];
+        choice.grayDarkFish = Look("Locked");
+        choice.unlockEffect = Content.Get<SceneObject>("screens/Opening");
+        var shine = FishTemplates.Burst(Content, "Shine", stage.Transform, 40, "Spark", new(20, 60), new(80, 260), Color.Hex(0xffe14a), Color.White, Color.Hex(0xff9ad0));
+        (shine.PlayOnStart, shine.InWorld, shine.SortingOrder, shine.Life) = (true, false, 9, new(0.8f, 1.3f));
+        choice.fishUnlockEffect = shine.Object;
+        shine.Object.Active = false;
+
+        var start = Picture(pages.Transform, "Start", null, new(0.5f), new(178, -118), new(216, 116));
+        start.Alpha = 0;
+        Press(start);
+        var pulse = start.Object.Add<TweenChangeSize>();
+        (pulse.maxScale, pulse.effectDuration) = (1.08f, 0.6f);
+        var button = start.Object.Add<UnlockButton>();
+        Picture(start.Transform, "Ground", "ButtonWideGreen", new(0.5f), default, new(216, 112));
+        var tick = Picture(start.Transform, "Sign", "Play", new(0.5f), default, new(92, 92));
+        button.buttonPictures = [tick];
+        (button.bgSprites, button.gouSprites) = ([Sprite("ButtonWide"), Sprite("ButtonWideGreen")], [Sprite("Lock"), Sprite("Play")]);
+        choice.unlockButton = button;
+
+        preview = BuildPreview(ui, choice);
+        root.Object.Active = false;
+        return choice;
+
+        SceneObject Show(FishForm form)
+        {
+            var fish = Content.Get<SceneObject>("choice/" + form.Name).Copy(stage.Transform);
+            fish.Transform.LocalPosition = new(-6, 0, -260);
+            fish.Transform.LocalScale = new(104 * 0.85f / MathF.Max(form.Size.Z, form.Size.Y * 1.1f));
+            fish.Transform.LocalEuler = new(0, -52, 0);
+            fish.Active = false;
+            return fish;
+        }
+    }
+
+    void BuildCell(Transform grid, int i)
+    {
+        var ground = Picture(grid, "Cell" + i, "FishCell", new(0.5f), new((i % 3 - 1) * (cell + gap), (1 - i / 3) * (cell + gap)), new(cell));
+        Picture(ground.Transform, "Fish", "Fish" + i, new(0.5f), default, new(cell * 0.86f));
+        var one = ground.Object.Add<FishCell>();
+        one.bgSprites = [Sprite("FishCell"), Sprite("FishCell")];
+        one.fishSprites = [Sprite($"Fish{i}Locked"), Sprite("Fish" + i)];
+        one.glass = Picture(ground.Transform, "Glass", "Glow", new(0.5f), default, new(cell * 0.8f)).Object;
+        one.glass.Get<Image>()!.Color = Color.White.WithAlpha(0.25f);
+        one.cellLock = Picture(ground.Transform, "Lock", "Lock", new(0.8f, 0.22f), default, new(34, 38)).Object;
+        one.chooseEffect = Picture(ground.Transform, "Chosen", "FishCellChosen", new(0.5f), default, new(cell * 1.12f)).Object;
+        one.chooseEffect.Active = false;
+        Press(ground).Clicked.Calls.Add(new() { Target = one, Method = nameof(FishCell.OnCellClick) });
+    }
+
+    UnlockUIController BuildPreview(RectTransform ui, SelectFishUIController choice)
+    {
+        var preview = Group("Preview", ui).Object.Add<UnlockUIController>();
+        preview.selectFishUI = choice.selectFishUI;
+        var panel = Picture(preview.Transform, "Panel", "Panel", new(0.5f), default, new(440, 400));
+        panel.Kind = ImageKind.Sliced;
+        preview.fishImages = [.. School.Forms.Select((_, i) => Picture(panel.Transform, "Fish" + i, "Fish" + i, new(0.5f), new(0, 20), new(280, 280)))];
+        foreach (var image in preview.fishImages) image.Object.Active = false;
+        var close = Picture(panel.Transform, "Close", "Back", new(0, 1), new(10, -10), new(86, 86));
+        Press(close).Add<UnlockBackBT>();
+        preview.Object.Active = false;
+        return preview;
+    }
+
+    GameOverUIController BuildResult(RectTransform ui)
+    {
+        var result = Group("Result", ui).Object.Add<GameOverUIController>();
+        result.gameoverFishPrefebs = [.. School.Forms.Select(form => Content.Get<SceneObject>("result/" + form.Name))];
+        result.swimStartPoint = Place("From", 620, 60);
+        result.swimTargetPoint = Place("To", 0, -90);
+        (result.bezierMulX, result.bezierMulY) = (-5.5f, -1.2f);
+        result.stars = [Sprite("BigStarEmpty"), Sprite("BigStar")];
+        (result.threeStars, result.threeStarsImage, result.threeStarEffect) = Stars("Three", 3, 128);
+        (result.fourStars, result.fourStarsImage, result.fourStarEffect) = Stars("Four", 4, 116);
+
+        result.crown = new SceneObject("Crown", result.Transform);
+        RectTransformOf(result.crown).Place(new(0.5f), new(0, 148), new(200, 200));
+        for (int i = 0; i < 2; i++)
+        {
+            var look = new SceneObject(i == 0 ? "WithFish" : "All", result.crown.Transform);
+            var glow = Picture(look.Transform, "Glow", "Glow", new(0.5f), default, new(i == 0 ? 380 : 460));
+            glow.Color = Color.Hex(i == 0 ? 0xfff2a0 : 0xffb8dc, 0.75f);
+            Picture(look.Transform, "Crown", "BigCrown", new(0.5f), default, new(i == 0 ? 200 : 230));
+        }
+        result.crown.Active = false;
+
+        var ribbons = FishTemplates.Sparks(Content, "Ribbons", result.Transform, 40, "Spark", new(9, 20), Color.Hex(Paint.Red), Color.Hex(Paint.Yellow), Color.Hex(Paint.Green), Color.Hex(Paint.Pink), Color.White);
+        ribbons.Sprite = null;
+        (ribbons.InWorld, ribbons.Shape, ribbons.ShapeSize, ribbons.Speed, ribbons.Duration, ribbons.Loop) = (false, ParticleShape.Box, new(560, 10, 1), 0, 4, false);
+        (ribbons.Life, ribbons.Pull, ribbons.Angle, ribbons.Spin, ribbons.SortingOrder) = (new(2.4f, 3.4f), new(0, -1.1f, 0), new(0, 360), new(-300, 300), 9);
+        ribbons.Bursts = [new(0, 50)];
+        ribbons.Transform.LocalPosition = new(0, 320, 0);
+        result.ribbons = ribbons.Object;
+        ribbons.Object.Active = false;
+
+        var flash = Picture(ui, "Flash", null, new(0.5f), default, new(3000, 1200));
+        flash.Color = Color.Hex(0xe4fbff, 0);
+        result.toSelectFishBG = flash.Object.Add<ToSelectFishBG>();
+        result.toSelectFishBG.turnBG = flash;
+        flash.Object.Active = false;
+        result.Object.Active = false;
+        return result;
+
+        Transform Place(string name, float x, float y)
+        {
+            var place = new SceneObject(name, result.Transform);
+            RectTransformOf(place).Place(new(0.5f), new(x, y), new(10));
+            place.Transform.LocalPosition = place.Transform.LocalPosition with { Z = 300 }; // behind all pictures
+            return place.Transform;
+        }
+
+        (SceneObject, Image[], StarEffect) Stars(string name, int count, float size)
+        {
+            var group = new SceneObject(name, result.Transform);
+            RectTransformOf(group).Place(new(0.5f), new(0, 128), new(600, 160));
+            var images = new Image[count];
+            var sparkles = new SceneObject("Sparkles", group.Transform).Add<StarEffect>();
+            sparkles.stars = new SceneObject[count];
+            for (int i = 0; i < count; i++)
+            {
+                float x = (i - (count - 1) / 2f) * size * 1.02f, y = -MathF.Abs(i - (count - 1) / 2f) * 16;
+                images[i] = Picture(group.Transform, "Star" + i, "BigStarEmpty", new(0.5f), new(x, y), new(size));
+                var sparkle = FishTemplates.Burst(Content, "Sparkle" + i, sparkles.Transform, 14, "Spark", new(14, 34), new(60, 190), Color.Hex(0xffe14a), Color.White);
+                (sparkle.PlayOnStart, sparkle.InWorld, sparkle.Delay, sparkle.SortingOrder) = (true, false, 0.3f * (i + 1), 8);
+                sparkle.Transform.LocalPosition = new(x, y, 0);
+                sparkles.stars[i] = sparkle.Object;
+                sparkle.Object.Active = false;
+            }
+            sparkles.Object.Active = false;
+            return (group, images, sparkles);
+        }
+    }
+}

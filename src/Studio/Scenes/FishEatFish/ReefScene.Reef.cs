@@ -1,0 +1,78 @@
+using Lumetto.LittleGame.FishEatFish;
+
+namespace Studio.FishEatFish;
+
+// Corals, sand and light. What is further away lies deeper in the blue.
+sealed partial class ReefScene
+{
+    readonly List<Obstacle> obstacles = [];
+
+    void BuildReef()
+    {
+        var reef = Root("Reef").Transform;
+        reef.Add<SceneLook>().Look = new()
+        {
+            ToSun = new(0.15f, 1, -0.35f), Sun = new(1, 1.02f, 0.92f), FromAbove = new(0.7f, 0.98f, 1.05f), FromBelow = new(0.5f, 0.66f, 0.76f),
+            Mist = Color.Hex(0x47c3e3, 0.93f), MistFrom = 103, MistTo = 138, Ripples = 0.5f, RippleSize = 1.1f,
+            SkyTop = Color.Hex(0xa8f7ea), SkyLow = Color.Hex(0x36b3e0),
+        };
+
+        // Three ranges of rocks, each paler than the one before it.
+        foreach (var (model, x, y, size) in ((string, float, float, float)[])[("ReefTower", -6.2f, -2.6f, 2.5f), ("ReefArch", -2.4f, -2.9f, 1.6f), ("ReefTower", 1.6f, -3.1f, 2.1f), ("ReefArch", 5.8f, -2.7f, 1.9f)])
+            Stand(reef, model, x, y, 24, size);
+        foreach (var (model, x, y, size) in ((string, float, float, float)[])[("ReefArch", -4.6f, -3.3f, 1.35f), ("ReefTower", -0.6f, -3.6f, 1.25f), ("ReefTower", 3.6f, -3.4f, 1.6f), ("ReefTower", 7.4f, -3.2f, 1.9f), ("ReefTower", -7.8f, -3.2f, 1.7f)])
+            Stand(reef, model, x, y, 12, size);
+        for (int i = 0; i < 5; i++) Stand(reef, "Dune", i * 3.6f - 7.2f, -3.05f - i % 2 * 0.12f, 5, 1.25f);
+
+        // Hiding places; those in front hide the fish, those behind frame it.
+        Hide(reef, -5.5f, -2.35f, ("CoralTree", -0.35f, 1.15f, -1.2f), ("CoralTubes", 0.6f, 0.95f, -0.8f), ("CoralBrain", 0.15f, 0.9f, 1));
+        Hide(reef, -2.5f, -2.5f, ("Anemone", -0.25f, 1.25f, -1), ("CoralBrain", 0.55f, 0.95f, 0.6f), ("CoralTree", 0.95f, 0.7f, 1));
+        Hide(reef, 0.7f, -2.45f, ("CoralTubes", -0.3f, 1.1f, -1), ("CoralTree", 0.45f, 1, 0.8f), ("Shell", 1.1f, 0.5f, -1.6f));
+        Hide(reef, 3.5f, -2.5f, ("CoralBrain", 0, 1.25f, -1), ("Anemone", 0.85f, 0.85f, -1.4f), ("CoralTubes", -0.7f, 0.8f, 1));
+        Hide(reef, 5.9f, -2.3f, ("CoralTree", 0.3f, 1.25f, -1.2f), ("CoralTubes", -0.6f, 1.05f, -0.8f), ("Anemone", -0.1f, 0.8f, -1.6f));
+        foreach (var (x, size) in ((float, float)[])[(-6.9f, 1.5f), (-6.5f, 1.1f), (-4.1f, 1.25f), (-3.8f, 0.9f), (-0.9f, 1), (2.1f, 1.45f), (2.5f, 1.05f), (4.8f, 1.1f), (6.9f, 1.5f)])
+            Put("Kelp", reef, Place(x, -3, 4), size, 180 + x * 20, isFar: true);
+        foreach (var (model, x, size) in ((string, float, float)[])[("Starfish", -3.6f, 0.4f), ("Starfish", 4.7f, 0.36f), ("Shell", -0.4f, 0.36f)])
+            Put(model, reef, Place(x, -2.95f, -2), size, 180);
+        BuildLight(reef);
+    }
+
+    /// <summary>Rays that move over the reef, and air that rises from it.</summary>
+    void BuildLight(Transform reef)
+    {
+        var shine = Content.Get<Material>("Rays");
+        for (int i = 0; i < 5; i++)
+        {
+            var ray = new SceneObject("Ray", reef).Add<SpriteRenderer>();
+            (ray.Sprite, ray.SharedMaterial, ray.Color, ray.SortingOrder) = (Sprite("Ray"), shine, Color.Hex(0xdffff2, 0.2f + i % 2 * 0.09f), -5);
+            ray.Transform.LocalPosition = Place(i * 3.1f - 6 + i % 2 * 0.7f, 0.9f, 8);
+            ray.Transform.LocalScale = new(1.6f + i % 3 * 0.9f, 5.2f, 1);
+            ray.Object.Add<SunRay>().Phase = i * 1.3f;
+        }
+        foreach (float x in (float[])[-4.9f, 1.5f, 5.2f])
+        {
+            var air = FishTemplates.Sparks(Content, "Air", reef, 1.6f, "Water", new(0.05f, 0.16f), Color.White);
+            air.Transform.LocalPosition = Place(x, -2.6f, -3);
+            (air.ShapeSize, air.Speed, air.Pull, air.Life) = (new(0.15f, 0.05f, 0.1f), new(0, 0.15f), new(0, 0.28f, 0), new(3.5f, 5));
+            air.SizeOverLife = AnimationCurve.Linear(0, 0.6f, 1, 1.1f);
+        }
+    }
+
+    void Stand(Transform reef, string model, float x, float y, float z, float size) => Put(model, reef, Place(x, y, z), size, 180, isFar: z > 10);
+
+    /// <summary>A group of corals with a place to hide in it.</summary>
+    void Hide(Transform reef, float x, float y, params (string Model, float X, float Size, float Z)[] corals)
+    {
+        var obstacle = new SceneObject("Hide" + obstacles.Count, reef).Add<Obstacle>();
+        obstacle.Transform.LocalPosition = Place(x, y + 0.35f, 0);
+        var part = new SceneObject("Part", obstacle.Transform) { Layer = SubObstacle.Layer };
+        part.Add<SubObstacle>();
+        var touch = part.Add<SphereCollider>();
+        (touch.Radius, touch.IsTrigger) = (0.62f, true);
+        obstacles.Add(obstacle);
+        foreach (var (model, offset, size, z) in corals) Put(model, reef, Place(x + offset, y - 0.5f, z), size, 180 + offset * 40);
+    }
+
+    /// <summary>A place in the picture, told as if on the plane of the child's fish, at another depth.</summary>
+    static Vector3 Place(float x, float y, float z) => FishTools.PositionChangeZInCamera(new(x, y, FishTools.PlayerPlane), z);
+}

@@ -1,0 +1,202 @@
+using Lumetto.LittleGame.FishEatFish;
+
+namespace Studio.FishEatFish;
+
+// The screens hang on one canvas, 600 units high, before a camera of its own: models and particles stand between them.
+sealed partial class ReefScene
+{
+    SceneObject BuildScreens(out RectTransform ui)
+    {
+        var eye = Root("UICamera").Add<Camera>();
+        (eye.IsOrthographic, eye.OrthographicSize, eye.Depth, eye.Clear, eye.CullingMask) = (true, 3, 10, CameraClear.Depth, 1 << Layers.Ui);
+        eye.Transform.LocalPosition = new(0, 100, -50); // far from the sea
+        (eye.Far, eye.HasUsualLight) = (40, true);
+
+        var root = Root("Screens", isRect: true);
+        var canvas = root.Add<Canvas>();
+        (canvas.Place, canvas.Camera, canvas.Distance) = (CanvasPlace.Camera, eye, 20);
+        root.Add<CanvasScaler>().ReferenceSize = new(1066.667f, 600);
+        root.Add<UIToWorldPoint>();
+        ui = (RectTransform)root.Transform;
+        var screens = root.Add<UIController>();
+        screens.canvas = ui;
+
+        var difficulty = new SceneObject("Difficulty", ui).Add<RichTextLabel>();
+        (difficulty.FontSize, difficulty.TakesPointers) = (18, false);
+        difficulty.Box.Place(new(0.5f, 0), new(0, 20), new(400, 30));
+        var touches = Group("Touches", ui);
+        new SceneObject("Follow", touches).Active = false;
+
+        screens.guideUI = BuildGuide(ui, out var finger);
+        screens.playUI = BuildHud(ui);
+        screens.dangerEffect = BuildDanger(ui);
+        screens.gameoverUI = BuildResult(ui);
+        screens.selectFishUI = BuildChoice(ui, out var preview);
+        screens.unlockUI = preview;
+        screens.reviveUI = BuildRevive(ui);
+        screens.backButton = BuildBack(ui);
+        finger.MoveToEnd();
+
+        var mask = Picture(ui, "Mask", null, new(0.5f), default, new(3000, 1200));
+        (mask.Alpha, mask.TakesPointers) = (0, true);
+        screens.uIMask = mask.Object.Add<UIMask>();
+        mask.Object.Active = false;
+        var bubbles = FishTemplates.Sparks(Content, "Switch", ui, 0, "Water", new(60, 190), Color.White);
+        (bubbles.PlayOnStart, bubbles.Loop, bubbles.Duration, bubbles.InWorld) = (false, false, 0.8f, false);
+        bubbles.Transform.LocalPosition = new(0, -330, 0);
+        (bubbles.Shape, bubbles.ShapeSize, bubbles.Speed, bubbles.Life) = (ParticleShape.Box, new(700, 30, 1), 0, new(1, 1.6f));
+        (bubbles.Pull, bubbles.Bursts, bubbles.SortingOrder) = (new(0, 9, 0), [new(0, 30), new(0.2f, 30), new(0.4f, 30)], 20);
+        FishTemplates.OnScreen(root);
+        return root;
+    }
+
+    // ---- a round ----
+
+    PlayUIController BuildHud(RectTransform ui)
+    {
+        var hud = Group("Hud", ui).Object.Add<PlayUIController>();
+        var frame = Picture(hud.Transform, "Score", "ScoreFrame", new(0.5f, 1), new(20, -52), new(436, 50));
+        frame.Kind = ImageKind.Sliced;
+        var bar = frame.Object.Add<ScoreSlider>();
+        var fill = Picture(bar.Transform, "Fill", "ScoreFill", new(0.5f), default, new(404, 28));
+        fill.Kind = ImageKind.Filled;
+        (bar.sliderFishSprites, bar.sliderBottleSprites) = ([Sprite("MarkEmpty"), Sprite("Mark")], [Sprite("BottleEmpty"), Sprite("Bottle")]);
+        bar.sliderFishPrefeb = Content.Get<SceneObject>("screens/Mark");
+        (bar.easyFishSizes, bar.normalFishSizes) = ([0.8f, 1], [0.75f, 0.9f, 1.05f]);
+        bar.bottle = Picture(bar.Transform, "Bottle", "BottleEmpty", new(1, 0.5f), new(6, 4), new(56, 78));
+        var burst = FishTemplates.Burst(Content, "Burst", bar.Transform, 18, "Spark", new(16, 40), new(60, 170), Color.Hex(0xffe14a), Color.White);
+        (burst.PlayOnStart, burst.InWorld, burst.SortingOrder) = (true, false, 8);
+        bar.evolutionEffect = burst.Object;
+        burst.Object.Active = false;
+        hud.scoreSlider = bar;
+
+        var clock = new SceneObject("Clock", hud.Transform).Add<ClockSlider>();
+        RectTransformOf(clock).Place(new(0.5f, 1), new(20, -138), new(104, 104));
+        Picture(clock.Transform, "Dial", "Clock", new(0.5f), default, new(112, 112));
+        clock.numberSprites = [.. Enumerable.Range(0, 10).Select(digit => Sprite("Digit" + digit))];
+        clock.numberImage = Picture(clock.Transform, "One", "Digit9", new(0.5f), default, new(44, 60));
+        clock.numberTwoImages = [Picture(clock.Transform, "Tens", "Digit1", new(0.5f), new(-15, 0), new(34, 46)), Picture(clock.Transform, "Ones", "Digit0", new(0.5f), new(15, 0), new(34, 46))];
+        foreach (var digit in clock.numberTwoImages) digit.Object.Active = false;
+        clock.Object.Active = false;
+        hud.clockSlider = clock;
+
+        hud.evolutionEffectPrefeb = Content.Get<SceneObject>("screens/GoldBurst");
+        hud.evolutionTrailPrefeb = Content.Get<SceneObject>("screens/Light");
+        hud.alarmUI = Content.Get<SceneObject>("screens/Alarm");
+        hud.goldenUIEffect = FishTemplates.Sparks(Content, "GoldRain", hud.Transform, 16, "Spark", new(10, 34), Color.Hex(0xffe14a), Color.Hex(0xfff3b0));
+        var rain = hud.goldenUIEffect;
+        (rain.PlayOnStart, rain.InWorld, rain.Shape, rain.ShapeSize, rain.Speed) = (false, false, ParticleShape.Box, new(640, 20, 1), 0);
+        (rain.Life, rain.Pull, rain.SortingOrder) = (new(1.6f, 2.6f), new(0, -1.3f, 0), 7);
+        rain.Transform.LocalPosition = new(0, 320, 0);
+        hud.addPointEffect = FishTemplates.Burst(Content, "Points", bar.bottle.Transform, 6, "Spark", new(12, 26), new(40, 110), Color.Hex(0xffe14a));
+        hud.addPointEffect.InWorld = false;
+
+        var ghost = Picture(ui, "Ghost", "Ghost", new(0.5f), default, new(96, 105));
+        hud.ghost = ghost.Object.Add<Ghost>();
+        ghost.Object.Active = false;
+        hud.Object.Active = false;
+        return hud;
+    }
+
+    DangerEffect BuildDanger(RectTransform ui)
+    {
+        var danger = new SceneObject("Danger", ui).Add<DangerEffect>();
+        danger.canvas = ui;
+        foreach (var (x, y, wide, high) in ((float, float, float, float)[])[(-410, 0, 10, 300), (410, 0, 10, 300), (0, 310, 400, 10), (0, -310, 400, 10)])
+        {
+            var glow = FishTemplates.Sparks(Content, "Glow", danger.Transform, 9, "Glow", new(150, 230), Color.Hex(0xff3a2a, 0.34f));
+            glow.Transform.LocalPosition = new(x, y, 0);
+            (glow.PlayOnStart, glow.InWorld, glow.Shape, glow.ShapeSize, glow.Speed, glow.Life) = (false, false, ParticleShape.Box, new(wide, high, 1), 0, new(0.7f, 1));
+            glow.SizeOverLife = new();
+            glow.ColorOverLife = new(Color.White.WithAlpha(0), Color.White, Color.White.WithAlpha(0));
+            glow.SortingOrder = -1;
+        }
+        return danger;
+    }
+
+    ReviveUIController BuildRevive(RectTransform ui)
+    {
+        var offer = Group("Revive", ui).Object.Add<ReviveUIController>();
+        var veil = Picture(offer.Transform, "Veil", null, new(0.5f), default, new(3000, 1200));
+        (veil.Color, veil.TakesPointers) = (Color.Hex(0x0c4a78, 0.45f), true);
+        var heart = new SceneObject("Heart", offer.Transform).Add<ReviveHeart>();
+        RectTransformOf(heart).Place(new(0.5f), new(0, 70), new(230, 230));
+        heart.heart = Picture(heart.Transform, "Fill", "BigHeart", new(0.5f), default, new(230, 230));
+        heart.heart.Material = Content.Get<Material>("Heart");
+        heart.number = Picture(heart.Transform, "Number", "Digit5", new(0.5f), new(0, 8), new(70, 95));
+        heart.number.Color = Color.White;
+        heart.reviveNumbers = [.. Enumerable.Range(0, 6).Select(digit => Sprite("Digit" + digit))];
+        offer.reviveHeart = heart;
+
+        var button = Press(Picture(offer.Transform, "Back", "Play", new(0.5f), new(0, -140), new(130, 130))).Object;
+        button.Add<ReviveButton>().reviveButtonSprites = [Sprite("Play"), Sprite("Play")];
+        var pulse = button.Add<TweenChangeSize>();
+        (pulse.playAwake, pulse.maxScale, pulse.effectDuration) = (true, 1.14f, 0.4f);
+        offer.Object.Active = false;
+        return offer;
+    }
+
+    BackButton BuildBack(RectTransform ui)
+    {
+        return Press(Picture(ui, "BackButton", "Back", new(0, 1), new(72, -72), new(86, 86))).Add<BackButton>();
+    }
+
+    GuideUIController BuildGuide(RectTransform ui, out RectTransform finger)
+    {
+        var guide = Group("Guide", ui).Object.Add<GuideUIController>();
+        var circle = new SceneObject("Circle", guide.Transform);
+        guide.circleRect = RectTransformOf(circle);
+        guide.circleRect.Place(new(0.5f), default, new(64, 64));
+        var tint = Color.Hex(0x0a3f70, 0.5f);
+        Picture(circle.Transform, "Hole", "Veil", new(0.5f), default, new(64, 64)).Color = tint;
+        foreach (var (x, y, width, height) in ((float, float, float, float)[])[(-332, 0, 600, 64), (332, 0, 600, 64), (0, 332, 1264, 600), (0, -332, 1264, 600)])
+            Picture(circle.Transform, "Side", null, new(0.5f), new(x, y), new(width, height)).Color = tint;
+        guide.canvasRect = ui;
+
+        var bubble = Picture(ui, "Bubble", "Target", new(0.5f), default, new(96, 96));
+        var pulse = bubble.Object.Add<TweenChangeSize>();
+        (pulse.playAwake, pulse.maxScale, pulse.effectDuration) = (true, 1.3f, 0.45f);
+        guide.guideBubble = bubble.Box;
+        bubble.Object.Active = false;
+
+        var hand = Picture(ui, "Finger", "Hand", new(0.5f), default, new(82, 100));
+        hand.Box.Pivot = new(0.5f, 0.95f);
+        guide.finger = finger = hand.Box;
+        hand.Object.Active = false;
+        guide.selectFishFingerPoint = Group("FingerPoint", ui);
+        guide.Object.Active = false;
+        return guide;
+    }
+
+    // ---- small things ----
+
+    static RectTransform Group(string name, Transform parent)
+    {
+        var group = new SceneObject(name, parent);
+        var box = RectTransformOf(group);
+        box.Fill();
+        return box;
+    }
+
+    static RectTransform RectTransformOf(Component thing) => (RectTransform)thing.Transform;
+    static RectTransform RectTransformOf(SceneObject thing) => (RectTransform)thing.Transform;
+
+    Sprite Sprite(string name) => Content.Get<Sprite>("pictures/" + name);
+
+    /// <summary>A picture that lets fingers through.</summary>
+    Image Picture(Transform parent, string name, string? sprite, Vector2 anchor, Vector2 position, Vector2 size)
+    {
+        var image = new SceneObject(name, parent).Add<Image>();
+        if (sprite != null) image.Sprite = Sprite(sprite);
+        image.TakesPointers = false;
+        image.Box.Place(anchor, position, size);
+        return image;
+    }
+
+    /// <summary>Makes a picture something to press.</summary>
+    static Button Press(Image image)
+    {
+        image.TakesPointers = true;
+        return image.Object.Add<Button>();
+    }
+}

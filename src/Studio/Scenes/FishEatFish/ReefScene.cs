@@ -1,0 +1,118 @@
+using Lumetto.LittleGame.FishEatFish;
+
+namespace Studio.FishEatFish;
+
+/// <summary>The whole game is one scene: the reef, its tables, and the screens before it.</summary>
+sealed partial class ReefScene : SceneDesign
+{
+    /// <summary>Half the size of the map, on the plane of the child's fish.</summary>
+    const float mapX = 7, mapY = 2.85f;
+
+    public override string Name => EatFishGameManager.SceneName;
+
+    protected override void Build()
+    {
+        var points = Root("Points").Transform;
+        var camera = BuildCamera(points);
+        BuildReef();
+        var spawner = BuildSpawner(points);
+        var screens = BuildScreens(out var ui);
+        BuildManager(points, screens, ui);
+        camera.uIToWorldPoint = screens.Get<UIToWorldPoint>()!;
+        BuildSounds();
+        _ = spawner;
+    }
+
+    // ---- what is seen, and from where ----
+
+    CameraController BuildCamera(Transform points)
+    {
+        var view = Root("MainCamera").Add<Camera>();
+        view.Object.Tag = Camera.MainTag;
+        (view.IsOrthographic, view.OrthographicSize, view.Far, view.CullingMask) = (true, 2.6f, 200, ~(1 << Layers.Ui));
+        view.Clear = CameraClear.Sky;
+        view.Transform.LocalEuler = new(FishTools.CameraAngle, 0, 0);
+
+        var camera = view.Object.Add<CameraController>();
+        camera.sizes = [1.75f, 2.05f, 2.4f, 2.8f];
+        (camera.overviewPoint, camera.startPoint) = (Eye("Overview", 0, 0), Eye("Start", 0, -0.6f));
+        (camera.mapLeftDownPoint, camera.mapRightUpPoint) = (Sea("MapLow", -mapX, -mapY), Sea("MapHigh", mapX, mapY));
+        (camera.mapLeftDownPointGuide, camera.mapRightUpPointGuide) = (Sea("LessonLow", -4.4f, -2.4f), Sea("LessonHigh", 4.4f, 2.4f));
+        (camera.boundaryAreaDownLength, camera.boundaryAreaUpLength, camera.boundaryAreaHorizontalLength) = (70, 60, 50);
+        return camera;
+
+        Transform Eye(string name, float x, float y) => Point(points, name, FishTools.PositionChangeZInCamera(new(x, y, FishTools.PlayerPlane), -110));
+        Transform Sea(string name, float x, float y) => Point(points, name, new(x, y, FishTools.PlayerPlane));
+    }
+
+    static Transform Point(Transform points, string name, Vector3 place)
+    {
+        var point = new SceneObject(name, points).Transform;
+        point.LocalPosition = place;
+        return point;
+    }
+
+    // ---- the tables ----
+
+    void BuildManager(Transform points, SceneObject screens, RectTransform ui)
+    {
+        var thing = Root("Game");
+        thing.Add<GoldenTimeController>().goldenDuration = 15;
+        var game = thing.Add<EatFishGameManager>();
+        (game.easyGoldenPoint, game.normalGoldenPoint) = (220, 360);
+        game.easyEvolutionPoints = [40, 120, int.MaxValue];
+        game.normalEvolutionPoints = [40, 120, 230, int.MaxValue];
+        game.playerSpeed = [2.6f];
+        game.aiFishSpeed = [1.1f, 1.3f, 1.5f, 1.7f, 1.8f];
+        game.aiPoint = [1, 2, 3, 4, 5];
+        foreach (var form in School.Forms)
+        {
+            float build = 0.85f / form.Size.Z; // all of them begin equally long
+            game.playerFishSizeTable.Add(new() { sizeTable = [.. new[] { 0.2f, 0.31f, 0.48f, 0.74f }.Select(size => size * MathF.Sqrt(build))] });
+            game.aiFishSizeTable.Add(new() { sizeTable = [0.17f, 0.25f, 0.39f, 0.56f, 0.92f] });
+        }
+        game.playerPrefebs = [.. School.Forms.Select(form => Content.Get<SceneObject>("fish/" + form.Name))];
+        game.creatPlayerPoint = Point(points, "Child", new(0, -0.5f, FishTools.PlayerPlane));
+        game.smallGuideFishPoint = Point(points, "SmallFish", new(1.5f, -0.2f, FishTools.PlayerPlane));
+        game.bubbleFollowMouse = ui.Find("Touches/Follow")!.Object;
+        game.bubbleClickPrefeb = Content.Get<SceneObject>("screens/ClickBubble");
+        game.fishBone = Content.Get<SceneObject>("screens/Bone");
+        game.playerBubble = BuildBubble();
+        game.toSelectFishEffect = ui.Find("Switch")!.Get<ParticleSystem>()!;
+        game.winDebug = thing.Add<FishWinDebug>();
+        game.difficultyText = ui.Find("Difficulty")!.Get<RichTextLabel>()!;
+        _ = screens;
+    }
+
+    PlayerBubble BuildBubble()
+    {
+        var bubble = Root("PlayerBubble").Add<PlayerBubble>();
+        var skin = new SceneObject("Skin", bubble.Transform);
+        var water = new SceneObject("Water", skin.Transform).Add<SpriteRenderer>();
+        (water.Sprite, water.SortingOrder) = (Content.Get<Sprite>("pictures/Water"), 6);
+        water.Transform.LocalScale = new(1.6f);
+        bubble.Object.Active = false;
+        return bubble;
+    }
+
+    AIFishCreator BuildSpawner(Transform points)
+    {
+        var spawner = Root("Spawner").Add<AIFishCreator>();
+        spawner.aiFishPrefebs = [.. Hunters.Forms.Select(form => Content.Get<SceneObject>("fish/" + form.Name))];
+        spawner.aiFishShadowTriggers = [.. Hunters.Forms.Select(form => Content.Get<SceneObject>("shadow/" + form.Name))];
+        spawner.normalSprites = [.. Hunters.Forms.Select(_ => Look("Plain"))];
+        spawner.goldenSprites = [.. Hunters.Forms.Select(_ => Look("Gold"))];
+        spawner.obstacles = [.. obstacles];
+        (spawner.mapLeftDownPoint, spawner.mapRightUpPoint) = (points.Find("MapLow")!, points.Find("MapHigh")!);
+        (spawner.playerLeftLimitPoint, spawner.playerRightLimitPoint) =
+            (Point(points, "NearLeft", new(-mapX + 2, 0, FishTools.PlayerPlane)), Point(points, "NearRight", new(mapX - 2, 0, FishTools.PlayerPlane)));
+        var way = new List<Transform>();
+        for (int row = 0; row < 3; row++)
+            for (int i = 0; i < 6; i++)
+                way.Add(Point(points, $"Way{way.Count}", new((i - 2.5f) * 2.5f + (row - 1) * 0.5f, (row - 1) * 1.7f, FishTools.PlayerPlane)));
+        spawner.pathPoints = [.. way];
+        return spawner;
+    }
+
+    Texture2D Look(string name) => (Texture2D)Content.Get<Sprite>("looks/" + name).Texture;
+}
