@@ -22,6 +22,19 @@ public sealed class StoryStage : Component, IGameHost
         NotificationManager<string, string>.Ins.AddEventListener(GameEvent.GAME_BACK, Leave);
     }
 
+    /// <summary>The screen was covered since the street, and the first film plays now.</summary>
+    protected override void OnStarted()
+    {
+        var hub = StoryVideoPlayerEvent.Ins;
+        hub.VideoStartPlayEvent += Open;
+
+        void Open(int clip)
+        {
+            hub.VideoStartPlayEvent -= Open;
+            SceneTrans.Expand(overwriteAction: true);
+        }
+    }
+
     protected override void OnDestroyed()
     {
         NotificationManager<string, string>.Ins.RemoveEventListener(GameEvent.STORY_COMPLETE, End);

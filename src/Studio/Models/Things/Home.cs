@@ -68,10 +68,12 @@ static class Home
         .Add(Stick(at, at + At(0.2f, 0.28f, 0), 0.09f, 0.04f, Paint.Green), 0.03f).Add(Stick(at, at + At(-0.2f, 0.3f, 0), 0.09f, 0.04f, Paint.Green), 0.03f);
 
     /// <summary>A cosy pot with a mushroom for a roof and a round door for a bird.</summary>
-    static ModelDesign House()
+    static ModelDesign House() => House("House", 0xff5f55, Paint.Teal);
+
+    public static ModelDesign House(string name, int roofColor, int doorColor)
     {
         const int wood = 0xb06a35;
-        var roof = Ball(At(0, 1.5f, 0), At(1.32f, 1.02f, 1.25f), 0xff5f55).Cut(Box(At(0, 0.5f, 0), At(3, 1, 3), 0.02f, 0), 0.14f);
+        var roof = Ball(At(0, 1.5f, 0), At(1.32f, 1.02f, 1.25f), roofColor).Cut(Box(At(0, 0.5f, 0), At(3, 1, 3), 0.02f, 0), 0.14f);
         var dots = Ball(At(-0.5f, 2.2f, 0.75f), 0.23f, 0).Add(Ball(At(0.45f, 1.95f, 1.02f), 0.19f, 0), 0.001f).Add(Ball(At(1.05f, 2.05f, 0.3f), 0.2f, 0), 0.001f)
             .Add(Ball(At(0.15f, 2.5f, 0.3f), 0.19f, 0), 0.001f).Add(Ball(At(-1.1f, 1.85f, 0.5f), 0.15f, 0), 0.001f);
         var walls = Ball(At(0, 0.72f, 0), At(0.98f, 1, 0.94f), 0xffebc2).Flat();
@@ -80,12 +82,12 @@ static class Home
 
         // Coats on the wall follow its curve.
         var frame = walls.Layer(new Slab(Arch(0.36f, 1.02f), 0.8f, 0.8f, 0.01f, 0), 0.05f, wood);
-        var door = walls.Layer(new Slab(Arch(0.28f, 0.92f), 0.8f, 0.8f, 0.01f, 0), 0.085f, Paint.Teal)
+        var door = walls.Layer(new Slab(Arch(0.28f, 0.92f), 0.8f, 0.8f, 0.01f, 0), 0.085f, doorColor)
             .Add(Ball(At(0.18f, 0.5f, 1.01f), 0.055f, Paint.Yellow), 0.01f);
         var window = walls.Layer(Stick(At(0, 0, 0), At(0, 0, 2), 0.22f, 0.22f, 0).Turn(default, 0, 42, 0).Move(0, 0.95f, 0), 0.06f, wood)
             .Tint(Stick(At(0, 0, 0), At(0, 0, 2), 0.15f, 0.15f, 0).Turn(default, 0, 42, 0).Move(0, 0.95f, 0), Paint.Sky);
 
-        return new ModelDesign("House") { BestSide = -20 }
+        return new ModelDesign(name) { BestSide = -20 }
             .Part("Body", "Root", default, house, 1000)
             .Part("Frame", "Root", At(0, 0.5f, 0.9f), frame, 200, house)
             .Part("Door", "Root", At(-0.28f, 0.5f, 0.92f), door, 300, house)

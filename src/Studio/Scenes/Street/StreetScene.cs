@@ -1,11 +1,133 @@
+using Studio.Stars;
+using Zorbly.Home;
+using Zorbly.Street;
+
 namespace Studio;
 
-/// <summary>The street to wander in.</summary>
+/// <summary>The street to wander in: neighbours, things that answer, a theatre with a story, and a barbecue.</summary>
 sealed class StreetScene : SceneDesign
 {
     public const string Title = "主街道";
+    const float length = 14;
+
+    StreetWalk walk = null!;
+    Transform street = null!;
 
     public override string Name => Title;
 
-    protected override void Build() => Look(new(0, 2.7f, -12), new(0, 0.75f, 0));
+    protected override void Build()
+    {
+        Root("Look").Add<SceneLook>().Look = new() { Mist = Color.Hex(0xd8f0ff, 0.55f), MistFrom = 24, MistTo = 90, SkyTop = Color.Hex(0x55b9fa), SkyLow = Color.Hex(0xe8f8ff) };
+        var camera = Look(new(0, 3.1f, -12.5f), new(0, 1.9f, 0));
+        camera.Clear = CameraClear.Sky;
+        camera.Add<FitView>();
+        camera.Add<AudioListener>();
+        var music = Root("Music").Add<AudioSource>();
+        (music.Clip, music.Loop, music.PlayOnStart, music.Volume) = (Content.Get<AudioClip>("sound/music/street"), true, true, 0.5f);
+
+        street = Root("Street").Transform;
+        for (int i = -3; i <= 3; i++) Put("Street", street, new(i * StreetThings.Piece, 0, 0), 10);
+        foreach (string hills in (string[])["Hills", "FarHills"]) Put(hills, street, new(0, 0, 2), HomeLand.Size);
+        Put("Sun", street, new(-9, 11.5f, 40), 2.4f, 180, isFar: true);
+        foreach (var (x, y, z) in ((float, float, float)[])[(-14, 7.5f, 26), (-2, 8.6f, 30), (9, 7.2f, 24), (20, 8.8f, 30)]) Put("Cloud", street, new(x, y, z), 1.6f, 180, isFar: true);
+
+        walk = Root("Walk").Add<StreetWalk>();
+        (walk.Camera, walk.Reach, walk.CameraReach, walk.Step) = (camera, length, length - 3, Effect("footstep"));
+        var finch = Put("Finch", street, new(0, 0, -0.9f), 1, 180);
+        Shadow(finch.Transform, 3, 2);
+        walk.Finch = finch.Get<Animator>()!;
+
+        BuildHouses();
+        var (theatre, grill) = (Door("Theatre", -4.2f, 1.25f, StarStoryScene.Title, opensItself: true), Door("Grill", 4.6f, 1.15f, BarbecueScene.Title));
+        AddResidents(finch.Transform);
+        AddCar();
+
+        var hints = Root("Hints").Add<StreetHints>();
+        (hints.Doors, hints.Lines) = ([theatre, grill], ["street_story", "street_bbq"]);
+        hints.Sparks = Sparks(hints.Transform);
+    }
+
+    void BuildHouses()
+    {
+        foreach (var (house, x) in ((string, float)[])[("BlueHouse", -15.5f), ("House", -9.4f), ("LilacHouse", 0.3f), ("GreenHouse", 9.6f), ("BlueHouse", 15.8f)])
+        {
+            var home = Toy(house, x, 4.4f, 1.45f, "boing", 180 + x * 0.8f, 0.03f);
+            var door = home.Transform.Find("Root/Door")!.Object;
+            door.Add<SphereCollider>().Radius = 0.4f;
+            var hinge = door.Add<HomeToy>();
+            (hinge.Turn, hinge.Swell, hinge.Rest, hinge.Sound) = (new(0, 100, 0), 0, 1.2f, Effect("click"));
+        }
+        foreach (var (x, scale) in ((float, float)[])[(-12.6f, 1.3f), (-6.6f, 1.1f), (3.2f, 1.15f), (12.6f, 1.3f)]) Toy("Tree", x, 5, scale, "pop", 180, 0.08f);
+        foreach (float x in (float[])[-11.9f, -1.8f, 7.2f, 13.8f]) Toy("Lamp", x, 1.9f, 1, "sparkle", 180, 0.06f);
+        foreach (var (x, scale) in ((float, float)[])[(-7.2f, 0.8f), (-6.6f, 0.65f), (2.1f, 0.75f), (11.6f, 0.8f), (12.2f, 0.6f)]) Toy("Flower", x, 2.6f, scale, "heart", 180, 0.15f);
+        Toy("Fountain", 8.6f, 1.6f, 0.95f, "splash", 180, 0.08f);
+        Toy("Postbox", -8.4f, 1.5f, 0.95f, "page", 180, 0.1f);
+        Toy("Bush", -1.9f, 3.6f, 1, "footstep", 180, 0.1f);
+    }
+
+    void AddResidents(Transform finch)
+    {
+        foreach (var (who, x, z, scale) in ((string, float, float, float)[])[("Rabbit", -10.4f, 1.3f, 0.92f), ("Hedgehog", 2.1f, 1.4f, 0.85f), ("Hippo", 11, 1.6f, 1.05f)])
+        {
+            var resident = Put(who, street, new(x, 0, z), scale, 180);
+            Shadow(resident.Transform, 2.8f, 2);
+            var body = resident.Add<CapsuleCollider>();
+            (body.Center, body.Radius, body.Height) = (new(0, 1, 0), 0.75f, 2.4f);
+            var life = resident.Add<Resident>();
+            (life.Finch, life.Giggle) = (finch, Effect(who == "Hippo" ? "gulp" : "boing"));
+        }
+    }
+
+    void AddCar()
+    {
+        var car = new SceneObject("Car", street);
+        car.Transform.LocalPosition = new(-30, 0, -3.4f);
+        Put("Roadster", car.Transform, default, 0.95f, 90);
+        var body = car.Add<BoxCollider>();
+        (body.Center, body.Size) = (new(0, 0.8f, 0), new(3.6f, 1.9f, 1.6f));
+        var passing = car.Add<PassingCar>();
+        (passing.From, passing.To, passing.Horn) = (-26, 26, Effect("horn"));
+    }
+
+    StreetDoor Door(string model, float x, float scale, string scene, bool opensItself = false)
+    {
+        var thing = Put(model, street, new(x, 0, 1.5f), scale, 180);
+        Shadow(thing.Transform, 4 * scale, 2.4f);
+        thing.AddBox(1.1f);
+        var door = thing.Add<StreetDoor>();
+        (door.Walk, door.Scene, door.OpensItself, door.Sound) = (walk, scene, opensItself, Effect("pop"));
+        return door;
+    }
+
+    SceneObject Toy(string model, float x, float z, float scale, string sound, float turn, float swell)
+    {
+        var thing = Put(model, street, new(x, 0, z), scale, turn);
+        Shadow(thing.Transform, 3 * scale, 2 * scale);
+        thing.AddBox(0.9f);
+        var toy = thing.Add<HomeToy>();
+        (toy.Sound, toy.Swell) = (Effect(sound), swell);
+        return thing;
+    }
+
+    void Shadow(Transform of, float width, float depth)
+    {
+        var shadow = new SceneObject("Shadow", street).Add<SpriteRenderer>();
+        shadow.Sprite = Content.Get<Sprite>("pictures/Shadow");
+        shadow.Transform.LocalPosition = of.LocalPosition with { Y = 0.03f };
+        shadow.Transform.LocalEuler = new(90, 0, 0);
+        shadow.Transform.LocalScale = new(width, depth, 1);
+        if (of.Get<Animator>()?.LengthOf("walk") > 0) shadow.Add<GroundShadow>().Of = of;
+    }
+
+    ParticleSystem Sparks(Transform parent)
+    {
+        var sparks = new SceneObject("Sparks", parent).Add<ParticleSystem>();
+        sparks.Sprite = Content.Get<Sprite>("pictures/SmallStar");
+        (sparks.Rate, sparks.PlayOnStart, sparks.Loop, sparks.Duration, sparks.SortingOrder) = (14, false, false, 1.4f, 5);
+        (sparks.Shape, sparks.ShapeSize, sparks.Life, sparks.Speed, sparks.Size) = (ParticleShape.Ball, new(1.2f), new(0.6f, 1), new(0.3f, 1), new(0.2f, 0.45f));
+        sparks.SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0);
+        return sparks;
+    }
+
+    AudioClip Effect(string name) => Content.Get<AudioClip>("sound/effects/" + name);
 }

@@ -1,0 +1,35 @@
+using Lumetto.CodingTools;
+using Lumetto.Yiro.Lib;
+
+namespace Zorbly.Street;
+
+/// <summary>Leads from the street into another scene. The finch goes there first.</summary>
+public sealed class StreetDoor : Component, IPointerDown
+{
+    public StreetWalk Walk = null!;
+
+    /// <summary>The scene behind it.</summary>
+    public string Scene = "";
+
+    /// <summary>The screen stays covered until that scene opens it.</summary>
+    public bool OpensItself;
+    public AudioClip? Sound;
+
+    bool isEntered;
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        if (isEntered) return;
+        Audio.Play(Sound);
+        Tweens.Of(Transform).Complete();
+        Transform.ScaleTo(Transform.LocalScale * 1.08f, 0.15f).Yoyo(2);
+        Walk.GoTo(Transform.Position.X, Enter);
+    }
+
+    void Enter()
+    {
+        isEntered = true;
+        NotificationManager<string, bool>.Ins.DispatchEvent(Lumetto.zorblyV2.NotificationEvent.GAME_SHOW_BACKBTN, false);
+        SceneTrans.Shrink(() => Scenes.Load(Scene), overwriteAction: true, autoExpand: !OpensItself);
+    }
+}

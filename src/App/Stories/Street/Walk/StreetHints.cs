@@ -1,0 +1,31 @@
+using Lumetto.CodingTools;
+
+namespace Zorbly.Street;
+
+/// <summary>Says and shows where there is something to do, whenever the child does nothing for a while.</summary>
+public sealed class StreetHints : Component
+{
+    const float patience = 7;
+
+    public List<StreetDoor> Doors = [];
+
+    /// <summary>Keys of what is said, one for each door.</summary>
+    public List<string> Lines = [];
+    public ParticleSystem Sparks = null!;
+
+    float waited = patience - 2;
+    int next;
+
+    protected override void OnFrame()
+    {
+        waited = Input.IsDown() ? 0 : waited + Time.Delta;
+        if (waited < patience) return;
+        waited = 0;
+        var door = Doors[next % Doors.Count].Transform;
+        AudioManager.Ins.PlayVoice(Lines[next++ % Lines.Count]);
+        Sparks.Transform.Position = door.Position + new Vector3(0, 1.8f, -0.8f);
+        Sparks.Play();
+        Tweens.Of(door).Complete();
+        door.ScaleTo(door.LocalScale * 1.12f, 0.25f).Yoyo(6);
+    }
+}

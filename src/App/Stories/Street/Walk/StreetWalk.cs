@@ -1,0 +1,83 @@
+using Lumetto.CodingTools;
+using Lumetto.zorblyV2;
+
+namespace Zorbly.Street;
+
+/// <summary>Lets the finch go along the street to wherever a finger points, and the camera after it.</summary>
+public sealed class StreetWalk : Component
+{
+    const float speed = 3.4f, near = 0.15f;
+
+    public Animator Finch = null!;
+    public Camera Camera = null!;
+
+    /// <summary>How far the street goes to each side.</summary>
+    public float Reach = 14;
+
+    /// <summary>How far the camera goes, so that it never sees the street's ends.</summary>
+    public float CameraReach = 11;
+    public AudioClip? Step;
+
+    /// <summary>Where the child left the street for a story.</summary>
+    static float last;
+
+    float goal, untilStep;
+    Action? arrived;
+    bool isWalking, isLed;
+
+    Transform Walker => Finch.Transform;
+
+    protected override void OnStarted()
+    {
+        Walker.Position = Walker.Position with { X = goal = last };
+        Camera.Transform.Position = Camera.Transform.Position with { X = Math.Clamp(last, -CameraReach, CameraReach) };
+        NotificationManager<string, bool>.Ins.DispatchEvent(NotificationEvent.GAME_SHOW_BACKBTN, true);
+    }
+
+    protected override void OnDestroyed() => last = goal;
+
+    /// <summary>Goes there, and calls when it has arrived, unless it is sent elsewhere before.</summary>
+    public void GoTo(float x, Action? arrived = null)
+    {
+        goal = Math.Clamp(x, -Reach, Reach);
+        this.arrived = arrived;
+    }
+
+    protected override void OnFrame()
+    {
+        FollowFinger();
+        float way = goal - Walker.Position.X;
+        bool walks = MathF.Abs(way) > near;
+        if (walks)
+        {
+            Walker.Position += new Vector3(MathF.Sign(way) * MathF.Min(MathF.Abs(way), speed * Time.Delta), 0, 0);
+            if ((untilStep -= Time.Delta) < 0)
+            {
+                untilStep = 0.4f;
+                Audio.Play(Step, 0.25f);
+            }
+        }
+        if (walks != isWalking) Finch.CrossFade(walks ? "walk" : "idle", 0.15f);
+        isWalking = walks;
+        Walker.LocalRotation = Quaternion.Slerp(Walker.LocalRotation, Quaternion.FromEuler(new(0, !walks ? 180 : way > 0 ? 105 : 255, 0)), MathF.Min(1, Time.Delta * 9));
+        if (!walks && arrived is { } call)
+        {
+            arrived = null;
+            call();
+        }
+
+        var camera = Camera.Transform;
+        float wanted = Math.Clamp(Walker.Position.X, -CameraReach, CameraReach);
+        camera.Position = camera.Position with { X = float.Lerp(camera.Position.X, wanted, MathF.Min(1, Time.Delta * 2.5f)) };
+    }
+
+    /// <summary>Anywhere on the street; things that answer are asked before, and may send the finch to themselves.</summary>
+    void FollowFinger()
+    {
+        if (!Input.IsDown() || Pointers.IsOverObject() && Input.WentDown()) return;
+        if (Input.WentDown()) isLed = true;
+        else if (!isLed) return;
+        var (origin, direction) = Camera.ScreenRay(Input.MousePosition);
+        GoTo(origin.X + direction.X * ((Walker.Position.Z - origin.Z) / direction.Z));
+    }
+}

@@ -1,0 +1,80 @@
+using static Studio.Clay;
+
+namespace Studio;
+
+/// <summary>What stands along the street.</summary>
+static class StreetThings
+{
+    /// <summary>Length of a piece of the street.</summary>
+    public const float Piece = 12;
+
+    public static readonly Func<ModelDesign>[] All =
+    [
+        () => Home.House("BlueHouse", 0x4aa8ff, Paint.Orange), () => Home.House("GreenHouse", 0x62c96a, Paint.Berry), () => Home.House("LilacHouse", 0xa98af0, Paint.Yellow),
+        Ground, Theatre, Grill, Lamp, Fountain,
+        () => Props.Prop("Postbox", Ball(At(0, 0.85f, 0), At(0.36f, 0.42f, 0.32f), Paint.Red).Add(Stick(At(0, 0, 0), At(0, 0.6f, 0), 0.13f, 0.12f, 0x8a7fb0), 0.02f).Flat()
+            .Tint(Box(At(0, 0.98f, 0.3f), At(0.2f, 0.035f, 0.3f), 0.02f, 0), Paint.Ink).Add(Box(At(0, 0.72f, 0.31f), At(0.15f, 0.1f, 0.02f), 0.03f, Paint.White), 0.01f), 700),
+    ];
+
+    /// <summary>Road, kerb, pavement and grass, modelled a tenth as large.</summary>
+    static ModelDesign Ground()
+    {
+        var street = Box(At(0, -0.5f, 3), At(Piece / 2 + 0.05f, 0.5f, 8), 0.02f, 0x8bd75f)
+            .Tint(Box(At(0, 0, 1.2f), At(9, 1, 1.7f), 0.02f, 0), 0xffe6b8)
+            .Tint(Box(At(0, 0, -4), At(9, 1, 3.5f), 0.02f, 0), 0xb9b4dc)
+            .Tint(Box(At(0, 0, -0.5f), At(9, 1, 0.16f), 0.02f, 0), Paint.White);
+        for (int i = -1; i <= 1; i++) street = street.Tint(Box(At(i * 4, 0, -2.4f), At(1, 1, 0.14f), 0.02f, 0), Paint.White);
+        return Props.Prop("Street", street.Scale(0.1f), 900);
+    }
+
+    /// <summary>A small theatre with its curtain half open, and a star on top.</summary>
+    static ModelDesign Theatre()
+    {
+        const int frame = 0xffc23c, curtain = 0xf2506a;
+        var house = Box(At(0, 1.5f, 0), At(1.45f, 1.5f, 0.45f), 0.22f, frame)
+            .Cut(Box(At(0, 1.45f, 0.55f), At(1.1f, 0.95f, 0.55f), 0.12f, 0), 0.06f)
+            .Add(Box(At(0, 0.28f, 0.35f), At(1.55f, 0.28f, 0.5f), 0.14f, 0xb5713c), 0.03f).Flat();
+        var stage = Box(At(0, 1.45f, 0.02f), At(1.1f, 0.95f, 0.03f), 0.02f, 0x2b3590);
+        foreach (var (x, y, size) in ((float, float, float)[])[(-0.3f, 1.9f, 0.05f), (0.25f, 1.6f, 0.07f), (0.05f, 2.1f, 0.045f), (-0.15f, 1.35f, 0.045f), (0.45f, 2, 0.05f)])
+            stage = stage.Tint(Ball(At(x, y, 0), size, 0), 0xfff2b0);
+        var drape = Ball(At(0.92f, 1.45f, 0.3f), At(0.2f, 1, 0.12f), curtain);
+        for (int i = 0; i < 3; i++) drape = drape.Add(Stick(At(0.55f + i * 0.17f, 2.35f, 0.3f), At(0.85f + i * 0.1f, 0.6f, 0.32f), 0.11f, 0.1f, curtain), 0.05f);
+        for (int i = -4; i <= 4; i++) drape = drape.Add(Ball(At(i * 0.27f, 2.33f, 0.38f), At(0.17f, 0.2f, 0.1f), 0xff7c92), 0.03f);
+        var star = Cookie(Outline.Soft(Outline.Star(5, 0.5f, 0.3f)), 0.14f, 0xffe14a).Move(0, 3.25f, 0.1f);
+        var theatre = new ModelDesign("Theatre") { BestSide = -10 }
+            .Part("Body", "Root", default, house, 1300).Part("Stage", "Root", default, stage, 500)
+            .Part("Curtain", "Root", default, drape.Twin(), 900).Part("Star", "Root", At(0, 3.25f, 0.1f), star, 400);
+        theatre.Motion("idle", 2.4f).Sway("Star", Channel.Rotation, default, At(0, 25, 8)).Sway("Star", Channel.Scale, Vector3.One, new(0.06f), 0, 2);
+        return theatre;
+    }
+
+    /// <summary>A round barbecue with skewers on it.</summary>
+    static ModelDesign Grill()
+    {
+        var bowl = Ball(At(0, 1, 0), At(0.72f, 0.52f, 0.6f), 0xe8474a).Cut(Box(At(0, 2.05f, 0), At(2, 1, 2), 0.02f, 0), 0.05f)
+            .Add(Ring(At(0, 1.03f, 0), 0.66f, 0.07f, 0xffb63c), 0.02f);
+        Shape legs = Stick(At(0.3f, 0.7f, 0.2f), At(0.55f, 0, 0.4f), 0.06f, 0.06f, 0x6c6796).Add(Stick(At(0.15f, 0.7f, -0.25f), At(0.3f, 0, -0.5f), 0.06f, 0.06f, 0x6c6796), 0.01f).Twin();
+        var food = Ball(At(0, 1.02f, 0), At(0.6f, 0.05f, 0.5f), 0x4a3550);
+        for (int i = -1; i <= 1; i++)
+        {
+            float x = i * 0.3f;
+            food = food.Add(Stick(At(x, 1.12f, -0.45f), At(x, 1.12f, 0.62f), 0.025f, 0.025f, 0xc98d50), 0.01f);
+            for (int k = -1; k <= 1; k++) food = food.Add(Ball(At(x, 1.14f, k * 0.2f), At(0.11f, 0.09f, 0.085f), k == 0 ? Paint.Yellow : 0x6fd15a), 0.01f);
+        }
+        return new ModelDesign("Grill") { BestSide = -20 }
+            .Part("Bowl", "Root", default, bowl.Add(legs, 0.03f), 1100).Part("Food", "Root", default, food, 1100);
+    }
+
+    static ModelDesign Lamp() => Props.Prop("Lamp", Stick(At(0, 0, 0), At(0, 2.7f, 0), 0.09f, 0.07f, 0x5a62a8).Add(Ball(At(0, 0.08f, 0), At(0.24f, 0.12f, 0.24f), 0x5a62a8), 0.05f).Flat()
+        .Add(Ball(At(0, 2.95f, 0), 0.32f, 0xfff0b0), 0.01f).Add(Ball(At(0, 3.22f, 0), At(0.26f, 0.09f, 0.26f), 0x5a62a8), 0.02f), 700);
+
+    static ModelDesign Fountain()
+    {
+        var stone = Ring(At(0, 0.3f, 0), 1.05f, 0.2f, 0xd9d4f4).Add(Ball(At(0, 0.1f, 0), At(1.15f, 0.15f, 1.15f), 0xd9d4f4), 0.04f)
+            .Add(Stick(At(0, 0, 0), At(0, 1.1f, 0), 0.2f, 0.14f, 0xc6bfec), 0.05f).Add(Ring(At(0, 1.15f, 0), 0.42f, 0.1f, 0xd9d4f4), 0.03f).Flat();
+        var water = Ball(At(0, 0.3f, 0), At(1, 0.08f, 1), 0x5cc8ff).Add(Ball(At(0, 1.17f, 0), At(0.4f, 0.08f, 0.4f), 0x8adcff), 0.001f);
+        var fountain = new ModelDesign("Fountain") { BestSide = -20 }.Part("Stone", "Root", default, stone, 1200).Part("Water", "Root", default, water, 400);
+        fountain.Motion("idle", 1.6f).Sway("Water", Channel.Scale, Vector3.One, At(0.01f, 0.12f, 0.01f));
+        return fountain;
+    }
+}
