@@ -1,29 +1,29 @@
-using Lumetto.Zorbly.Mellowby;
+using Lumetto.Yiro.AssetBundleManager;
+using Zorbly.Street;
 
 namespace App.Tests.Stories;
 
 public class StreetTests
 {
-    sealed class Guide : Singleton<Guide>;
-
     [GameFact]
-    public void TheNewestManagerCountsAndIsFoundAgainAfterAnotherHasGone()
+    public void TheFinchGoesWhereAFingerPointsAndIntoTheTheatre()
     {
-        var first = new SceneObject("First").Add<Guide>();
-        var second = new SceneObject("Second").Add<Guide>();
-        Assert.Same(second, Guide.Instance);
-        first.DestroyNow();
-        Assert.Same(second, Guide.Instance);
-    }
-
-    [GameFact]
-    public void TheControllerLivesThroughSceneChanges()
-    {
-        var controller = StoryController.Instance;
-        Assert.Same(controller, StoryController.Instance);
-        Assert.Same(Scenes.Kept, controller.Object.Scene);
-        controller.EventInterGameTime("", true);
-        Play.Seconds(2);
-        Assert.Equal(2, controller.playGameTime, 0.05f);
+        WholeApp.Start();
+        Play.Until(() => Scenes.Active.BuildIndex == 1, "home is there");
+        using var log = new LogRecorder();
+        SubpackageLoading.SceneAssetBundle = AssetBundleManager.Ins!.LoadAssetBundle("street");
+        Scenes.Load("主街道");
+        Play.Frames(3);
+        var walk = SceneObject.First<StreetWalk>()!;
+        Fingers.Tap(1700, 120);
+        Play.Seconds(3);
+        Assert.InRange(walk.Finch.Transform.Position.X, 3, 7);
+        var theatre = SceneObject.First<StreetDoor>()!;
+        walk.GoTo(theatre.Transform.Position.X + 2);
+        Play.Seconds(3);
+        var seen = Camera.Main!.WorldToScreen(theatre.Transform.Position + new Vector3(0, 2, 0));
+        Fingers.Tap(seen.X, seen.Y);
+        Play.Until(() => Scenes.Active.Name == "小星星回家", "the story begins");
+        Assert.Empty(log.Errors);
     }
 }

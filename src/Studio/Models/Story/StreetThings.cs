@@ -16,10 +16,10 @@ static class StreetThings
             .Tint(Box(At(0, 0.98f, 0.3f), At(0.2f, 0.035f, 0.3f), 0.02f, 0), Paint.Ink).Add(Box(At(0, 0.72f, 0.31f), At(0.15f, 0.1f, 0.02f), 0.03f, Paint.White), 0.01f), 700),
     ];
 
-    /// <summary>Road, kerb, pavement and grass, modelled a tenth as large.</summary>
+    /// <summary>Road, kerb, pavement and grass, modelled a tenth as large. Neighbours lie over each other's round ends.</summary>
     static ModelDesign Ground()
     {
-        var street = Box(At(0, -0.5f, 3), At(Piece / 2 + 0.05f, 0.5f, 8), 0.02f, 0x8bd75f)
+        var street = Box(At(0, -0.5f, 3), At(Piece / 2 + 0.7f, 0.5f, 8), 0.02f, 0x8bd75f)
             .Tint(Box(At(0, 0, 1.2f), At(9, 1, 1.7f), 0.02f, 0), 0xffe6b8)
             .Tint(Box(At(0, 0, -4), At(9, 1, 3.5f), 0.02f, 0), 0xb9b4dc)
             .Tint(Box(At(0, 0, -0.5f), At(9, 1, 0.16f), 0.02f, 0), Paint.White);

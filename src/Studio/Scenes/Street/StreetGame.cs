@@ -8,7 +8,7 @@ sealed class StreetGame : GameDesign
 {
     public override string Name => "street";
     public override string Title => StreetScene.Title;
-    public override SceneDesign[] Scenes => [new StreetScene(), new StarStoryScene(), new FirefliesScene(), new BarbecueScene()];
+    public override SceneDesign[] Scenes => [new StreetScene(), new StarStoryScene(), new FirefliesScene()];
 
     protected override void Add(Pack pack)
     {

@@ -18,7 +18,7 @@ sealed class StreetScene : SceneDesign
     protected override void Build()
     {
         Root("Look").Add<SceneLook>().Look = new() { Mist = Color.Hex(0xd8f0ff, 0.55f), MistFrom = 24, MistTo = 90, SkyTop = Color.Hex(0x55b9fa), SkyLow = Color.Hex(0xe8f8ff) };
-        var camera = Look(new(0, 3.1f, -12.5f), new(0, 1.9f, 0));
+        var camera = Look(new(0, 3.1f, -12.5f), new(0, 2.25f, 0));
         camera.Clear = CameraClear.Sky;
         camera.Add<FitView>();
         camera.Add<AudioListener>();
@@ -38,12 +38,14 @@ sealed class StreetScene : SceneDesign
         walk.Finch = finch.Get<Animator>()!;
 
         BuildHouses();
-        var (theatre, grill) = (Door("Theatre", -4.2f, 1.25f, StarStoryScene.Title, opensItself: true), Door("Grill", 4.6f, 1.15f, BarbecueScene.Title));
+        var theatre = Door("Theatre", -4.2f, 1.25f, StarStoryScene.Title, opensItself: true);
+        Put("LittleStar", theatre.Transform, new(0, 0.78f, 0.32f), 0.62f);
+        Toy("Grill", 4.6f, 1.5f, 1.15f, "pop", 180, 0.08f);
         AddResidents(finch.Transform);
         AddCar();
 
         var hints = Root("Hints").Add<StreetHints>();
-        (hints.Doors, hints.Lines) = ([theatre, grill], ["street_story", "street_bbq"]);
+        (hints.Doors, hints.Lines) = ([theatre], ["street_story"]);
         hints.Sparks = Sparks(hints.Transform);
     }
 
