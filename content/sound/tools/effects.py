@@ -72,7 +72,7 @@ def air(seconds, seed, pitch, width=0.5):
 
 def voice(pitch, vowels, seed):
     """A sung sound: harmonics weighed by mouth shapes, each a (time, first, second, third) resonance."""
-    t = time(len(pitch) / RATE)
+    t = np.arange(len(pitch)) / RATE
     times = [v[0] for v in vowels]
     resonances = [np.interp(t, times, [v[i] for v in vowels]) for i in (1, 2, 3)]
     phase = 2 * np.pi * np.cumsum(pitch) / RATE

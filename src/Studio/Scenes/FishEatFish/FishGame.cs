@@ -7,10 +7,11 @@ sealed class FishGame : GameDesign
     public override string Title => Lumetto.LittleGame.FishEatFish.EatFishGameManager.Title;
     public override IEnumerable<Func<ModelDesign>> Models => [.. Hunters.Forms.Select(static form => new Func<ModelDesign>(() => Fish.Create(form))), .. ReefRocks.All];
     public override IEnumerable<PictureDesign> Pictures => FishPictures.Signs;
-    public override SceneDesign[] Scenes => [new ReefScene()];
+    public override SceneDesign[] Scenes => [new ReefScene(Recorded)];
 
     protected override void Add(Pack pack)
     {
+        FishSounds.AddAll(pack, Recorded);
         SoftPictures.AddAll(pack);
         FishPictures.AddAll(pack);
         pack.Add("Rays", new Material("Glow"));

@@ -3,7 +3,8 @@ using Lumetto.LittleGame.FishEatFish;
 namespace Studio.FishEatFish;
 
 /// <summary>The whole game is one scene: the reef, its tables, and the screens before it.</summary>
-sealed partial class ReefScene : SceneDesign
+/// <param name="recorded">The repository's folder of recorded content.</param>
+sealed partial class ReefScene(string recorded) : SceneDesign
 {
     /// <summary>Half the size of the map, on the plane of the child's fish.</summary>
     const float mapX = 7, mapY = 2.85f;
@@ -15,12 +16,11 @@ sealed partial class ReefScene : SceneDesign
         var points = Root("Points").Transform;
         var camera = BuildCamera(points);
         BuildReef();
-        var spawner = BuildSpawner(points);
+        BuildSpawner(points);
         var screens = BuildScreens(out var ui);
-        BuildManager(points, screens, ui);
+        BuildManager(points, ui);
         camera.uIToWorldPoint = screens.Get<UIToWorldPoint>()!;
-        BuildSounds();
-        _ = spawner;
+        Root("Sounds").Add<GameAudioManage>().AudioClips.AddRange(FishSounds.All(Content, recorded));
     }
 
     // ---- what is seen, and from where ----
@@ -54,7 +54,7 @@ sealed partial class ReefScene : SceneDesign
 
     // ---- the tables ----
 
-    void BuildManager(Transform points, SceneObject screens, RectTransform ui)
+    void BuildManager(Transform points, RectTransform ui)
     {
         var thing = Root("Game");
         thing.Add<GoldenTimeController>().goldenDuration = 15;
@@ -81,7 +81,6 @@ sealed partial class ReefScene : SceneDesign
         game.toSelectFishEffect = ui.Find("Switch")!.Get<ParticleSystem>()!;
         game.winDebug = thing.Add<FishWinDebug>();
         game.difficultyText = ui.Find("Difficulty")!.Get<RichTextLabel>()!;
-        _ = screens;
     }
 
     PlayerBubble BuildBubble()
@@ -95,7 +94,7 @@ sealed partial class ReefScene : SceneDesign
         return bubble;
     }
 
-    AIFishCreator BuildSpawner(Transform points)
+    void BuildSpawner(Transform points)
     {
         var spawner = Root("Spawner").Add<AIFishCreator>();
         spawner.aiFishPrefebs = [.. Hunters.Forms.Select(form => Content.Get<SceneObject>("fish/" + form.Name))];
@@ -111,7 +110,6 @@ sealed partial class ReefScene : SceneDesign
             for (int i = 0; i < 6; i++)
                 way.Add(Point(points, $"Way{way.Count}", new((i - 2.5f) * 2.5f + (row - 1) * 0.5f, (row - 1) * 1.7f, FishTools.PlayerPlane)));
         spawner.pathPoints = [.. way];
-        return spawner;
     }
 
     Texture2D Look(string name) => (Texture2D)Content.Get<Sprite>("looks/" + name).Texture;
