@@ -15,6 +15,9 @@ static class Land
 
     const float halfRoad = 4.7f, sea = -0.9f;
 
+    /// <summary>From here on, the coast is seen below the gliding car.</summary>
+    const float Beach = 1080;
+
     /// <summary>The waves run along +x: there, the car's way is told by the world's axes.</summary>
     public static readonly Road Road = new(72, default,
         (96, 0, 0), (108, 26, 0), (96, 0, 7), (120, -28, 0), (84, 12, -7), (36, 0, 0), (48, 0, 3), (144, 0, 0), (48, 0, -1), (36, 0, 5),
@@ -28,7 +31,7 @@ static class Land
         var pen = new MeshPen(Middle(from, to));
         if (Sky(from) < 1 || Sky(to) < 1) DrawGround(pen, from, to, Ground);
         if (from < Landing + 40 && to > TakeOff - 20) DrawGround(pen, from, to, Clouds);
-        if (to > SecondGate - 40 && from < ThirdGate + 60) DrawGround(pen, from, to, Water);
+        if (to > Beach && from < ThirdGate + 60) DrawGround(pen, from, to, Water);
         DrawRoad(pen, from, to);
         return pen.Result();
     }
@@ -73,7 +76,7 @@ static class Land
             else if (height < -6.5f) color = Paint.Rgb(Paint.Sand);
         }
 
-        float coast = Ease(distance, Landing - 50, Landing - 30) * (1 - Ease(distance, ThirdGate - 6, ThirdGate + 40));
+        float coast = (distance >= Beach ? 1 : 0) * (1 - Ease(distance, ThirdGate - 6, ThirdGate + 40));
         if (coast > 0)
         {
             float dune = Ease(side, 9, 40) * (2.5f + 3 * rough) - Ease(-side, 8, 20) * 3 - 0.5f * (1 - Ease(far, 4.6f, 5.4f)) - 0.12f;
@@ -85,7 +88,7 @@ static class Land
         float evening = Ease(distance, ThirdGate, ThirdGate + 60);
         color = Vector3.Lerp(color, Vector3.Lerp(Paint.Rgb(0x4fb58a), Paint.Rgb(0x74cf96), Ease(rough, -0.3f, 0.4f)), evening);
         // The land ends in round cliffs before the sky, and begins so behind it.
-        return (height - Sky(distance) * 26, color, 1);
+        return (height - Sky(distance) * 26 - Descent(distance) - Ease(Landing - distance, 40, 75) * (distance > 1000 ? 9 : 0), color, 1);
     }
 
     static (float Height, Vector3 Color, float Open) Clouds(float distance, float side)
@@ -93,8 +96,8 @@ static class Land
         float puffs = MathF.Abs(MathF.Sin(distance * 0.115f + MathF.Sin(side * 0.05f)) * MathF.Sin(side * 0.12f + distance * 0.02f));
         puffs = MathF.Sqrt(puffs);
         float height = -10 + 6.5f * puffs + Ease(MathF.Abs(side), 20, 80) * 7;
-        height -= 24 * (1 - Ease(distance, TakeOff - 16, TakeOff + 24) * (1 - Ease(distance, Landing - 24, Landing + 16)));
-        return (height, Vector3.Lerp(Paint.Rgb(0xbfdcff), Paint.Rgb(0xffffff), Ease(puffs, 0.05f, 0.7f)), 0.6f + 0.4f * puffs);
+        height -= 24 * (1 - Ease(distance, TakeOff - 16, TakeOff + 24) * (1 - Ease(distance, Landing - 96, Landing - 60)));
+        return (height, Vector3.Lerp(Vector3.Lerp(Paint.Rgb(0x5b8fe8), Paint.Rgb(0xa99df0), Ease(puffs, 0, 0.3f)), Paint.Rgb(0xf4e9f2), Ease(puffs, 0.12f, 0.85f)), 0.5f + 0.5f * puffs);
     }
 
     static (float Height, Vector3 Color, float Open) Water(float distance, float side)
@@ -103,12 +106,15 @@ static class Land
         float shore = Ease(Ground(distance, side).Height, -2.6f, -0.7f);
         var color = Vector3.Lerp(Paint.Rgb(0x27b3e6), Paint.Rgb(0x55d4ee), Ease(rough, -0.4f, 0.6f));
         color = Vector3.Lerp(color, Paint.Rgb(0xc9f6f6), shore * 0.8f);
-        float ends = Ease(distance, SecondGate - 40, SecondGate - 10) * (1 - Ease(distance, ThirdGate + 20, ThirdGate + 50));
-        return (sea + 0.25f * rough - 12 * (1 - ends), color, 1);
+        float ends = Ease(distance, Beach, Beach + 10) * (1 - Ease(distance, ThirdGate + 20, ThirdGate + 50));
+        return (sea + 0.25f * rough - 12 * (1 - ends) - Descent(distance), color, 1);
     }
 
-    /// <summary>1 in the air, 0 on land.</summary>
-    static float Sky(float distance) => Ease(distance, TakeOff + 2, TakeOff + 18) * (1 - Ease(distance, Landing - 18, Landing - 2));
+    /// <summary>1 in the air, 0 on land and above the beach.</summary>
+    static float Sky(float distance) => Ease(distance, TakeOff + 2, TakeOff + 18) * (distance < Beach ? 1 : 0);
+
+    /// <summary>How high the car still is above the beach on which it will land.</summary>
+    static float Descent(float distance) => distance is >= Beach and < Landing ? Road.At(distance).Y - Road.At(Landing).Y : 0;
 
     static float Deep(float distance, float from, float to) => Ease(distance, from - 2, from + 10) * (1 - Ease(distance, to - 10, to + 2));
 
@@ -116,13 +122,15 @@ static class Land
     public static Mesh Waves(float from, float to)
     {
         var pen = new MeshPen(Middle(from, to));
-        const float step = 3;
-        float[] sides = [-26, -15, -8, 0, 8, 15, 26];
+        const float step = 2;
+        float[] sides = [-26, -15, -9, -6, -3, 0, 3, 6, 9, 15, 26];
         pen.Sheet((int)((to - from) / step) + 1, sides.Length, (row, column) =>
         {
             float distance = from + row * step, height = WaveFrom(Math.Clamp(distance, from, to - 0.1f));
             float rim = Ease(MathF.Abs(sides[column]), 9, 25);
-            var color = Vector3.Lerp(Paint.Rgb(0x1fa9e2), Paint.Rgb(0xa8f0fa), Ease(height, 0.8f, 3.2f));
+            // Foam in streaks on the crest, and darker water in the valleys, so that a wave reads as one from close by too.
+            float foam = Ease(height, 2.2f, 3.2f) * (0.45f + 0.4f * MathF.Sin(sides[column] * 1.1f + distance * 0.9f));
+            var color = Vector3.Lerp(Vector3.Lerp(Paint.Rgb(0x1383cc), Paint.Rgb(0x35bfe6), Ease(height, -0.6f, 2.6f)), Paint.Rgb(0xd8f6fa), foam);
             return (Road.At(distance, sides[column], float.Lerp(height, sea - 0.3f, rim)), Vector3.Lerp(color, Paint.Rgb(0x35bdea), rim), 1);
         });
         return pen.Result();

@@ -16,13 +16,16 @@ static class RunnerEffects
         for (int i = 0; i < Fireworks; i++)
         {
             var fire = SceneObject.NewTemplate("Firework" + i);
-            var stars = Burst(pack, "Stars", fire.Transform, "Glow", 46, colors[i]);
-            (stars.Shape, stars.ShapeSize, stars.Speed, stars.Life, stars.Size) = (ParticleShape.Ball, new(0.004f), new(0.1f, 0.125f), new(0.9f, 1.5f), new(0.016f, 0.03f));
-            (stars.SpeedOverLife, stars.Pull) = (AnimationCurve.Linear(0, 1, 1, 0.05f), new(0, -0.035f, 0));
+            // A shell of stars, a heart of glitter, and the light of the burst itself.
+            var stars = Burst(pack, "Stars", fire.Transform, "Glow", 64, colors[i]);
+            (stars.Shape, stars.ShapeSize, stars.Speed, stars.Life, stars.Size) = (ParticleShape.Ball, new(0.004f), new(0.135f, 0.16f), new(1.2f, 1.9f), new(0.026f, 0.042f));
+            (stars.SpeedOverLife, stars.Pull) = (AnimationCurve.Linear(0, 1, 1, 0), new(0, -0.03f, 0));
+            var light = Burst(pack, "Light", fire.Transform, "Glow", 1, [colors[i][0]]);
+            (light.Speed, light.Life, light.Size, light.ShapeSize) = (0, 0.45f, 0.34f, default);
             var core = Burst(pack, "Core", fire.Transform, "SmallStar", 14, [0xffffff]);
-            (core.Shape, core.ShapeSize, core.Speed, core.Life, core.Size) = (ParticleShape.Ball, new(0.003f), new(0.03f, 0.07f), new(0.6f, 1.1f), new(0.015f, 0.028f));
+            (core.Shape, core.ShapeSize, core.Speed, core.Life, core.Size) = (ParticleShape.Ball, new(0.003f), new(0.03f, 0.09f), new(0.7f, 1.4f), new(0.018f, 0.034f));
             core.Spin = new(-200, 200);
-            foreach (var system in (ParticleSystem[])[stars, core]) system.InWorld = false;
+            foreach (var system in (ParticleSystem[])[stars, core, light]) system.InWorld = false;
             pack.Add("effects/" + fire.Name, fire);
         }
     }

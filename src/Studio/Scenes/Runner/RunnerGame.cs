@@ -7,7 +7,7 @@ sealed class RunnerGame : GameDesign
 {
     public override string Name => "runner";
     public override string Title => "凌风车手";
-    public override SceneDesign[] Scenes => [new RunnerScene()];
+    public override SceneDesign[] Scenes => [new RunnerScene(), new RunnerLoadingScene()];
 
     protected override void AddResources(Pack resources)
     {

@@ -10,8 +10,8 @@ static class RunnerLooks
 
     public static readonly Look Sky = new()
     {
-        Sun = new(1.05f, 0.97f, 0.9f), FromAbove = new(0.85f, 0.92f, 1.05f), FromBelow = new(0.85f, 0.72f, 0.8f),
-        Mist = Color.Hex(0xf2ebff), MistFrom = 50, MistTo = 180, SkyTop = Color.Hex(0x5aa9ff), SkyLow = Color.Hex(0xf2ebff),
+        ToSun = new(0.8f, 0.55f, -0.3f), Sun = new(0.95f, 0.8f, 0.68f), FromAbove = new(0.62f, 0.72f, 1), FromBelow = new(0.75f, 0.58f, 0.85f),
+        Mist = Color.Hex(0xdccdf7), MistFrom = 50, MistTo = 185, SkyTop = Color.Hex(0x3f86ee), SkyLow = Color.Hex(0xf3dcf0),
     };
 
     public static readonly Look Coast = new()

@@ -56,7 +56,7 @@ sealed partial class RunnerScene
         var feeler = new SceneObject("Feeler", car).Add<FenxRotate>();
         (feeler.Transform.LocalPosition, feeler._transform, feeler._zv, feeler.Enabled) = (new(0, 7, 0), car, body.Transform, false);
         var ride = car.Object.Add<WaveRide>();
-        ride.Feeler = feeler;
+        (ride.Feeler, ride.Eye) = (feeler, eye);
         ride.Spray = RunnerEffects.Stream(Content, "Spray", lean, "Puff", 60, 0xffffff, 0xd6f7ff);
         (ride.Spray.PlayOnStart, ride.Spray.Shape, ride.Spray.ShapeSize) = (false, ParticleShape.Box, new(1, 0.1f, 0.6f));
         (ride.Spray.Speed, ride.Spray.Pull, ride.Spray.Life, ride.Spray.Size) = (new(1, 5), new(0, 3, 0), new(0.25f, 0.5f), new(0.5f, 1.1f));
@@ -112,9 +112,9 @@ sealed partial class RunnerScene
             smoke.StartColor = new(Color.White.WithAlpha(0.55f));
             smoke.Object.Active = false;
             effects._weiqi[i] = smoke.Object;
-            var flame = RunnerEffects.Stream(Content, "Boost", effects.Transform, "Glow", 60, 0xff8a3a, 0xffe27a, 0x7fe3ff);
+            var flame = RunnerEffects.Stream(Content, "Boost", effects.Transform, "Glow", 40, 0xff7a2a, 0xffc23a, 0xff5a8a);
             (flame.Transform.LocalPosition, flame.PlayOnStart, flame.Speed) = (new(0, 0.7f, -1.9f), false, new(0.5f, 1.5f));
-            (flame.Life, flame.Size, flame.ShapeSize) = (new(0.2f, 0.35f), new(0.7f, 1.3f), new(0.3f));
+            (flame.Life, flame.Size, flame.ShapeSize) = (new(0.15f, 0.28f), new(0.45f, 0.9f), new(0.22f));
             drive._carSpeedUpEffects[i] = flame.Object;
         }
 

@@ -33,7 +33,7 @@ sealed partial class RunnerScene
         foreach (var (side, height) in ((float, float)[])[(-17, 19), (0, 24), (17, 18), (-9, 14), (10, 14)])
         {
             var point = new SceneObject("Launch", finish.Transform).Transform;
-            (point.LocalPosition, point.LocalScale) = (new(side, height, 50), new(80));
+            (point.LocalPosition, point.LocalScale) = (new(side, height, 50), new(170));
             finish.firePos.Add(point);
         }
 
@@ -45,6 +45,8 @@ sealed partial class RunnerScene
         (park.Place, park.Turn) = (Land.Road.At(place, 0.2f), Land.Road.Yaw(place) + 205);
         ending.Active = false;
         manager._endingAnimation = ending;
+        var show = ending.Add<Festival>();
+        (show.Places, show.Fires) = ([.. finish.firePos], [.. finish.fires]);
 
         PutBeside("Stage", place + 13, 0, 0, 1.1f);
         foreach (var (who, ahead, side, size) in ((string, float, float, float)[])

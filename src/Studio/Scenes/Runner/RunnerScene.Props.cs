@@ -27,6 +27,7 @@ sealed partial class RunnerScene
         }
 
         var pools = Root("Pools").Add<PropsPools>();
+        pools.Transform.LocalPosition = new(0, -500, 0); // out of sight until they are placed
         (pools.zhangai1, pools.zhangai2, pools.zhangai3) = (Prop("Barrier"), Prop("Cones"), Prop("Hay"));
         (pools.paozhang, pools.jiasu, pools.rongqiPreb) = (Prop(RunnerProps.Cracker), Prop("Mat"), Prop("Row"));
         (pools.zhangaiCount, pools.rongqiCount) = (4, 6);

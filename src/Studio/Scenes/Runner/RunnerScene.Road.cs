@@ -20,7 +20,7 @@ sealed partial class RunnerScene
             // Over the waves the car finds its way itself, and the path goes on behind them.
             if (Land.IsWaves(at)) continue;
             var point = new SceneObject($"{i}", at is >= Land.TakeOff and < Land.Landing ? air : way).Transform;
-            (point.LocalPosition, point.LocalEuler) = (Land.Road.Point(i), new(0, Land.Road.Yaw(at), 0));
+            point.LocalPosition = Land.Road.Point(i);
             points.Add(point);
         }
         path.pppp = [.. points];

@@ -69,10 +69,18 @@ sealed partial class RunnerScene
     {
         Grow(chance, Land.ThirdGate + 30, Land.Finish - 20, new("Flower", 12, 6.2f, 9, 1.5f), new("Bush", 17, 9, 16, 1.7f), new("Tree", 17, 13, 36, 2.3f), new("Pine", 21, 16, 44, 2.7f));
         for (float at = Land.ThirdGate + 18; at < Land.Finish - 10; at += 24)
-            foreach (int side in (int[])[-1, 1]) PutBeside("Lantern", at + side * 6, side * 6.9f, scale: 1.3f, turn: side > 0 ? 180 : 0);
+            foreach (int side in (int[])[-1, 1]) Shine(PutBeside("Lantern", at + side * 6, side * 6.9f, scale: 1.3f, turn: side > 0 ? 180 : 0), side);
         foreach (float at in (float[])[1740, 1812, 1890, 1965, 2040, 2090, 2130]) PutBeside("Lights", at, 0, 0);
         foreach (var (at, side) in ((float, float)[])[(1756, 12), (1830, -12), (1932, 12), (1998, -12), (2058, 12), (2076, -12), (2106, 12)]) PutBeside("Stall", at, side, scale: 1.5f, turn: side > 0 ? 35 : -35);
         foreach (var (who, at, side) in ((string, float, float)[])[("Rabbit", 1764, 8), ("Hippo", 1838, -8.4f), ("Hedgehog", 1924, 7.8f), ("Rabbit", 2006, -8), ("Hippo", 2066, 8.6f), ("Hedgehog", 2084, -7.8f), ("Rabbit", 2112, 8)]) Cheer(who, at, side);
+    }
+
+    /// <summary>The light around a lantern, turned to those who come.</summary>
+    void Shine(SceneObject lantern, int side)
+    {
+        var glow = new SceneObject("Shine", lantern.Transform).Add<SpriteRenderer>();
+        (glow.Sprite, glow.SharedMaterial, glow.Color) = (Content.Get<Sprite>("pictures/Glow"), Content.Get<Material>("materials/Glow"), Color.Hex(0xff9a3c, 0.75f));
+        (glow.Transform.LocalPosition, glow.Transform.LocalScale) = (new(1.1f, 2.55f, side > 0 ? -0.6f : 0.6f), new(4.2f, 4.2f, 1));
     }
 
     /// <summary>Somebody who waves at the car.</summary>

@@ -23,10 +23,10 @@ sealed partial class RunnerScene
 
         var end = new SceneObject("Final", screen);
         ((RectTransform)end.Transform).Fill();
-        var again = Picture("PlayRunner", end.Transform, new(0.62f, 0.2f), default, 130);
+        var again = Picture("PlayRunner", end.Transform, new(0.79f, 0.2f), default, 130);
         again.Object.Name = "ReFlash";
         again.Object.Add<Button>();
-        Answer(Picture("Home", end.Transform, new(0.36f, 0.2f), default, 250), nameof(DataManager.PauseGame));
+        Answer(Picture("Home", end.Transform, new(0.2f, 0.2f), default, 250), nameof(DataManager.PauseGame));
         (end.Add<Hint>().Line, end.Get<Hint>()!.After, end.Get<Hint>()!.Every) = ("vBZWK01048", 12, 12);
         end.Active = false;
         manager._finalChoosePenal = end;
@@ -66,14 +66,7 @@ sealed partial class RunnerScene
         {
             var digit = Picture("Number" + number, count.Transform, new(0.5f), new(0, 120), 420);
             (digit.TakesPointers, digit.Transform.LocalScale) = (false, default);
-            float from = 4.5f - number;
-            var pop = digit.Object.Add<TweenAnimation>();
-            pop.PlaysAtStart = true;
-            pop.Steps =
-            [
-                new() { Kind = TweenKind.Scale, End = Vector3.One, Seconds = 0.3f, Delay = from, Ease = Ease.OutBack, IsInRealTime = true },
-                new() { Kind = TweenKind.Scale, End = default, Seconds = 0.2f, Delay = from + 0.8f, Ease = Ease.InBack, IsInRealTime = true },
-            ];
+            digit.Object.Add<CountdownDigit>().At = 4.5f - number;
         }
         count.Active = false;
         return count;

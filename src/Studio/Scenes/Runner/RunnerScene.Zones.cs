@@ -39,7 +39,7 @@ sealed partial class RunnerScene
     {
         var zone = Trigger(TriggerType.烟花, at);
         int side = number % 2 * 2 - 1;
-        (zone.position, zone.rotation, zone.scale) = (new(side * (13 + number * 7 % 12), 15 + number * 5 % 9, 62), default, 75);
+        (zone.position, zone.rotation, zone.scale) = (new(side * (15 + number * 7 % 12), 17 + number * 5 % 9, 66), default, 130);
         zone.belongFire = Content.Get<SceneObject>($"effects/Firework{number % RunnerEffects.Fireworks}").Copy(zone.Transform).Transform;
     }
 

@@ -22,6 +22,7 @@ static class RunnerSounds
         ("BZWK01017", "effects/splash"), ("BZWK01018", "runner/train"), ("BZWK01019", "runner/birds"),
         ("BZWK01020", "effects/magic"), ("BZWK01021", "effects/pop"),
         ("BZWK01023", "effects/sparkle"), ("BZWK01032", "runner/countdown"), ("BZWK01031", "runner/opening"),
+        ("BZWK01030", "runner/boost"), // drives away from the loading screen
         ("BZWK01024", "runner/boost"), ("BZWK01025", "effects/coin"), ("BZWK01027", "runner/gate"),
         ("BZWK01028", "effects/cheer"), ("BZWK01034", "effects/drum_roll"),
         ("BZWK01035", "effects/oops"), ("BZWKBGM02", "effects/fail"),

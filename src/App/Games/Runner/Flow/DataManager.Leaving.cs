@@ -10,6 +10,9 @@ public partial class DataManager
     /// <summary>What the app's log did before the game; a finished build is silent while one plays.</summary>
     readonly bool logged = Log.ToConsole;
 
+    /// <summary>The pause came in the middle of the countdown.</summary>
+    bool isCounting;
+
     /// <summary>The back button, and the key that means the same: a run pauses, after it the way leads home.</summary>
     public void GoBack()
     {
@@ -23,6 +26,8 @@ public partial class DataManager
     {
         if (isOpenPauseUI) return;
         isOpenPauseUI = true;
+        isCounting = start is { IsOver: false };
+        if (isCounting) StopCountdown();
         _pauseGameMask!.Active = true;
         Time.Scale = 0;
         AudioHelper.PauseAll();
@@ -36,6 +41,16 @@ public partial class DataManager
         isOpenPauseUI = false;
         AudioHelper.UnPauseAll();
         DriveCar.Instance.stopAllControl = false;
+        if (isCounting) Count();
+        isCounting = false;
+    }
+
+    /// <summary>After the pause, it begins anew.</summary>
+    void StopCountdown()
+    {
+        start!.Kill();
+        _timeCount?.Active = false;
+        RunnerSound.Stop("BZWK01032");
     }
 
     /// <summary>Goes home through the shell's loading scene.</summary>

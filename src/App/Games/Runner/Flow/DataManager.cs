@@ -49,6 +49,9 @@ public partial class DataManager : Singleton<DataManager>
         }
     }
 
+    /// <summary>The countdown's end.</summary>
+    Tween? start;
+
     /// <summary>Lets the child choose between another run and home.</summary>
     public void ShowFinalChoosePenal()
     {
@@ -135,7 +138,7 @@ public partial class DataManager : Singleton<DataManager>
         RunnerSound.Play("BZWK01032");
         _timeCount?.Active = true;
         isLastPropHit = false;
-        Tweens.DelayedCall(countdown, () => BeginMove(true), this);
+        start = Tweens.DelayedCall(countdown, () => BeginMove(true), this);
     }
 
     /// <summary>All sounds are heard from one place.</summary>

@@ -63,5 +63,6 @@ public class FireMove : Component
         CommonUtility.PlayTransformAllParticle(fire.Transform);
         fire.Transform.LocalScale = new(30);
         fire.SetLayer(Layers.Ui, true);
+        Festival.Flash();
     }
 }
