@@ -3,12 +3,16 @@ namespace Host.Screens;
 /// <summary>The way to the parents' page, small in a corner of the home scene.</summary>
 sealed class WelcomeButton(Stage stage, ParentCentre parents)
 {
+    const int homeScene = 1;
+
     Button? button;
 
     public void Show() => Stage.OnMain(() =>
     {
+        if (Scenes.Active.BuildIndex != homeScene) return; // the child has gone on meanwhile
         if (button == null)
         {
+            Scenes.ActiveChanged += (_, _) => Hide();
             button = Looks.Button(stage.Floor, "Parents", "", default, new(110), parents.Show);
             button.Transform.MoveToFront(); // below whatever is shown over it
             ((RectTransform)button.Transform).Place(new(1), new(-85, -85), new(110));

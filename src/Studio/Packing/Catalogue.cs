@@ -45,9 +45,13 @@ static class Catalogue
         {
             ["zh"] = "再按一次离开", ["zht"] = "再按一次離開", ["en"] = "Press again to leave",
         }.ToString()));
-        pack.AddList("配置/游戏", [.. games.Where(static game => !game.HasCatalogue).Select(static game => new AssetInfo { name = game.Name, category = fileEnding, traditional = game.Title, extra = game.Scenes[0].Name })]);
+        pack.AddList("配置/游戏", [.. games.Where(static game => !game.HasCatalogue).SelectMany(RecordsOf)]);
         foreach (string list in (string[])["配置/故事", "配置/博乐岛", "配置/星港城"]) pack.AddList<AssetInfo>(list);
     }
+
+    /// <summary>A game begins with its first scene; the others can be entered by their own names.</summary>
+    static IEnumerable<AssetInfo> RecordsOf(GameDesign game) =>
+        game.Scenes.Select((scene, i) => new AssetInfo { name = game.Name, category = fileEnding, traditional = i == 0 ? game.Title : scene.Name, extra = scene.Name });
 
     static void AddList<T>(this Pack pack, string path, params T[] records) =>
         pack.Write(path + ".xml", System.Text.Encoding.UTF8.GetBytes(XmlUtility.SerializeXml(records.ToList())!));

@@ -5,11 +5,11 @@ using Lumetto.zorblyV2;
 namespace Zorbly.Home;
 
 /// <summary>A way from home into a game.</summary>
-/// <param name="Game">Whose button it is.</param>
+/// <param name="Game">Whose little show is played as long as it isn't there.</param>
 /// <param name="Name">In the catalogue of games, or the project's name if it has a content catalogue of its own.</param>
 /// <param name="Loading">The scene that is seen on the way, there and back.</param>
 /// <param name="IsInCatalogue">It comes by a content catalogue, not in a bundle.</param>
-sealed record HomeEntry(HomeGame Game, string Name, string Loading, bool IsInCatalogue = false)
+sealed record HomeEntry(HomeGame? Game, string Name, string Loading, bool IsInCatalogue = false)
 {
     const string firstScene = "InitScene";
 

@@ -10,7 +10,8 @@ public class MainScene : Component
     static readonly HomeEntry
         fishEatFish = new(HomeGame.FishEatFish, "大鱼吃小鱼", "TestLoading"),
         laneRunner = new(HomeGame.LaneRunner, "凌风车手", "Loading"),
-        fishing = new(HomeGame.Fishing, "钓鱼", "TestLoading", IsInCatalogue: true);
+        fishing = new(HomeGame.Fishing, "钓鱼", "TestLoading", IsInCatalogue: true),
+        street = new(null, "主街道", "TestLoading");
 
     public SceneObject? _clud1, _clud2;
 
@@ -49,6 +50,8 @@ public class MainScene : Component
         }
     }
 
+    public static bool HasStreet => street.IsThere;
+
     /// <summary>Opens the fishing game's content catalogue.</summary>
     public static void ReplaceUrl() => fishing.OpenCatalogue();
 
@@ -71,6 +74,7 @@ public class MainScene : Component
     }
 
     public void ClickFshing() => Enter(fishing);
+    public void ClickStreet() => Enter(street);
 
     public IEnumerator CloseSplashScreen()
     {
@@ -103,10 +107,10 @@ public class MainScene : Component
     /// <param name="stays">Called when there is no game yet and its little show is over.</param>
     void Enter(HomeEntry entry, Action? stays = null)
     {
-        if (isLeaving) return; // two hands pressed two buttons
+        if (isLeaving || Stage is { IsPlaying: true }) return; // two hands pressed two buttons
         if (!entry.IsThere)
         {
-            Stage?.StandInFor(entry.Game, stays);
+            if (entry.Game is { } game) Stage?.StandInFor(game, stays);
             return;
         }
         isLeaving = true;

@@ -1,0 +1,23 @@
+namespace Zorbly.Home;
+
+/// <summary>Leads into the street of the stories when touched. Without one it isn't there, or does nothing but what it does anyway.</summary>
+public sealed class StreetDoor : Component, IPointerDown
+{
+    public MainScene? Main;
+
+    /// <summary>Only there to show the way.</summary>
+    public bool IsSign;
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        if (IsSign) Transform.SpinBy(new(0, 360, 0), 0.5f).Ease(Ease.OutCubic);
+        this.InvokeWaitForSeconds(Main!.ClickStreet, 0.5f); // for the touch to be answered first
+    }
+
+    protected override void OnStarted()
+    {
+        if (!IsSign) return;
+        Object.Active = MainScene.HasStreet;
+        Transform.LocalMoveYTo(Transform.LocalPosition.Y + 0.25f, 0.9f).Ease(Ease.InOutSine).Yoyo();
+    }
+}
