@@ -14,10 +14,10 @@ sealed class HomeScene : SceneDesign
         var finch = BuildFinch(land);
 
         var main = Root("Main").Add<MainScene>();
-        land.Find("House/Root/Door")!.Object.Add<StreetDoor>().Main = main;
+        land.Find("House/Root/Door")!.Object.Add<WayToStreet>().Main = main;
         var star = Put("Star", land, new(2.35f, 2.05f, 2.6f), 0.8f, 180);
         star.Add<SphereCollider>().Radius = 0.75f;
-        (star.Add<StreetDoor>().Main, star.Get<StreetDoor>()!.IsSign) = (main, true);
+        (star.Add<WayToStreet>().Main, star.Get<WayToStreet>()!.IsSign) = (main, true);
         main._clud1 = Float("Cloud", land, -6.9f, 3.9f, 14, 1.25f);
         main._clud2 = Float("CloudSmall", land, 7, 4.3f, 13, 1.5f);
         Float("Cloud", land, 14, 5, 18, 1.3f);

@@ -107,7 +107,12 @@ public class MainScene : Component
     /// <param name="stays">Called when there is no game yet and its little show is over.</param>
     void Enter(HomeEntry entry, Action? stays = null)
     {
-        if (isLeaving || Stage is { IsPlaying: true }) return; // two hands pressed two buttons
+        if (isLeaving) return; // two hands pressed two buttons
+        if (Stage is { IsPlaying: true })
+        {
+            stays?.Invoke();
+            return;
+        }
         if (!entry.IsThere)
         {
             if (entry.Game is { } game) Stage?.StandInFor(game, stays);

@@ -1,7 +1,7 @@
 namespace Zorbly.Home;
 
 /// <summary>Leads into the street of the stories when touched. Without one it isn't there, or does nothing but what it does anyway.</summary>
-public sealed class StreetDoor : Component, IPointerDown
+public sealed class WayToStreet : Component, IPointerDown
 {
     public MainScene? Main;
 
