@@ -5,15 +5,30 @@ namespace App.Tests.Stories;
 
 public class StreetTests
 {
-    [GameFact]
-    public void TheFinchGoesWhereAFingerPointsAndIntoTheTheatre()
+    [GameTheory, InlineData("careful"), InlineData("clumsy"), InlineData("away"), InlineData("masher")]
+    public void EveryChildGetsTheFoodOntoThePlate(string name)
+    {
+        using var log = Enter("烧烤");
+        var round = Round.Play(new BarbecueGuide(), Player.Named(name), atMost: 500);
+        Assert.True(round.IsOver, $"{round}");
+        Assert.Empty(log.Errors);
+    }
+
+    static LogRecorder Enter(string scene)
     {
         WholeApp.Start();
         Play.Until(() => Scenes.Active.BuildIndex == 1, "home is there");
-        using var log = new LogRecorder();
+        var log = new LogRecorder();
         SubpackageLoading.SceneAssetBundle = AssetBundleManager.Ins!.LoadAssetBundle("street");
-        Scenes.Load("主街道");
+        Scenes.Load(scene);
         Play.Frames(3);
+        return log;
+    }
+
+    [GameFact]
+    public void TheFinchGoesWhereAFingerPointsAndIntoTheTheatre()
+    {
+        using var log = Enter("主街道");
         var walk = SceneObject.First<StreetWalk>()!;
         Fingers.Tap(1700, 120);
         Play.Seconds(3);

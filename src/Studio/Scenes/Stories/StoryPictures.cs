@@ -9,7 +9,19 @@ static class StoryPictures
     [
         () => new("LittleStar", 320) { Models = [(Posing.Pose(LittleStar.Create("LittleStar", isDusty: false)), new(1, 1), 0.5f, 0.5f, 0.96f)] },
         () => new("Microphone", 256) { Models = [(Posing.Pose(Microphone()), new(1, 1) { Turn = -15 }, 0.5f, 0.5f, 0.96f)] },
+        () => Slot("Skewer", Food()), () => Slot("Grill", StreetThings.All.Select(static make => make()).First(static thing => thing.Name == "Grill")),
+        () => Slot("Sauce", Tool("Brush")), () => Slot("Plate", Tool("Plate"), 40),
     ];
+
+    static Portrait Slot(string name, ModelDesign model, float down = 8) => new("Slot" + name, 192) { Models = [(Posing.Pose(model), new(1, 1) { Turn = -20, Down = down }, 0.5f, 0.5f, 0.94f)] };
+    static ModelDesign Tool(string name) => BarbecueThings.All.Select(static make => make()).First(thing => thing.Name == name);
+
+    static ModelDesign Food()
+    {
+        Shape skewer = Stick(At(-0.8f, -0.8f, 0), At(0.8f, 0.8f, 0), 0.05f, 0.05f, 0xe9bd83);
+        for (int i = -1; i <= 1; i++) skewer = skewer.Add(Ball(At(i * 0.36f, i * 0.36f, 0), 0.25f, i == 0 ? Paint.Yellow : 0x6fd15a), 0.01f);
+        return Props.Prop("Food", skewer, 1500);
+    }
 
     static ModelDesign Microphone()
     {

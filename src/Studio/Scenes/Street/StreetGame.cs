@@ -1,3 +1,4 @@
+using Lumetto.Zorbly.Mellowby;
 using SkiaSharp;
 using Studio.Stars;
 
@@ -8,12 +9,16 @@ sealed class StreetGame : GameDesign
 {
     public override string Name => "street";
     public override string Title => StreetScene.Title;
-    public override SceneDesign[] Scenes => [new StreetScene(), new StarStoryScene(), new FirefliesScene()];
+    public override SceneDesign[] Scenes => [new StreetScene(), new StarStoryScene(), new FirefliesScene(), new BarbecueScene()];
+
+    /// <summary>The street's scenes know their effects by numbers.</summary>
+    static readonly (string Number, string Sound)[] effects = [("02005", "whoosh"), ("02006", "pop"), ("02007", "plop"), ("02008", "star"), ("0404002", "coin")];
 
     protected override void Add(Pack pack)
     {
         foreach (var create in Cast.Story) pack.AddModel(create());
         EveningGarden.AddMaterials(pack);
+        pack.Add("street/Effects", new SoundObject { SoundClips = [.. effects.Select(effect => pack.AddSound("street/" + effect.Number, $"content/sound/effects/{effect.Sound}.ogg"))] });
         foreach (var portrait in StoryPictures.All.AsParallel().Select(static make => make()))
             pack.AddPicture("pictures/" + portrait.Name, Png(portrait.Take()));
     }

@@ -40,12 +40,12 @@ sealed class StreetScene : SceneDesign
         BuildHouses();
         var theatre = Door("Theatre", -4.2f, 1.25f, StarStoryScene.Title, opensItself: true);
         Put("LittleStar", theatre.Transform, new(0, 0.78f, 0.32f), 0.62f);
-        Toy("Grill", 4.6f, 1.5f, 1.15f, "pop", 180, 0.08f);
+        var grill = Door("Grill", 4.6f, 1.15f, BarbecueScene.Title);
         AddResidents(finch.Transform);
         AddCar();
 
         var hints = Root("Hints").Add<StreetHints>();
-        (hints.Doors, hints.Lines) = ([theatre], ["street_story"]);
+        (hints.Doors, hints.Lines) = ([theatre, grill], ["street_story", "street_bbq"]);
         hints.Sparks = Sparks(hints.Transform);
     }
 

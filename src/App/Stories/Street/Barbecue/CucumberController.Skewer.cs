@@ -9,14 +9,17 @@ public partial class CucumberController
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Name == "Cube" && !isTrigger && theManager.currRotateDirection != rotateState.onEndDrag && isDraged)
-        {
-            theManager.OnStateAction(onObjectState.onChuan);
-            currZhuQian = other.Transform.Parent!.Object;
-            isTrigger = true;
-            ChuanHuangGua(other.Object);
-        }
+        if (other.Name == "Cube" && !isTrigger && theManager.currRotateDirection != rotateState.onEndDrag && isDraged) Skewer(other.Object);
         else if (other.Name == "panziCollider" && isDraged) LayOnPlate();
+    }
+
+    /// <param name="tip">Of the skewer.</param>
+    public void Skewer(SceneObject tip)
+    {
+        theManager.OnStateAction(onObjectState.onChuan);
+        currZhuQian = tip.Transform.Parent!.Object;
+        isTrigger = true;
+        ChuanHuangGua(tip);
     }
 
     void ChuanHuangGua(SceneObject tip)
@@ -75,7 +78,7 @@ public partial class CucumberController
         if (theManager.PosNum == skewersForCucumber) theManager.OnStepAction(BBQStep.ChuanYM);
     }
 
-    void LayOnPlate()
+    public void LayOnPlate()
     {
         isDraged = canMove = false;
         Transform.LocalEuler = default;

@@ -1,0 +1,117 @@
+using Lumetto.Zorbly.Mellowby.Barbecue;
+
+namespace Zorbly.Street;
+
+// What a finger does over the grill.
+public sealed partial class BarbecueTable
+{
+    float nextSizzle;
+
+    Vector3 Grill => Coals.Transform.Position + new Vector3(0, 0.2f, 0);
+
+    /// <summary>Each stroke across the grill turns the skewers on.</summary>
+    IEnumerator Roast()
+    {
+        Manager.PosNum = 0;
+        Manager.OnStepAction(BBQStep.RoastYM);
+        Manager.OnStateAction(onObjectState.onRoast);
+        Ask("bbq_turn");
+        BarFrame.Active = true;
+        Smoke.Play();
+        Wanted = (Grill - new Vector3(1.3f, 0, 0), Grill + new Vector3(1.3f, 0, 0));
+        float turned = 0;
+        while (turned < turning)
+        {
+            float way = Input.IsDown() ? Input.MouseDelta.X : 0;
+            turned += MathF.Abs(way);
+            Bar.FillAmount = turned / turning;
+            if (way != 0) Turn(way);
+            if (turned > turning / 2 && Manager.currYMDegree == YMDregree.defult) Manager.OnDegreeAction(YMDregree.HalfCooked);
+            yield return null;
+        }
+        Manager.OnDegreeAction(YMDregree.WellDone);
+        Sparks.Play();
+        BarFrame.Active = false;
+        Finish();
+    }
+
+    /// <summary>Sauce with the brush, then spice: it falls wherever the shaker is tapped or swung.</summary>
+    IEnumerator Season()
+    {
+        Ask("bbq_sauce");
+        yield return Sweep(Brush, brushing, Brushed, () => Manager.OnStateAction(onObjectState.onTuJiang));
+        Manager.OnDegreeAction(YMDregree.TuJiang);
+        yield return Wait.Seconds(0.6f);
+        Ask("bbq_spice");
+        yield return Sweep(Shaker, brushing * 0.6f, Sprinkle, () => Spice.Play());
+        Manager.OnDegreeAction(YMDregree.TiaoLiao);
+        Spice.Stop();
+        Smoke.Stop();
+        Finish();
+    }
+
+    /// <summary>A tool comes, follows the finger over the grill, and goes when it has gone far enough.</summary>
+    IEnumerator Sweep(SceneObject tool, float distance, AudioClip? sound, Action begin)
+    {
+        tool.Active = true;
+        tool.Transform.Position = Grill + new Vector3(0, 0.4f, -0.2f);
+        tool.Transform.ScaleFrom(0, 0.4f).Ease(Ease.OutBack);
+        Wanted = (Grill - new Vector3(1.2f, 0, 0.3f), Grill + new Vector3(1.2f, 0, 0.3f));
+        bool hasBegun = false;
+        float left = distance, untilSound = 0;
+        while (left > 0)
+        {
+            if (Input.IsDown())
+            {
+                var (origin, direction) = Camera.ScreenRay(Input.MousePosition);
+                var place = origin + direction * ((Grill.Y + 0.3f - origin.Y) / direction.Y);
+                tool.Transform.Position = Vector3.Lerp(tool.Transform.Position, Vector3.Clamp(place, Grill - new Vector3(1.5f, 1, 1.1f), Grill + new Vector3(1.5f, 1, 1.1f)), 0.4f);
+                left -= Input.MouseDelta.Length() + (Input.WentDown() ? 160 : 0);
+                untilSound -= Time.Delta;
+                if (untilSound < 0 && Input.MouseDelta != default)
+                {
+                    untilSound = 0.45f;
+                    Audio.Play(sound, 0.5f);
+                }
+                if (!hasBegun) begin();
+                hasBegun = true;
+            }
+            yield return null;
+        }
+        tool.Active = false;
+    }
+
+    void Turn(float way)
+    {
+        foreach (var food in OnGrill()) food.LocalEuler = food.LocalEuler with { Z = food.LocalEuler.Z - way * 0.6f };
+        if (nextSizzle < Time.Now)
+        {
+            nextSizzle = Time.Now + 0.9f;
+            Audio.Play(Sizzle, 0.4f);
+        }
+    }
+
+    IEnumerable<Transform> OnGrill() =>
+        Slices.Where(static slice => slice.Transform.ChildCount > 0).Select(static slice => slice.Transform).Concat(Cobs.Select(static cob => cob.Transform));
+
+    IEnumerator Serve()
+    {
+        foreach (var food in OnGrill()) food.LocalRotateTo(Vector3.Zero, 0.3f);
+        Plate.Active = true;
+        Plate.Transform.ScaleFrom(0, 0.4f).Ease(Ease.OutBack);
+        Ask("bbq_plate");
+        Manager.OnStepAction(BBQStep.DragToPlate);
+        Manager.OnStateAction(onObjectState.CanMove);
+        while (Manager.currBBQStep != BBQStep.Show)
+        {
+            var slice = Slices.Find(static slice => slice.Transform.ChildCount > 0 && slice.CurrDrag == null);
+            var cob = slice == null ? Cobs.Find(static cob => !cob.IsOnPlate) : null;
+            Want(slice?.Transform ?? cob?.Transform, Plate.Transform.Position, () =>
+            {
+                if (slice != null) slice.LayOnPlate();
+                else cob!.LayOnPlate();
+            });
+            yield return null;
+        }
+    }
+}

@@ -1,0 +1,144 @@
+using Lumetto.CodingTools;
+using Lumetto.Yiro.Lib;
+using Lumetto.Zorbly.Mellowby;
+using Lumetto.Zorbly.Mellowby.Barbecue;
+
+namespace Zorbly.Street;
+
+/// <summary>
+/// Leads through the barbecue: two skewers of cucumber, two cobs of corn, roasting, sauce, spice, and all onto the plate.
+/// The food itself knows how it gets onto skewers, grill and plate.
+/// </summary>
+public sealed partial class BarbecueTable : Component
+{
+    const int skewers = 4;
+    const float turning = 5200, brushing = 2600, patience = 7;   // ways of the finger in screen units, and seconds
+
+    public BBQManager Manager = null!;
+    public Camera Camera = null!;
+    public List<CucumberController> Slices = [];
+    public List<GrillFood> Cobs = [];
+
+    /// <summary>Parts of the table that come and go.</summary>
+    public SceneObject Board = null!, Bowl = null!, Plate = null!, Brush = null!, Shaker = null!, Coals = null!;
+
+    /// <summary>How long it has been roasted, and what is seen around that.</summary>
+    public Image Bar = null!;
+    public SceneObject BarFrame = null!;
+    public ParticleSystem Smoke = null!, Spice = null!, Sparks = null!;
+    public Animator Cook = null!;
+    public AudioClip? Sizzle, Sprinkle, Brushed, Win;
+
+    /// <summary>The scene that the child comes from.</summary>
+    public string Street = "";
+
+    /// <summary>What is asked for at the moment: from where to where a finger goes, in the world. Null while something moves by itself.</summary>
+    public (Vector3 From, Vector3 To)? Wanted { get; private set; }
+
+    /// <summary>Steps that are done.</summary>
+    public int Done { get; private set; }
+
+    string prompt = "";
+    float waited;
+    int tries;   // touches since the last piece found its place
+
+    Vector3 Tip => Board.Transform.Position + new Vector3(0, 0.1f, -0.6f);
+    bool IsFree => Manager.currOnState == onObjectState.CanMove;
+
+    protected override void OnStarted()
+    {
+        Plate.Active = Brush.Active = Shaker.Active = BarFrame.Active = false;
+        foreach (var cob in Cobs) cob.Object.Active = false;
+        StoryUIControl.Instance?.BackRoom = Leave;
+        StartRoutine(Play());
+    }
+
+    protected override void OnFrame()
+    {
+        if (Input.WentDown()) tries++;
+        waited = Input.IsDown() ? 0 : waited + Time.Delta;
+        if (waited < patience || prompt.Length == 0) return;
+        waited = 0;
+        AudioManager.Ins.PlayVoice(prompt);
+    }
+
+    IEnumerator Play()
+    {
+        Ask("bbq_cucumber");
+        while (Manager.currBBQStep < BBQStep.ChuanYM)
+        {
+            var slice = Slices.Find(static slice => !slice.isTrigger);
+            Want(slice?.Transform, Tip, () => slice!.Skewer(SceneObject.Find("Cube")!));
+            yield return null;
+        }
+        yield return Wait.Seconds(1);
+        Finish();
+
+        Ask("bbq_corn");
+        foreach (var cob in Cobs)
+        {
+            cob.Object.Active = true;
+            cob.Transform.ScaleFrom(0, 0.4f).Ease(Ease.OutBack);
+        }
+        while (Manager.PosNum < skewers)
+        {
+            var cob = Cobs.Find(static cob => !cob.IsOnSkewer);
+            Want(cob?.Transform, Tip, () => cob!.Skewer());
+            yield return null;
+        }
+        Board.Active = Bowl.Active = false;
+
+        yield return Roast();
+        yield return Season();
+        yield return Serve();
+        yield return Celebrate();
+    }
+
+    /// <summary>Asks for a piece of food. For a child who tries and tries, it finds the way by itself.</summary>
+    void Want(Transform? food, Vector3 place, Action help)
+    {
+        const int enough = 7;
+        Wanted = IsFree && food != null ? (food.Position, place) : null;
+        if (Wanted is null) tries = 0;
+        if (tries < enough || Input.IsDown()) return;
+        tries = 0;
+        help();
+    }
+
+    void Ask(string line)
+    {
+        prompt = line;
+        waited = 0;
+        AudioManager.Ins.PlayVoice(line);
+    }
+
+    void Finish()
+    {
+        Done++;
+        StoryUIControl.Instance?.CompleteCurGame();
+    }
+
+    IEnumerator Celebrate()
+    {
+        Wanted = null;
+        prompt = "";
+        Finish();
+        Audio.Play(Win);
+        AudioManager.Ins.PlayVoice("bbq_yum");
+        Cook.CrossFade("happy", 0.1f);
+        for (int i = 0; i < 4; i++)
+        {
+            Sparks.Play();
+            yield return Wait.Seconds(1.2f);
+        }
+        yield return Wait.Seconds(1.5f);
+        if (StoryUIControl.Instance is { } ui) ui.Object.Destroy();
+        Leave();
+    }
+
+    void Leave()
+    {
+        StopAllRoutines();
+        SceneTrans.Shrink(() => Scenes.Load(Street), overwriteAction: true);
+    }
+}

@@ -1,0 +1,58 @@
+using static Studio.Clay;
+
+namespace Studio;
+
+/// <summary>The barbecue's food and tools. Food is modelled a tenth as large: the table it lies on is a small world of its own.</summary>
+static class BarbecueThings
+{
+    const float small = 0.1f;
+    const int wood = 0xd9a066;
+
+    public static readonly Func<ModelDesign>[] All =
+    [
+        () => Props.Prop("Slice", Slice().Scale(small), 420),
+        () => Props.Prop("Cob", Cob().Scale(small), 1500),
+        () => Props.Prop("Skewer", Stick(At(0, 0, -2.6f), At(0, 0, 6), 0.09f, 0.09f, 0xe9bd83).Add(Ball(At(0, 0, -2.6f), 0.22f, Paint.Red), 0.03f).Scale(small), 160),
+        () => Props.Prop("Table", Box(At(0, -0.3f, 0), At(7, 0.3f, 3.2f), 0.16f, 0xe8b57c).Tint(Box(At(0, 0, 0), At(9, 1, 0.03f), 0.01f, 0).Add(Box(At(0, 0, 1.3f), At(9, 1, 0.03f), 0.01f, 0), 0.001f).Add(Box(At(0, 0, -1.3f), At(9, 1, 0.03f), 0.01f, 0), 0.001f), 0xd49c62), 500),
+        () => Props.Prop("Rack", Rack(), 1600),
+        () => Props.Prop("Board", Box(At(0, 0.05f, 0), At(0.8f, 0.07f, 1.15f), 0.06f, 0xffe0ac), 200),
+        () => Props.Prop("Bowl", Ball(At(0, 0.42f, 0), At(1.15f, 0.5f, 0.95f), Paint.Sky).Cut(Ball(At(0, 0.72f, 0), At(1.02f, 0.55f, 0.82f), 0), 0.03f).Cut(Box(At(0, 1.52f, 0), At(3, 1, 3), 0.01f, 0), 0.03f).Flat(), 700),
+        () => Props.Prop("Plate", Ball(At(0, 0.1f, 0), At(1.35f, 0.13f, 1.25f), Paint.White).Cut(Ball(At(0, 0.28f, 0), At(1.1f, 0.16f, 1), 0), 0.04f).Tint(Ring(At(0, 0.16f, 0), 1.18f, 0.05f, 0), Paint.Blue), 700),
+        () => Props.Prop("Brush", Stick(At(0, 0.55f, 0), At(0.5f, 1.9f, -0.3f), 0.1f, 0.12f, Paint.Red).Add(Box(At(0, 0.4f, 0), At(0.26f, 0.14f, 0.12f), 0.05f, wood), 0.03f).Add(Box(At(0, 0.14f, 0), At(0.24f, 0.17f, 0.1f), 0.05f, 0xfff0d0), 0.02f).Tint(Box(At(0, -0.9f, 0), At(1, 1, 1), 0.01f, 0), 0xc8452a), 500),
+        () => Props.Prop("Shaker", Stick(At(0, 0.05f, 0), At(0, 0.62f, 0), 0.3f, 0.26f, 0xbfeaff).Add(Ball(At(0, 0.86f, 0), At(0.28f, 0.2f, 0.28f), 0x8a7fb0), 0.02f).Flat(), 500),
+    ];
+
+    static Shape Slice()
+    {
+        var slice = Stick(At(0, 0, -0.2f), At(0, 0, 0.2f), 0.9f, 0.9f, 0x3fae55).Cut(Box(At(0, 0, 1.32f), At(2, 2, 1), 0.02f, 0), 0.08f).Cut(Box(At(0, 0, -1.32f), At(2, 2, 1), 0.02f, 0), 0.08f)
+            .Tint(Stick(At(0, 0, -3), At(0, 0, 3), 0.74f, 0.74f, 0), 0xcff2a0);
+        for (int i = 0; i < 6; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
+            slice = slice.Tint(Ball(At(sin * 0.42f, cos * 0.42f, 0), At(0.1f, 0.1f, 2), 0), 0xfff7c8);
+        }
+        return slice;
+    }
+
+    static Shape Cob()
+    {
+        Shape cob = Stick(At(0, 0, -0.9f), At(0, 0, 0.9f), 0.5f, 0.38f, 0xffc928);
+        for (int ring = -2; ring <= 2; ring++)
+            for (int i = 0; i < 7; i++)
+            {
+                var (sin, cos) = MathF.SinCos((i + ring % 2 * 0.5f) * MathF.Tau / 7);
+                cob = cob.Add(Ball(At(sin * 0.4f, cos * 0.4f, ring * 0.4f), 0.24f, 0xffdb4d), 0.05f);
+            }
+        return cob;
+    }
+
+    /// <summary>Glowing coals under a grid.</summary>
+    static Shape Rack()
+    {
+        var rack = Box(At(0, -0.12f, 0), At(1.75f, 0.3f, 1.35f), 0.16f, 0xe8474a).Cut(Box(At(0, 0.2f, 0), At(1.5f, 0.3f, 1.12f), 0.08f, 0), 0.04f)
+            .Tint(Box(At(0, -0.15f, 0), At(1.52f, 0.1f, 1.14f), 0.01f, 0), 0x57364e);
+        for (int i = 0; i < 14; i++) rack = rack.Add(Ball(At(-1.25f + i % 7 * 0.42f, -0.06f, i < 7 ? -0.5f : 0.5f), At(0.2f, 0.11f, 0.3f), i % 3 == 0 ? 0xffa23c : 0xff6a3a), 0.03f);
+        for (int i = -4; i <= 4; i++) rack = rack.Add(Stick(At(-1.55f, 0.16f, i * 0.26f), At(1.55f, 0.16f, i * 0.26f), 0.03f, 0.03f, 0xc9c4de), 0.01f);
+        return rack;
+    }
+}

@@ -1,0 +1,189 @@
+using Lumetto.Zorbly.Mellowby;
+using Lumetto.Zorbly.Mellowby.Barbecue;
+using Zorbly.Home;
+using Zorbly.Street;
+
+namespace Studio;
+
+/// <summary>
+/// The barbecue. Its table is a small world ten times as large as it says: the food knows its places in the table's own
+/// space, around <see cref="middle"/>.
+/// </summary>
+sealed class BarbecueScene : SceneDesign
+{
+    public const string Title = "烧烤";
+    const float size = 10, cell = 1 / size;
+
+    static readonly Vector3 middle = new(-0.83f, -0.16f, 17.38f);
+
+    Transform table = null!;
+    Camera camera = null!;
+
+    public override string Name => Title;
+
+    protected override void Build()
+    {
+        Root("Look").Add<SceneLook>().Look = new() { Mist = Color.Hex(0xd8f0ff, 0.5f), MistFrom = 20, MistTo = 80, SkyTop = Color.Hex(0x55b9fa), SkyLow = Color.Hex(0xe8f8ff) };
+        camera = Look(new(0.45f, 5.3f, -6.9f), new(0.45f, 0.55f, 0.15f), 38);
+        camera.Clear = CameraClear.Sky;
+        (camera.Add<FitView>().Aspect, _) = (1.6f, camera.Add<AudioListener>());
+        var music = Root("Music").Add<AudioSource>();
+        (music.Clip, music.Loop, music.PlayOnStart, music.Volume) = (Content.Get<AudioClip>("sound/music/street"), true, true, 0.4f);
+        Root("Goods").Add<PublicGoodsManage>().mSounds = Content.Get<SoundObject>("street/Effects");
+        Root("Voices").Add<SceneSoundManager>();
+
+        var garden = Root("Garden").Transform;
+        Put("Street", garden, new(0, -2.2f, 0), size);
+        Put("Street", garden, new(StreetThings.Piece, -2.2f, 0), size);
+        Put("Street", garden, new(-StreetThings.Piece, -2.2f, 0), size);
+        foreach (var (plant, x, z) in ((string, float, float)[])[("Bush", -5, 4.6f), ("Tree", 5.6f, 5.5f), ("Flower", -3.2f, 3.9f), ("Flower", 4, 4)]) Put(plant, garden, new(x, -2.2f, z), 1.3f, 180);
+        var cook = Put("Finch", garden, new(0.2f, -0.75f, 2.6f), 1.3f, 180);
+        Put("StrawHat", cook.Transform.Find("Root/Body/Head")!, new(0, 0, 0));
+
+        table = Root("Table").Transform;
+        table.LocalScale = new(size);
+        table.LocalPosition = -middle * size;
+        Lay("Table", new(0.4f, 0, -1.2f));
+
+        var manager = Root("Manager").Add<BBQManager>();
+        var play = Root("Barbecue").Add<BarbecueTable>();
+        (play.Manager, play.Camera, play.Street, play.Cook) = (manager, camera, StreetScene.Title, cook.Get<Animator>()!);
+        play.Coals = Lay("Rack", new(-2.35f, 0.12f, 0.1f));
+        play.Board = Lay("Board", new(1.11f, 0, -0.2f));
+        play.Bowl = Lay("Bowl", new(3.45f, 0, 0.2f));
+        (play.Plate, play.Brush, play.Shaker) = (Plate(), Lay("Brush", default), Lay("Shaker", default));
+
+        var stand = Skewers(play.Board.Transform);
+        var steam = Puffs("Steam", play.Coals.Transform, "Glow", 8, new(0.5f, 1), new Color(1, 1, 1, 0.35f));
+        var bar = play.Bar = AddScreen();
+        play.BarFrame = bar.Transform.Parent!.Object;
+        for (int i = 0; i < 8; i++) play.Slices.Add(Slice(i, stand, bar));
+        for (int i = 0; i < 2; i++) play.Cobs.Add(Cob(i));
+
+        play.Smoke = steam;
+        play.Spice = Puffs("Spice", play.Coals.Transform, "SmallStar", 26, new(0.06f, 0.12f), Color.White);
+        (play.Spice.Transform.LocalPosition, play.Spice.Pull) = (new(0, 1, 0), new(0, -3, 0));
+        play.Sparks = Puffs("Sparks", garden, "SmallStar", 30, new(0.2f, 0.4f), Color.White);
+        (play.Sparks.Loop, play.Sparks.Duration, play.Sparks.Transform.LocalPosition, play.Sparks.ShapeSize) = (false, 0.8f, new(0.1f, 1.4f, 1.6f), new(1.6f));
+        (play.Sizzle, play.Sprinkle, play.Brushed, play.Win) = (Effect("bubble"), Effect("sparkle"), Effect("page"), Effect("win"));
+    }
+
+    // ---- on the table, in the units of the room ----
+
+    SceneObject Lay(string model, Vector3 place) => Put(model, table, middle + place / size, cell, 0);
+
+    CucumberController Slice(int number, SceneObject stand, Image bar)
+    {
+        var slice = Put("Slice", table, middle + new Vector3(2.85f + number % 4 * 0.42f, 0.62f + number / 4 * 0.05f, -0.15f + number / 4 * 0.55f) / size, 0.36f);
+        slice.Transform.LocalEuler = new(-55, number * 14 - 40, 0);
+        Answer(slice, new(0.24f, 0.24f, 0.24f));
+        var food = slice.Add<CucumberController>();
+        (food.ModelCamera, food.ZhuQian, food.ProgressBar) = (camera, stand, bar);
+        return food;
+    }
+
+    GrillFood Cob(int number)
+    {
+        var cob = Put("Cob", table, middle + new Vector3(3.1f + number * 0.75f, 0.55f, 0.1f) / size, 0.42f);
+        Answer(cob, new(0.2f, 0.2f, 0.3f));
+        var food = cob.Add<GrillFood>();
+        food.Camera = camera;
+        food.Stick = Put("Skewer", cob.Transform, new(0, 0, -0.02f), 0.55f);
+        (food.Lifted, food.Skewered) = (Effect("pop"), Effect("plop"));
+        return food;
+    }
+
+    /// <summary>What a finger can take and what triggers notice.</summary>
+    static void Answer(SceneObject food, Vector3 size)
+    {
+        food.Add<BoxCollider>().Size = size;
+        food.Add<Body>().IsKinematic = true;
+    }
+
+    /// <summary>The first lies ready; the stand shows the next one when that is full.</summary>
+    SceneObject Skewers(Transform board)
+    {
+        Skewer(board).Active = true;
+        var stand = new SceneObject("Stand", board);
+        Skewer(stand.Transform);
+        Skewer(stand.Transform);
+        return stand;
+
+        SceneObject Skewer(Transform parent)
+        {
+            var skewer = new SceneObject("Skewer", parent) { Active = false };
+            Put("Skewer", skewer.Transform, new(0, 0.55f, 0), 2.6f);
+            var tip = new SceneObject("Cube", skewer.Transform);
+            tip.Transform.LocalPosition = new(0, 0.55f, 0);
+            var reach = tip.Add<BoxCollider>();
+            (reach.Size, reach.IsTrigger) = (new(1.2f, 2.4f, 2), true);
+            return skewer;
+        }
+    }
+
+    SceneObject Plate()
+    {
+        var plate = Lay("Plate", new(0.87f, 0, -0.3f));
+        var reach = new SceneObject("panziCollider", plate.Transform).Add<BoxCollider>();
+        (reach.Size, reach.IsTrigger) = (new(2.4f, 3, 2.2f), true);
+        return plate;
+    }
+
+    ParticleSystem Puffs(string name, Transform parent, string picture, float rate, FloatRange size, Color color)
+    {
+        var puffs = new SceneObject(name, parent).Add<ParticleSystem>();
+        puffs.Transform.LocalPosition = new(0, 0.3f, 0);
+        puffs.Sprite = Content.Get<Sprite>("pictures/" + picture);
+        (puffs.Rate, puffs.PlayOnStart, puffs.SortingOrder, puffs.Size) = (rate, false, 5, size);
+        (puffs.Shape, puffs.ShapeSize, puffs.Life, puffs.Speed, puffs.Pull) = (ParticleShape.Box, new(1.3f, 0.1f, 0.8f), new(0.7f, 1.4f), new(0.1f, 0.4f), new(0, 0.8f, 0));
+        puffs.StartColor = new(color);
+        puffs.SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0.3f);
+        return puffs;
+    }
+
+    // ---- on the screen ----
+
+    /// <summary>The way back, the panel with a slot for each part, and the bar that fills while the food roasts.</summary>
+    Image AddScreen()
+    {
+        var screen = Screen("StoryUI");
+        var ui = screen.Add<StoryUIControl>();
+        var back = Picture("Back", screen, new(0, 1), new(120, -120), 150);
+        back.Name = "返回";
+        back.Add<Button>().Clicked.Calls.Add(new() { Target = ui, Method = nameof(StoryUIControl.BackToRoom) });
+
+        var panel = Picture("Panel", screen, new(1, 0.5f), new(300, -16), 880);
+        (panel.Name, panel.Box.Pivot, panel.Box.SizeDelta, panel.TakesPointers) = ("Panel", new(1, 0.5f), new(210, 880), false);
+        ui.GameBackObject = panel.Object;
+        var line = new SceneObject("底框线条", panel.Transform).Add<Image>();
+        line.Box.Place(new(0.5f), default, new(16, 700));
+        line.Color = Color.Hex(0xffdca0);
+        var covered = new SceneObject("线条覆盖", line.Transform).Add<Image>();
+        covered.Box.Fill();
+        (covered.Color, covered.Kind, covered.FillWay, covered.FillAmount) = (Color.Hex(0x5fc95a), ImageKind.Filled, FillWay.Vertical, 0);
+        var slots = new SceneObject("Slots", panel.Transform);
+        ((RectTransform)slots.Transform).Place(new(0.5f), default, new(180, 800));
+        ui.TargetImageParent = slots.Transform;
+        string[] pictures = ["SlotSkewer", "SlotGrill", "SlotSauce", "SlotPlate"];
+        for (int i = 0; i < pictures.Length; i++)
+        {
+            var slot = new SceneObject("Slot" + i, slots.Transform);
+            ((RectTransform)slot.Transform).Place(new(0.5f), new(0, -285 + i * 190), new(160));
+            var fill = Picture("ButtonRound", slot.Transform, new(0.5f), default, 160);
+            (fill.Kind, fill.FillWay, fill.FillAmount) = (ImageKind.Filled, FillWay.Vertical, 0);
+            Picture(pictures[i], slot.Transform, new(0.5f), default, 130);
+            Picture("Ok", slot.Transform, new(1, 0), new(-20, 20), 70).Object.Active = false;
+        }
+
+        var top = Screen("Roasting");
+        var frame = new SceneObject("Frame", top).Add<Image>();
+        frame.Box.Place(new(0.5f, 1), new(0, -110), new(720, 64));
+        frame.Color = Color.Hex(0xfff1d0);
+        var bar = new SceneObject("Bar", frame.Transform).Add<Image>();
+        bar.Box.Fill(10);
+        (bar.Color, bar.Kind, bar.FillWay, bar.FillAmount) = (Color.Hex(0xff8a32), ImageKind.Filled, FillWay.Horizontal, 0);
+        return bar;
+    }
+
+    AudioClip Effect(string name) => Content.Get<AudioClip>("sound/effects/" + name);
+}
