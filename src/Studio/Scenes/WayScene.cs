@@ -40,7 +40,7 @@ sealed class WayScene(string name, string car) : SceneDesign
         var road = loading.Add<SubpackageLoading>();
         road.car = driven.Transform;
         var view = loading.Add<LoadingView>();
-        (view.Loading, view.World, view.Drivers) = (road, world, [driven.Get<Animator>()!, finch.Get<Animator>()!]);
+        (view.Loading, view.World, view.Way, view.Drivers) = (road, world, way, [driven.Get<Animator>()!, finch.Get<Animator>()!]);
         view.Note = loading.Add<AudioSource>();
         (view.Note.Clip, view.Note.PlayOnStart, view.Note.Volume) = (Content.Get<AudioClip>("sound/effects/star"), false, 0.6f);
         var screen = Screen();

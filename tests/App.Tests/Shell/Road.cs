@@ -25,13 +25,14 @@ static class Road
         Package.Add("IOS合包Assetbundle加载器.template", SceneWriter.Write(BackButton()));
         var files = new Dictionary<string, byte[]> { ["Pond.scene"] = fault == "damaged scene" ? [1, 2, 3] : SceneWriter.Write(SceneObject.NewTemplate("Frog")) };
         Directory.CreateDirectory(Path.GetDirectoryName(BundleFile)!);
-        if (fault != "no bundle") File.WriteAllBytes(BundleFile, fault == "damaged bundle" ? [1, 2, 3] : Engine.BundleFile.Write("pond", files));
+        if (fault == "no answer") System.Diagnostics.Process.Start("mkfifo", BundleFile).WaitForExit(); // nobody ever writes into it
+        else if (fault != "no bundle") File.WriteAllBytes(BundleFile, fault == "damaged bundle" ? [1, 2, 3] : Engine.BundleFile.Write("pond", files));
 
         Package.Configure("[app]");
         string project = ContentCatalogDesc.Packed(Game), bundle = ContentCatalogDesc.DataRoot + Game + "/pond";
         Directory.CreateDirectory(Path.GetDirectoryName(project)!);
         if (fault != "no record") File.WriteAllBytes(project, ContentCatalogue.Write(new Dictionary<string, Dictionary<string, string>> { [bundle] = new() { ["InitScene"] = scene + ".scene" } }));
-        if (File.Exists(BundleFile)) File.Copy(BundleFile, Path.Combine(Folders.Streaming, bundle));
+        if (File.Exists(BundleFile) && fault != "no answer") File.Copy(BundleFile, Path.Combine(Folders.Streaming, bundle));
 
         Scenes.Build.AddRange(
         [
@@ -55,6 +56,9 @@ static class Road
         SubpackageLoading._subpackageName = Game;
         Scenes.Load("TestLoading");
     }
+
+    /// <summary>Lets the thread go that still waits for the bundle.</summary>
+    public static void Answer() => File.WriteAllBytes(BundleFile, [1]);
 
     public static void WaitFor(string scene) => Play.Until(() => Scenes.Active.Name == scene, $"{scene} is there");
 

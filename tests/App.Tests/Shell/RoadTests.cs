@@ -83,4 +83,17 @@ public sealed class RoadTests : IDisposable
         }
         Assert.NotEmpty(log.Errors);
     }
+
+    [GameFact]
+    public void ABundleThatNeverComesKeepsNobodyWaiting()
+    {
+        Road.Build("no answer");
+        for (int round = 0; round < 2; round++)
+        {
+            Road.Leave();
+            Road.WaitFor("TestLoading");
+            Road.WaitFor(Road.Home);
+        }
+        Road.Answer();
+    }
 }

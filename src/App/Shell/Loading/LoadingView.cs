@@ -14,6 +14,9 @@ public sealed class LoadingView : Component
 
     public Animator[] Drivers = [];
 
+    /// <summary>On it the car stands and leaves. It is turned round on the way home.</summary>
+    public Transform? Way;
+
     /// <summary>Degrees a second.</summary>
     public float Speed = 26;
     public Image[] Stars = [];
@@ -21,7 +24,7 @@ public sealed class LoadingView : Component
 
     float catalogueProgress, shown;
     int lit;
-    bool holdsDoor, isLeaving;
+    bool holdsDoor, isLeaving, isTurned;
 
     protected override void OnStarted()
     {
@@ -37,6 +40,7 @@ public sealed class LoadingView : Component
 
     protected override void OnFrame()
     {
+        if (Loading is { IsHeadingHome: true } && !isTurned) Turn();
         if (World != null) World.LocalEuler += new Vector3(0, 0, Speed * Time.Delta);
         if (catalogueProgress >= Scenes.HeldProgress && !isLeaving) Leave();
         float progress = isLeaving ? 1 : Math.Max(catalogueProgress, Loading?.Progress ?? 0);
@@ -56,6 +60,16 @@ public sealed class LoadingView : Component
     {
         if (holdsDoor) LoadSceneManager.IsCanShowNextScene = true;
         holdsDoor = false;
+    }
+
+    /// <summary>The car stays where it is and looks the other way.</summary>
+    void Turn()
+    {
+        isTurned = true;
+        Speed = -Speed;
+        if (Way == null || Loading!.car is not { } car) return;
+        Way.LocalEuler += new Vector3(0, 180, 0);
+        car.LocalPosition = -car.LocalPosition;
     }
 
     void Light(int star)

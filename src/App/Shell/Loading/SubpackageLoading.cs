@@ -38,7 +38,7 @@ public class SubpackageLoading : Component
 
     PackerAssetBundleLoader? back;
     SceneLoad? load;
-    bool isAsked, isHeadingHome;
+    bool isAsked;
 
     /// <summary>The scene at the end of the way.</summary>
     public static string? _sceneName { get; set; }
@@ -46,6 +46,9 @@ public class SubpackageLoading : Component
 
     /// <summary>The bundle of the game that is played.</summary>
     public static Bundle? SceneAssetBundle { get; set; }
+
+    /// <summary>The child comes back, or has changed its mind.</summary>
+    public bool IsHeadingHome { get; private set; }
 
     /// <summary>How much of the way is done, from 0 to 1.</summary>
     public float Progress => load is null ? isAsked ? 0.2f : 0 : load.Progress < Scenes.HeldProgress ? 0.4f : 1;
@@ -81,7 +84,12 @@ public class SubpackageLoading : Component
     /// <summary>Reads in the background. A missing or damaged file gives none.</summary>
     public static void LoadAssetBundleFromFile(string path, Action<Bundle?> callback)
     {
-        reading?.Finish(); // nobody may want it any more, but it could be the same bundle, which can't be open twice
+        if (reading is { IsDone: false })
+        {
+            // Nobody may want that one any more, but it could be the same bundle, which can't be open twice.
+            reading.Completed += _ => LoadAssetBundleFromFile(path, callback);
+            return;
+        }
         var load = reading = Bundle.LoadInBackground(path);
         load.Completed += _ => callback(load.Asset);
     }
@@ -187,7 +195,7 @@ public class SubpackageLoading : Component
 
     void BundleReady(Bundle? bundle)
     {
-        if (IsDestroyed || isHeadingHome)
+        if (IsDestroyed || IsHeadingHome)
         {
             if (bundle != null) bundle.Unload(true); // the child has turned back meanwhile
             return;
@@ -198,7 +206,7 @@ public class SubpackageLoading : Component
 
     void HeadHome()
     {
-        isHeadingHome = true;
+        IsHeadingHome = true;
         _sceneName = home;
         StartRoutine(StartLoadingScene());
         if (SceneAssetBundle != null || isContentCatalogBundle) this.InvokeWaitForSeconds(Forget, 1);
@@ -213,7 +221,7 @@ public class SubpackageLoading : Component
     /// <summary>Home instead of the game, from any point of the way.</summary>
     void TurnBack()
     {
-        if (isHeadingHome) return;
+        if (IsHeadingHome) return;
         StopAllRoutines();
         if (car != null) Tweens.Of(car).Kill();
         load?.CallOff();
