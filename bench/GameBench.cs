@@ -11,7 +11,11 @@ using Testing;
 /// </summary>
 static class GameBench
 {
-    static readonly (string Name, Func<IGuide> Guide)[] games = [("fish", static () => new FishGuide())];
+    static readonly (string Name, Func<IGuide> Guide)[] games = 
+    [
+        ("fish", static () => new FishGuide()),
+        ("story", static () => new StreetGuide(StreetGuide.Story)), ("barbecue", static () => new StreetGuide(StreetGuide.Barbecue)),
+    ];
     static readonly string[] players = ["careful", "clumsy", "masher", "away"];
 
     public static void Run()
@@ -74,6 +78,7 @@ static class GameBench
     static void Start(int width = 1280, int height = 720)
     {
         Engine.Window.Open("Bench", width, height, hidden: true);
+        VideoPlayer.AreWaitedFor = true;
         Log.ToConsole = false;
         Folders.Persistent = Directory.CreateTempSubdirectory().FullName;
         AndroidHost.Handler = new DesktopHost(new(Path.Combine(Folders.Persistent, "host"), Folders.Streaming, "en", "a bench")).Call;

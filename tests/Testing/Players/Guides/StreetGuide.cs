@@ -1,0 +1,71 @@
+using System.Numerics;
+using Lumetto.CodingTools;
+using Zorbly.Stories;
+using Zorbly.Street;
+
+namespace Testing;
+
+/// <summary>What a child understands of the street: from home by the star above the house, through one of its doors, and home again.</summary>
+/// <param name="door">The scene behind the door that it likes: a story, or the barbecue.</param>
+public sealed class StreetGuide(string door) : IGuide
+{
+    public const string Story = "小星星回家", Barbecue = "烧烤";
+    const string street = "主街道";
+
+    int successes, news;
+    (string Place, int Progress) last;
+    bool hasPlayed;
+
+    public int Successes { get { Watch(); return successes; } }
+    public int News { get { Watch(); return news; } }
+    public bool IsOver => hasPlayed && Scenes.Active.BuildIndex == 1 && !Scenes.IsChanging;
+
+    public override string ToString() => hasPlayed ? $"{door} seen to its end" : $"{door} not seen";
+
+    public Gesture? Next()
+    {
+        Watch();
+        if (Scenes.IsChanging) return null;
+        if (Scenes.Active.BuildIndex == 1) return hasPlayed ? null : Tap(SceneObject.All<WayToStreet>().Find(static way => way.IsSign && way.IsActiveAndEnabled));
+        if (Scenes.Active.Name == street) return hasPlayed ? GoHome() : GoThrough();
+        if (SceneObject.First<BarbecueTable>() is { } table) return table.Wanted is { } way ? new(OnScreen(way.From), OnScreen(way.To), 0.7f) : null;
+        if (SceneObject.First<FireflyGame>() is { } game) return Tap(game.Next);
+        return SceneObject.First<LittleInteractivBase>() switch
+        {
+            ClickInteractive click => Tap(click),
+            TouchInteractive rub => new(OnScreen(rub.Transform.Position) - new Vector2(150, 0), OnScreen(rub.Transform.Position) + new Vector2(200, 60), 0.5f),
+            DragInteractive drag => new(OnScreen(drag.Prop.Transform.Position), OnScreen(drag.Hit.Transform.Position), 0.8f),
+            _ => null,
+        };
+    }
+
+    /// <summary>Notices what is new, whoever asks first.</summary>
+    void Watch()
+    {
+        hasPlayed |= Scenes.Active.Name == street && last.Place == door;
+        var now = Scenes.Active.Name == street || Scenes.Active.BuildIndex == 1 ? (Scenes.Active.Name, 0) : (door, Progress());
+        if (now == last) return;
+        last = now;
+        news++;
+        if (Scenes.Active.Name != street && Scenes.Active.BuildIndex != 1) successes++;
+    }
+
+    static int Progress()
+    {
+        if (SceneObject.First<BarbecueTable>() is { } table) return table.Done * 20 + table.Slices.Count(static slice => slice.isTrigger) + table.Manager.PosNum;
+        return (SceneObject.First<StoryVideoPlayerManager>()?.CurrentIndex ?? 0) * 20 + (SceneObject.First<FireflyGame>()?.Lights ?? 0);
+    }
+
+    /// <summary>It may be out of sight, some steps along the street.</summary>
+    Gesture? GoThrough()
+    {
+        if (SceneObject.All<StreetDoor>().Find(way => way.Scene == door) is not { } goal) return null;
+        var place = OnScreen(goal.Transform.Position + new Vector3(0, 0.9f, -0.5f));
+        return Gesture.Tap(Vector2.Clamp(place, new(60), new(Screen.Width - 60, 900)));
+    }
+
+    static Gesture GoHome() => Gesture.Tap(new(120, Screen.Height - 120));
+
+    static Gesture? Tap(Component? thing) => thing == null ? null : Gesture.Tap(OnScreen(thing.Transform.Position));
+    static Vector2 OnScreen(Vector3 place) => Camera.Main!.WorldToScreen(place) is var seen ? new(seen.X, seen.Y) : default;
+}
