@@ -9,6 +9,7 @@ public static class ContentBuild
     static readonly (string Path, string Sound)[] soundsByPath =
     [
         ("Audio/tap", "effects/click"),
+        ("音效/00通用点击", "effects/click"),
         ("Sound/clicksound", "effects/click"),
         ("Audio/这里还有好多好玩的", "voice/zh/home_more"),
         ("Audios/这里还有好多好玩的", "voice/zh/home_more"),

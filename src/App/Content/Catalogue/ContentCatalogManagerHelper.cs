@@ -1,0 +1,27 @@
+using Lumetto.CodingTools;
+
+namespace Lumetto.zorblyV2;
+
+/// <summary>Opens the catalogue of the content that was added to the app later.</summary>
+public static class ContentCatalogManagerHelper
+{
+    const string project = "趣灵屋";
+
+    /// <summary>It is open.</summary>
+    public static bool FinishContentCatalogInit { get; private set; }
+
+    /// <param name="callback">Called when it is open. Without such content that never happens.</param>
+    public static void InitContentCatalog(Action? callback = null)
+    {
+        ContentCatalogManager.ClearResourceLocators();
+        ContentCatalogManager.ReplaceUrl(ContentCatalogDesc.DataFolder, Path.Combine(Folders.Persistent, ContentCatalogDesc.DataFolder));
+        string path = Path.Combine(Folders.Persistent, ContentCatalogDesc.DataRoot, project, ContentCatalogDesc.CatalogFileName);
+        var catalogue = ContentCatalogManager.LoadContentCatalogAsync(path, autoReleaseHandle: true);
+        catalogue.Completed += _ =>
+        {
+            if (!catalogue.Succeeded) return;
+            FinishContentCatalogInit = true;
+            callback?.Invoke();
+        };
+    }
+}

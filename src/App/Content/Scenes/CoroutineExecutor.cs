@@ -1,0 +1,29 @@
+namespace Lumetto.Yiro.AssetBundleManager;
+
+/// <summary>Waits for something, calls back once and is gone. A change of scenes doesn't end it.</summary>
+public class CoroutineExecutor : Component
+{
+    [NotAuthored] public Action? DoneCallback;
+
+    /// <param name="wait">An operation or a routine.</param>
+    /// <param name="callback">Called when it is over.</param>
+    public static void Create(object? wait, Action? callback)
+    {
+        var executor = new SceneObject().Add<CoroutineExecutor>();
+        executor.Object.Keep();
+        executor.Do(wait, callback);
+    }
+
+    public void Do(object? wait, Action? callback)
+    {
+        DoneCallback = callback;
+        StartRoutine(Run(wait));
+    }
+
+    IEnumerator Run(object? wait)
+    {
+        yield return wait;
+        DoneCallback?.Invoke();
+        Object.Destroy();
+    }
+}
