@@ -15,7 +15,7 @@ sealed class HomeScene : SceneDesign
 
         var main = Root("Main").Add<MainScene>();
         land.Find("House/Root/Door")!.Object.Add<WayToStreet>().Main = main;
-        var star = Put("Star", land, new(2.35f, 2.05f, 2.6f), 0.8f, 180);
+        var star = Put("Star", land, new(2.35f, 1.85f, 2.6f), 0.8f, 180);
         star.Add<SphereCollider>().Radius = 0.75f;
         (star.Add<WayToStreet>().Main, star.Get<WayToStreet>()!.IsSign) = (main, true);
         main._clud1 = Float("Cloud", land, -6.9f, 3.9f, 14, 1.25f);

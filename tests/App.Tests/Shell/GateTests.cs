@@ -1,3 +1,4 @@
+using Lumetto.Product;
 using Lumetto.Zorbly;
 
 namespace App.Tests.Shell;
@@ -23,6 +24,18 @@ public class GateTests
         gate.ShowHidePanel(true);
         gate.CloseAuthentication();
         Assert.Equal("TrueFalse", told);
+    }
+
+    /// <summary>And whoever answers may ask again at once.</summary>
+    [GameFact]
+    public void WithoutAHostTheParentGateStaysClosed()
+    {
+        int refused = 0;
+        ParentVerification.Ins.Show(static () => Assert.Fail("Nobody has checked"), () =>
+        {
+            if (++refused < 3) ParentVerification.Ins.Show(null, () => refused++);
+        });
+        Assert.Equal((2, false), (refused, ParentVerification.Ins.IsVerifyShow));
     }
 
     static SceneObject Panel()

@@ -20,7 +20,7 @@ static class Road
     {
         string scene = fault == "no scene" ? "Elsewhere" : "Pond";
         Package.Add("配置/游戏.xml", Encoding.UTF8.GetBytes($"""
-            <ArrayOfAssetInfo><AssetInfo name="pond" category=".bundle" traditional="{(fault == "no record" ? "" : Game)}" extra="{scene}" /></ArrayOfAssetInfo>
+            <ArrayOfAssetInfo{(fault == "damaged list" ? " <" : "")}><AssetInfo name="pond" category=".bundle" traditional="{(fault == "no record" ? "" : Game)}" extra="{scene}" /></ArrayOfAssetInfo>
             """));
         Package.Add("IOS合包Assetbundle加载器.template", SceneWriter.Write(BackButton()));
         var files = new Dictionary<string, byte[]> { ["Pond.scene"] = fault == "damaged scene" ? [1, 2, 3] : SceneWriter.Write(SceneObject.NewTemplate("Frog")) };

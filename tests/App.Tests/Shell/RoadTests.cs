@@ -63,6 +63,7 @@ public sealed class RoadTests : IDisposable
     [GameTheory]
     [InlineData("no record", false)]
     [InlineData("no record", true)]
+    [InlineData("damaged list", false)]
     [InlineData("no bundle", false)]
     [InlineData("no bundle", true)]
     [InlineData("damaged bundle", false)]
