@@ -50,6 +50,7 @@ public sealed class BundleManagerTests : IDisposable
     [InlineData("[1, 2]")]
     public void WithoutAManifestTheAppStartsAndThereIsNothingToBeHad(string? manifest)
     {
+        Folders.Content = TempFolder.Make();
         if (manifest is not null) LmFileUtil.WriteAllText(Common.GetInitialFileFullName("ResourcesManifest.cfg"), manifest);
         var start = new AssetBundleManagerInitializer();
         start.Initialize();
