@@ -7,10 +7,16 @@ uniform vec4 Mist = vec4(0);
 uniform vec4 MistReach = vec4(0);
 uniform vec4 Ripples = vec4(0);
 
+// A sine of parabolas. The real one would cost each pixel more than the sun does.
+float wave(float angle) {
+    float at = fract(angle * .15915494) * 2. - 1.;
+    return 4. * at * (abs(at) - 1.);
+}
+
 // The net of light that waves throw on what lies under them.
 float ripples(vec3 place) {
     vec2 at = (place.xz + place.y * .4) * Ripples.y;
-    float one = sin(at.x + 1.3 * sin(at.y * .6 + Time.x * 1.1)), two = sin(at.y + 1.3 * sin(at.x * .7 - Time.x * .9));
+    float one = wave(at.x + 1.3 * wave(at.y * .6 + Time.x * 1.1)), two = wave(at.y + 1.3 * wave(at.x * .7 - Time.x * .9));
     float line = 1. - abs(one + two) * .5;
     line *= line;
     return line * line;
