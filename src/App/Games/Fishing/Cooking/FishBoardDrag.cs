@@ -1,0 +1,132 @@
+using Lumetto.Zorbly;
+
+namespace Gofishing;
+
+/// <summary>All that was cut is taken in one hand and dropped into the bowl.</summary>
+public sealed class FishBoardDrag : Singleton<FishBoardDrag>
+{
+    /// <summary>The layer of things that are held before everything else.</summary>
+    public const int HeldLayer = 21;
+
+    /// <summary>Pieces further from the hand's middle fall beside the bowl.</summary>
+    const float reach = 0.14f;
+
+    /// <summary>Holds what was cut.</summary>
+    public Transform? HandPieces;
+    [NotAuthored] public Vector3 piecesorigiPos;
+    [NotAuthored] public List<Body> foodPieces = [];
+    [NotAuthored] public bool isdraging;
+    [NotAuthored] public Transform? dragpieces;
+    float _distance;
+    Vector2 _myoffset;
+
+    static Transform Basin => MakeFoodcontrol.Instance.foodbasin!.Transform;
+
+    /// <summary>Lets the pieces tumble, or holds them still.</summary>
+    public void SetDragValue(bool open)
+    {
+        foreach (var piece in foodPieces)
+        {
+            if (open) Round(piece);
+            piece.IsKinematic = !open;
+            (piece.Mass, piece.Drag, piece.AngularDrag) = open ? (0.2f, 0.1f, 0.05f) : (200000, 20, 0);
+            if (!open) continue;
+            piece.Transform.LocalScale = Vector3.One;
+            piece.AddImpulse(new(0, Chance.Range(-0.05f, 0), 0));
+        }
+    }
+
+    public void BackOrigin()
+    {
+        if (FishGameControl.currentGamestate != FishGameState.做菜 || dragpieces == null) return;
+        dragpieces.Position = piecesorigiPos;
+        Enabled = true;
+        dragpieces.Object.SetLayer(Layers.Default, true);
+        dragpieces.LocalScale = Vector3.One;
+        dragpieces = null;
+        Basin.LocalScale = Vector3.One;
+    }
+
+    protected override void OnEnabled() => piecesorigiPos = HandPieces!.Position;
+
+    protected override void OnPaused(bool paused)
+    {
+        if (paused) return;
+        isdraging = false;
+        BackOrigin();
+    }
+
+    protected override void OnFrame()
+    {
+        if (MakeFoodcontrol.Instance._makefoodSection != MakefoodSection.装食材) return;
+        if (Input.WentDown()) Grab();
+        else if (isdraging && Input.WentUp()) Drop();
+        else if (isdraging)
+        {
+            Follow();
+            Basin.LocalScale = new(1.35f);
+        }
+    }
+
+    /// <summary>Crumbs tumble like balls: dozens of their true shapes would take the machine's breath away.</summary>
+    static void Round(Body piece)
+    {
+        if (piece.Get<MeshCollider>() is not { Mesh: { } mesh } shape) return;
+        shape.Destroy();
+        var ball = piece.Add<SphereCollider>();
+        (ball.Center, ball.Radius) = ((mesh.Low + mesh.High) / 2, (mesh.High - mesh.Low).Length() / 5);
+    }
+
+    void Grab()
+    {
+        var camera = Camera.Main!;
+        // Between the crumbs is near enough.
+        if (!Physics.Raycast(camera.ScreenRay(Input.MousePosition), out var hit)
+            || hit.Object.Get<Cuttable>() is null && Vector3.Distance(hit.Point, HandPieces!.Position) > 1.5f * reach) return;
+        dragpieces = HandPieces!;
+        dragpieces.Object.SetLayer(HeldLayer, true);
+        dragpieces.LocalScale = new(0.7f);
+        foodPieces = [.. HandPieces!.Children.Select(static piece => piece.Get<Body>()).OfType<Body>()];
+        foreach (var piece in foodPieces) (piece.IsKinematic, piece.Frozen) = (true, default);
+        isdraging = true;
+        _distance = Vector3.Distance(HandPieces.Position, camera.Transform.Position) - camera.Near;
+        var shown = camera.WorldToScreen(HandPieces.Position);
+        _myoffset = Input.MousePosition - new Vector2(shown.X, shown.Y);
+        Follow();
+    }
+
+    void Follow()
+    {
+        var (from, way) = Camera.Main!.ScreenRay(Input.MousePosition - _myoffset);
+        dragpieces!.Position = from + way * _distance;
+    }
+
+    void Drop()
+    {
+        isdraging = false;
+        if (!Physics.RaycastAll(Camera.Main!.ScreenRay(Input.MousePosition)).Any(static hit => hit.Object.Name.Contains("盆子")))
+        {
+            BackOrigin();
+            return;
+        }
+        for (int i = foodPieces.Count - 1; i >= 0; i--)
+        {
+            if (foodPieces[i].Transform.LocalPosition.Length() <= reach) continue;
+            foodPieces[i].Object.Destroy();
+            foodPieces.RemoveAt(i);
+        }
+        AudioManager.PlaySound("DY16008材料入碗");
+        var middle = Basin.Find("中心点")!;
+        dragpieces!.Position = middle.Position;
+        dragpieces.SetParent(Basin);
+        Enabled = false;
+        SetDragValue(true);
+        Basin.LocalScale = Vector3.One;
+        this.InvokeWaitForSeconds(() =>
+        {
+            Basin.LocalScale = new(0.8f);
+            MakeFoodcontrol.Instance.ShowBasin(false);
+            FishGameControl.ChangeGameState(FishGameState.搅拌);
+        }, 0.5f);
+    }
+}

@@ -1,0 +1,54 @@
+using Lumetto.CodingTools;
+using Lumetto.Yiro;
+using Channels = Lumetto.CodingTools.AudioManager;
+
+namespace Gofishing;
+
+/// <summary>All sounds of the fishing game by their keys in the content catalogue.</summary>
+public static class AudioManager
+{
+    /// <summary>Speaks, if there is a recording in the child's language.</summary>
+    /// <param name="stopAction">What goes on afterwards. Nobody waits for a voice that can't be heard.</param>
+    public static void PlayVoiceForDescription(string? key, Action? stopAction = null)
+    {
+        Log.Info(key ?? "");
+        var scene = Scenes.Active;
+        bool isHeld = !string.IsNullOrEmpty(key) && ContentCatalogManager.HasKey($"{BasicEntryInternalExt.GetLanguage()}/{key}");
+        var voice = isHeld ? AudioBehaviourExtension.PlayVoiceSync(null, key!) : AudioData.Empty;
+        if (stopAction is null) return;
+        if (!voice.IsLoaded)
+        {
+            stopAction();
+            return;
+        }
+        // Also when another voice cuts it off: the game waits for this call. What comes next may speak, so that one starts first.
+        voice.Over += () =>
+        {
+            if (Interlocked.Exchange(ref stopAction, null) is { } goOn) MainThread.Post(() => { if (ReferenceEquals(Scenes.Active, scene)) goOn(); });
+        };
+    }
+
+    /// <summary>Whoever speaks comes to the end of the sentence at once, and the game goes on.</summary>
+    /// <param name="heardFor">Not before so many seconds of it were heard.</param>
+    /// <returns>Whether somebody spoke.</returns>
+    public static bool HurryVoice(float heardFor)
+    {
+        if (Channels.Voice.CurrentAudio is not { IsPlaying: true } voice || voice.Source!.Position < heardFor) return false;
+        voice.Stop(force: true);
+        return true;
+    }
+
+    public static void PlaySound(string key, bool loop = false, float volume = 1)
+    {
+        var sound = AudioBehaviourExtension.PlaySoundSync(null, key);
+        sound.IsLoop = loop;
+        sound.Volume = volume;
+    }
+
+    public static void StopSound(string key) => AudioBehaviourExtension.DestroyAudio(null, key);
+    public static void StopAllSound() => AudioBehaviourExtension.DestroyAllAudio(null, AudioType.Sound);
+
+    /// <summary>Music that comes in softly. One that plays already plays on.</summary>
+    public static void SlowPlayBgm(string key) => AudioBehaviourExtension.PlayBgmSync(null, key,
+        new AudioPlayOptions { Loop = true, PlayMode = AudioPlayMode.IgnoreFromAny, FadeOptions = new(inTime: 1) });
+}

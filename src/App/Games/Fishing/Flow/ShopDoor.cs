@@ -1,0 +1,13 @@
+using Lumetto.CodingTools;
+
+namespace Gofishing;
+
+/// <summary>The game's first scene only opens the shop: the same road leads into every project.</summary>
+public sealed class ShopDoor : Component
+{
+    protected override void OnStarted()
+    {
+        var shop = ContentCatalogManager.LoadSceneAsync("Scene_MainScene");
+        shop.Completed += _ => { if (!shop.Succeeded) SubpackageLoading.ReturnHome(); };
+    }
+}

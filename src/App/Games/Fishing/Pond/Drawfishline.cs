@@ -1,0 +1,234 @@
+using Lumetto.Zorbly;
+
+namespace Gofishing;
+
+/// <summary>The hook and its line: cast in an arc to where the child taps the water, drawn in, or held by a fish.</summary>
+public sealed class Drawfishline : Singleton<Drawfishline>
+{
+    /// <summary>Seconds that the hook takes back to the rod.</summary>
+    const float back = 0.7f;
+
+    /// <summary>The rod's tip.</summary>
+    public Transform? endPos;
+    public SceneObject? clickEffect;
+
+    /// <summary>The line in flight, and the straight one.</summary>
+    public LineRenderer? fishRender, backLinereder;
+
+    /// <summary>Forward, in units a second.</summary>
+    public float speed = 1;
+
+    /// <summary>A tap on the water casts.</summary>
+    [NotAuthored] public bool canLunchbait;
+
+    /// <summary>The straight line follows the hook.</summary>
+    [NotAuthored] public bool isBack;
+
+    /// <summary>There has been a cast since the last catch.</summary>
+    [NotAuthored] public bool haveLine;
+
+    Transform? LunchbaitPos;
+    Vector3 target, newPos;
+    float g, verticalSpeed, time;
+
+    /// <summary>The hook flies; it is being drawn in; it is about to fly.</summary>
+    bool isBait, isRod, reLunchbait;
+
+    public Transform? origin { get; set; }
+    public float target_z => target.Z;
+    public bool IsAtRod => Transform.LocalPosition == default;
+
+    static GofishingControl Pond => GofishingControl.Instance;
+
+    /// <summary>The first cast, to where the hint has shown.</summary>
+    public void firstPlay()
+    {
+        target = SceneObject.Find("敲湖面提示点")!.Transform.Position with { Y = 0 };
+        if (FirstGame.IsOn) Fishtip.Instance.clickExit();
+        changePos();
+        haveLine = true;
+        backLinereder!.Positions.Clear();
+    }
+
+    /// <summary>The finch turns to the place and swings the rod.</summary>
+    public void changePos()
+    {
+        AudioManager.PlaySound("DY16020挥钓竿");
+        Pond.fenfen!.FaceTo(target with { Y = Pond.fenfen!.Position.Y }, 0.5f);
+        FishAnimationControl.Instance.ChangeAniamtion(ChangeFishingAnimation.抛线);
+        this.InvokeWaitForSeconds(() => reLunchbait = true, 0.7f);
+    }
+
+    public void LaunchBaiting()
+    {
+        if (FishingUI.Instance.isGameOver) return;
+        Transform.SetParent(LunchbaitPos);
+        Transform.LocalPosition = default;
+        g = target.Z < 3.5f ? 11 : 13;
+        newPos = LunchbaitPos!.Position;
+        verticalSpeed = g * (Vector3.Distance(Transform.Position, target) / speed * 0.5f);
+        time = 0;
+        Transform.LookAt(target);
+        isBait = true;
+    }
+
+    /// <summary>Draws the hook in.</summary>
+    public void FishingRod(Action? callback = null)
+    {
+        Object.SetLayer(Layers.Default, true);
+        Transform.SetParent(origin);
+        AudioManager.PlaySound("DY16021收线");
+        fishRender!.Positions.Clear();
+        CancelCalls();
+        (isBait, isRod, time) = (false, true, 0);
+        Tweens.Of(Transform).Kill();
+        Transform.LocalMoveTo(default, back).OnEnd(() =>
+        {
+            AudioManager.StopSound("DY16021收线");
+            isRod = false;
+            backLinereder!.Positions.Clear();
+            Transform.LocalScale = Vector3.One;
+            callback?.Invoke();
+        });
+    }
+
+    public void Init() => (isBack, canLunchbait, haveLine) = (false, true, false);
+
+    /// <summary>The fish hangs on the rod now.</summary>
+    public void RaiseLine()
+    {
+        Transform.SetParent(origin);
+        Transform.LocalPosition = default;
+        Transform.LocalScale = Vector3.One;
+        isBack = true;
+    }
+
+    public void ChangeLunchPosition(Vector3 point)
+    {
+        Transform.Position = point;
+        Draw(backLinereder!, origin!.Position, point);
+    }
+
+    /// <summary>The hook goes where the fish's mouth goes.</summary>
+    public void ChangeFishLine()
+    {
+        fishRender!.Positions.Clear();
+        Draw(backLinereder!, origin!.Position, origin.Position);
+        if (GofishingControl.targetFish?.Get<FishMoving>()?.fishMouth is { } mouth) Transform.SetParent(mouth);
+    }
+
+    /// <summary>Asks again whether a fish has come near.</summary>
+    public void repeatjudgeRange()
+    {
+        if (Pond.isRange(target)) CancelCalls();
+    }
+
+    protected override void OnStarted()
+    {
+        origin = SceneObject.Find("鱼线起点")!.Transform;
+        LunchbaitPos = SceneObject.Find("抛线位置")!.Transform;
+        canLunchbait = !FirstGame.IsOn;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!Pond.TossfishhookUI!.Active) Draw(backLinereder!, Transform.Position, endPos!.Position);
+        if (reLunchbait && !isRod)
+        {
+            reLunchbait = false;
+            LaunchBaiting();
+        }
+        if (Input.WentDown()) Tap();
+        if (isBait && target != default && Transform.Position.Y <= target.Y + 0.11f && time > 0) Land();
+        if (FishingUI.Instance.isGameOver) return;
+        if (isBait) Fly();
+        if (isRod || isBack) Draw(backLinereder!, origin!.Position, Transform.Position);
+    }
+
+    void Tap()
+    {
+        if (!canLunchbait || Pond.isArrival || Pointers.IsOverObject() && Pointers.Cast(Input.MousePosition).Object?.Transform is RectTransform) return;
+        if (!Physics.Raycast(Camera.Main!.ScreenRay(Input.MousePosition), out var hit)) return;
+        bool isWater = hit.Object.Name.Contains("可点击区域");
+        if (!isWater && hit.Object.GetInParents<FishMoving>() is null) return;
+
+        CancelCalls();
+        target = hit.Point with { Y = 0 };
+        AudioManager.PlaySound("DY16019点击水面");
+        if (isWater)
+        {
+            var splash = clickEffect!.Copy(target);
+            splash.Active = true;
+            splash.Destroy(2);
+        }
+        if (GofishingControl.targetFish != null) GofishingControl.targetFish.Get<FishMoving>()!.originaldestination(true);
+        GofishingControl.targetFish = null;
+        if (!haveLine)
+        {
+            changePos();
+            haveLine = true;
+            backLinereder!.Positions.Clear();
+            return;
+        }
+        Pond.RangeEffect!.Active = false;
+        if (IsAtRod) changePos();
+        else if (isRod)
+        {
+            Log.Info("正在收线");
+            CallLater(nameof(changePos), 1);
+        }
+        else
+        {
+            Log.Info("收线");
+            FishAnimationControl.Instance.ChangeAniamtion(ChangeFishingAnimation.收杆);
+            FishingRod();
+            CallLater(nameof(changePos), 1);
+        }
+    }
+
+    void Land()
+    {
+        isBait = false;
+        Transform.LocalScale = new(4);
+        Pond.RangeEffect!.Active = true;
+        Pond.RangeEffect.Transform.Position = Transform.Position with { Y = 0 };
+        AudioManager.StopSound("DY16020挥钓竿");
+        if (FishBait.Instance.isFrist)
+        {
+            Transform.Find("鱼饵挂钩")!.Object.Active = false;
+            FishBait.Instance.isFrist = false;
+        }
+        if (FirstGame.IsOn)
+        {
+            if (SceneObject.Find("firstfish") is { } first)
+            {
+                GofishingControl.targetFish = first;
+                first.Get<FishMoving>()!.Changedestination(target);
+            }
+            else DebugBuild.LogError("找不到鱼了！！！");
+            return;
+        }
+        canLunchbait = true;
+        if (!Pond.isRange(target)) CallRepeatedly(nameof(repeatjudgeRange), 0.7f, 0.5f);
+    }
+
+    void Fly()
+    {
+        time += Time.Delta;
+        Transform.Position += (Transform.Forward * speed + Transform.Up * (verticalSpeed - time * g)) * Time.Delta;
+        var line = fishRender!.Positions;
+        if (Transform.Position != newPos || line.Count == 0)
+        {
+            if (line.Count == 0) line.Add(default);
+            line.Add(newPos = Transform.Position);
+        }
+        line[0] = endPos!.Position;
+    }
+
+    static void Draw(LineRenderer line, Vector3 from, Vector3 to)
+    {
+        line.Positions.Clear();
+        line.Positions.Add(from);
+        line.Positions.Add(to);
+    }
+}

@@ -1,0 +1,128 @@
+namespace Gofishing;
+
+/// <summary>
+/// Follows the animators of the finch, the fish and the whirlpools, and moves the game on when a motion begins or ends:
+/// a fish bites, is lifted out, gets away.
+/// </summary>
+public sealed class FishAniBehave : StateHook
+{
+    const string music = "DY16039钓鱼背景音乐";
+    static readonly string[] praise = ["DY16011", "DY16012", "DY16013"];
+
+    bool playsound, disappear;
+
+    static GofishingControl Pond => GofishingControl.Instance;
+    static SceneObject? Target => GofishingControl.targetFish;
+
+    public override void OnEntered(Animator animator, StateInfo state, int layer)
+    {
+        switch (state.Name)
+        {
+            case "fasheyugan": Drawfishline.Instance.canLunchbait = false; break;
+            case "zhengzha": Struggle(); break;
+            case "4ZV_diaoqidaiji":
+                AudioManager.StopSound("DY16026拉鱼上岸");
+                AudioManager.PlaySound("DY16029正确鱼挑鱼竿");
+                break;
+            case "over": if (Target != null) Forget(Target); break;
+            case "spzhengzha":
+                AudioManager.PlaySound("DY16022挣扎", loop: true);
+                Drawfishline.Instance.Transform.LocalScale = Vector3.One;
+                break;
+            case "4ZV_dyqiandaiji1" or "4ZV_dyqiandaiji": playsound = false; break;
+            case "4ZV_dyqiandaiji2": AudioManager.PlaySound("DY16043芬克待机2"); break;
+            case "xw":
+                disappear = true;
+                AudioManager.PlaySound("DY16047卷入旋窝");
+                break;
+        }
+    }
+
+    public override void OnUpdated(Animator animator, StateInfo state, int layer)
+    {
+        if (!playsound && state.NormalizedTime >= 0.36f && state.Name is "4ZV_dyqiandaiji1" or "4ZV_dyqiandaiji")
+        {
+            playsound = true;
+            AudioManager.PlaySound("DY16043芬克待机1");
+        }
+        if (!disappear || state.NormalizedTime <= 0.75f || state.Name != "xw") return;
+        disappear = false;
+        if (Pond.whirlPools.Count > 1) Pond.whirlPools[1].secondDestroy();
+        if (Pond.whirlPools.Count > 0) Pond.whirlPools[0].Disappear();
+        Pond.CreateDecoratewhirl(false);
+    }
+
+    public override void OnLeft(Animator animator, StateInfo state, int layer)
+    {
+        switch (state.Name)
+        {
+            case "zhengzha": AudioManager.StopSound("DY16022挣扎"); break;
+            case "spzhengzha": Target?.Get<FishMoving>()?.ShowSwing(false); break;
+            case "yaogou": Bite(); break;
+            case "4ZV_diaoqidaiji": Catch(); break;
+            case "4ZV_jingxi" or "4ZV_duobi" or "4ZV_jingya" or "4ZV_gaoxing": GoOn(state.Name == "4ZV_gaoxing"); break;
+        }
+    }
+
+    static void Struggle()
+    {
+        if (Target is { IsDestroyed: false } fish)
+        {
+            var spray = Pond.Verticalstruggle!.Copy(fish.Transform.Position with { Y = 0 });
+            spray.Active = true;
+        }
+        FishingTurntable.Instance.turntable!.Active = false;
+        AudioManager.StopSound("钓鱼紧张");
+    }
+
+    /// <summary>The fish that got away is gone.</summary>
+    static void Forget(SceneObject fish)
+    {
+        GofishingControl.Allfishlist.Remove(fish);
+        fish.Destroy();
+        GofishingControl.targetFish = null;
+        Pond.isArrival = false;
+        Pond.obstacletype = ObstacleType.空;
+        AudioManager.SlowPlayBgm(music);
+    }
+
+    static void Bite()
+    {
+        AudioManager.PlaySound("钓鱼紧张", loop: true);
+        AudioManager.PlaySound("DY16054鱼咬钩");
+        if (Target == null) return;
+        Target.Get<FishMoving>()!.ChangeBackmove();
+        if (FirstGame.IsOn)
+        {
+            FishingTurntable.Instance.turntable!.Active = true;
+            Fishtip.Instance.Showturntable(true);
+        }
+        else FishingTurntable.Instance.ShowTurntable();
+    }
+
+    static void Catch()
+    {
+        AudioManager.StopSound("DY16022挣扎");
+        if (Target is { IsDestroyed: false } fish)
+        {
+            var leap = Pond.rightJumpEffect!.Copy(new Vector3(fish.Transform.Position.X, 0, 7.77f));
+            leap.Active = true;
+            leap.Destroy(2);
+            FishAnimationControl.Instance.ChangeAniamtion(ChangeFishingAnimation.高兴);
+            Pond.AddtargetFish(fish);
+        }
+        Drawfishline.Instance.Init();
+        AudioManager.SlowPlayBgm(music);
+    }
+
+    static void GoOn(bool isHappy)
+    {
+        if (FishGameControl.Arrestfish >= FishGameControl.currentFishType)
+        {
+            Pond.GameOverresult(GameResult.成功);
+            return;
+        }
+        Pond.OverFeedBack();
+        if (isHappy && !FirstGame.IsOn) AudioManager.PlayVoiceForDescription(praise[Chance.Range(0, praise.Length)]);
+    }
+}

@@ -1,0 +1,303 @@
+using Lumetto.Zorbly;
+
+namespace Gofishing;
+
+/// <summary>
+/// A fish of the pond. It swims through two areas and away, unless the bait calls it: then it bites, fights while the
+/// child turns the wheel, and is landed or gets away.
+/// </summary>
+public sealed partial class FishMoving : Component
+{
+    /// <summary>Speeds in the pond, to the bait, and on the hook.</summary>
+    const float calm = 0.7f, hungry = 1.5f, hooked = 0.55f;
+
+    /// <summary>So near to the finch, in depth, a fish can be lifted out.</summary>
+    const float reach = 0.9f;
+
+    public FishType fishtype;
+    [NotAuthored] public Movingtype movingtype;
+    public SceneObject? swimmingEffect, struggleEffect, feedbackEffect;
+
+    /// <summary>The bar over it; its second child shows the time that is left.</summary>
+    public SceneObject? reactionObj;
+    public List<SceneObject> jumpEffect = [];
+
+    /// <summary>It takes line, since nobody turns the wheel.</summary>
+    [NotAuthored] public bool backmove;
+
+    /// <summary>Seconds to land it, and how many have passed.</summary>
+    [NotAuthored] public float reactionTime, reactionCurrent;
+
+    /// <summary>How strongly a turn of the wheel pulls it.</summary>
+    [NotAuthored] public float HoldSpeed;
+
+    /// <summary>Its row in the level's list.</summary>
+    [NotAuthored] public int SelffishOrder;
+
+    /// <summary>Areas of the pond that it has entered.</summary>
+    [NotAuthored] public int arrivalNum;
+
+    /// <summary>Where the line is tied.</summary>
+    public Transform? fishMouth;
+
+    readonly HashSet<int> arrivalHashtable = [];
+    SwimAgent Agent = null!;
+    Camera _camera = null!;
+    Vector3 aboveDestination;
+    float agentRadius;
+    bool isRedImage, IsBack, _fishDisable;
+    Routine? swing;
+
+    /// <summary>It is on the hook and fights.</summary>
+    public bool isReaction { get; set; }
+    public Animator? selfAnimator { get; set; }
+
+    /// <summary>It glitters, and brings more time.</summary>
+    public bool Awardtime { get; set; }
+
+    static GofishingControl Pond => GofishingControl.Instance;
+    static Drawfishline Line => Drawfishline.Instance;
+    bool IsTarget => GofishingControl.targetFish == Object;
+
+    /// <summary>Goes for the bait.</summary>
+    public void Changedestination(Vector3 destination) => (Agent.Destination, Agent.Speed) = (destination, hungry);
+
+    /// <summary>Lets the bait be, or with false has the line taken in without it.</summary>
+    public void originaldestination(bool isOrigin)
+    {
+        if (isOrigin)
+        {
+            Agent.Enabled = true;
+            (Agent.Destination, Agent.Speed, Agent.IsStopped) = (aboveDestination, calm, false);
+            if (!FirstGame.IsOn) Pond.ShowMark(false);
+            return;
+        }
+        if (struggleEffect != null) struggleEffect.Active = false;
+        Line.FishingRod(static () =>
+        {
+            Line.Init();
+            FishAnimationControl.Instance.ChangeAniamtion(ChangeFishingAnimation.钓鱼前待机);
+            Pond.ChangCameraPos(false);
+        });
+    }
+
+    /// <summary>It has bitten, and turns to the finch to fight.</summary>
+    public void ChangeBackmove()
+    {
+        (Agent.IsStopped, Agent.Speed) = (true, hooked);
+        AudioManager.PlaySound("DY16023收线反应");
+        Line.ChangeFishLine();
+        Pond.ShowMark(false);
+        if (Line.target_z >= -1) IsBack = true;
+        else FollowMouth();
+        selfAnimator?.Play("spzhengzha", normalizedTime: 0);
+        Pond.ShowEndline(true);
+        if (struggleEffect != null) struggleEffect.Active = true;
+        if (swimmingEffect != null) swimmingEffect.Active = false;
+        FishAnimationControl.Instance.ChangeAniamtion(ChangeFishingAnimation.拉线);
+        FishingTurntable.Instance.Contrarotate(fishtype);
+        Transform.FaceTo(Pond.fenfen!.Position with { Y = Transform.Position.Y }, 1).OnEnd(BeginFight);
+    }
+
+    /// <summary>Swings to both sides of the line.</summary>
+    public void ShowSwing(bool swing)
+    {
+        if (swing) this.swing = StartRoutine(SwingMoving(true));
+        else StopAllRoutines();
+    }
+
+    public IEnumerator SwingMoving(bool _start)
+    {
+        const float step = 0.04f, widest = 0.28f;
+        float angle = 0, way = -step;
+        while (_start)
+        {
+            yield return Wait.Seconds(0.05f);
+            if (!IsInScreen()) continue;
+            angle += way;
+            if (MathF.Abs(angle) >= widest - step / 2) way = -MathF.Sign(angle) * step;
+            var middle = Pond.fenfen!.Position;
+            var turn = Quaternion.About(Vector3.UnitY, angle);
+            Transform.Position = middle + Vector3.Transform(Transform.Position - middle, turn);
+            Transform.Rotation = Quaternion.Concatenate(Transform.Rotation, turn);
+        }
+    }
+
+    /// <summary>The wheel turns.</summary>
+    /// <param name="pass">By this part of a full turn.</param>
+    public void HoldbaitMove(float pass)
+    {
+        ResistWhirlpool();
+        var place = Vector3.Lerp(Transform.Position, Line.origin!.Position, Math.Clamp(HoldSpeed * pass, 0, 1));
+        Transform.Position = isReaction ? place with { Y = 0 } : place;
+        Pond.ChangCameraPos(true, HoldSpeed, pass);
+        FollowMouth();
+        if (!FishingTurntable.Instance.isAudo || MathF.Abs(Transform.Position.Z - Pond.fenfen!.Position.Z) >= reach) return;
+        FishingTurntable.Instance.isAudo = false;
+        Pond.CompleteLunch();
+    }
+
+    /// <summary>Nobody has landed it in time.</summary>
+    public void Releasefish()
+    {
+        if (!isReaction) return;
+        isReaction = false;
+        Fishresult(false);
+        Pond.ShowEndline(false);
+        FishingTurntable.Instance.backrotate = backmove = false;
+        if (reactionObj != null) reactionObj.Active = false;
+        foreach (var friend in Pond.shoalfish) friend.Destroy();
+        Pond.shoalfish.Clear();
+    }
+
+    public void Fishresult(bool fishingresult)
+    {
+        FishingTurntable.Instance.StopTurnSound();
+        if (GetInChildren<FishOutside>() is { } watcher) watcher.isCancel = true;
+        if (fishingresult)
+        {
+            selfAnimator?.Play("zhengzha", normalizedTime: 0);
+            if (Pond.obstacletype == ObstacleType.鱼群) BringFriends();
+            return;
+        }
+        Pond.PlayFeedback(fishtype);
+        if (!FishingUI.Instance.isGameOver)
+        {
+            Line.FishingRod(Line.Init);
+            if (struggleEffect != null) struggleEffect.Active = false;
+        }
+        FishingTurntable.Instance.CanDrag = false;
+    }
+
+    /// <summary>Well inside of the picture.</summary>
+    public bool IsInScreen()
+    {
+        var place = _camera.WorldToScreen(Transform.Position);
+        float x = Screen.Width / 10, y = Screen.Height / 10;
+        return place.X > x && place.X < Screen.Width - x && place.Y > y && place.Y < Screen.Height - y;
+    }
+
+    /// <summary>One of the two areas, then the other.</summary>
+    int RangeNumber()
+    {
+        if (arrivalHashtable.Count > 1) arrivalHashtable.Clear();
+        int area = arrivalHashtable.Count == 0 ? Chance.Range(1, 3) : 3 - arrivalHashtable.First();
+        arrivalHashtable.Add(area);
+        return area;
+    }
+
+    protected override void OnCreated()
+    {
+        Agent = Object.GetOrAdd<SwimAgent>();
+        selfAnimator = GetInChildren<Animator>();
+        _camera = Pond._mainCamera!.Get<Camera>()!;
+    }
+
+    protected override void OnStarted()
+    {
+        agentRadius = Agent.Radius;
+        aboveDestination = ProduceFishs.Instance.targetPosition(RangeNumber());
+        if (Pond.currentSection == FishSection.钓鱼中) Agent.Destination = aboveDestination;
+        SelffishOrder = Pond.Returnreteation(fishtype);
+        var row = Pond.fishcustomtarget!.Current.AllkindsFish[SelffishOrder];
+        (reactionTime, HoldSpeed, reactionCurrent) = (row.reactionTime, row.hoockedMove, 0);
+    }
+
+    protected override void OnDisabled() => _fishDisable = true;
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other.Object.Tag != "GameController" || IsTarget) return;
+        Agent.Destination = arrivalNum++ == 0 ? ProduceFishs.Instance.targetPosition(RangeNumber()) : ProduceFishs.Instance.ExitPosition();
+    }
+
+    protected override void OnFrame()
+    {
+        if (_fishDisable || FishingUI.Instance.isGameOver) return;
+        if (!Pond.isArrival && IsTarget && Agent.Enabled) Approach();
+        if (IsBack && IsInScreen())
+        {
+            Drift(0.9f);
+            FollowMouth();
+        }
+        if (backmove)
+        {
+            if (Transform.Position.Z < -1) return;
+            if (IsInScreen())
+            {
+                Drift(1.6f);
+                Pond._mainCamera!.Transform.Position -= new Vector3(0, 0, 1.3f * PerFrame);
+                FollowMouth();
+            }
+        }
+        if (!isReaction) return;
+        if (Transform.Position.Z >= Pond.endPoint[0].Position.Z)
+        {
+            Land();
+            return;
+        }
+        // The first one can't get away.
+        if (!FirstGame.IsOn) reactionCurrent += Time.Delta;
+        ShowTimeLeft();
+        if (reactionCurrent >= reactionTime) Releasefish();
+        else MeetObstacle();
+    }
+
+    /// <summary>Speeds of a fight are told for one physics step in each sixtieth of a second.</summary>
+    static float PerFrame => Time.PhysicsStep * 60 * Time.Delta;
+
+    void Drift(float speed) => Transform.Position -= new Vector3(0, 0, speed * PerFrame);
+
+    void FollowMouth() { if (fishMouth != null) Line.ChangeLunchPosition(fishMouth.Position); }
+
+    void Approach()
+    {
+        Pond.ShowMark(true);
+        Agent.Radius = 0.1f;
+        if (Agent.Remaining > 0.05f) return;
+        Agent.Radius = agentRadius;
+        Line.canLunchbait = false;
+        selfAnimator?.Play("yaogou", normalizedTime: 0);
+        Pond.isArrival = true;
+        reactionTime = Pond.fishcustomtarget!.Current.AllkindsFish[SelffishOrder].reactionTime;
+        Pond.RangeEffect!.Active = false;
+    }
+
+    void BeginFight()
+    {
+        if (!IsTarget || FishingUI.Instance.isGameOver) return;
+        Line.isBack = true;
+        IsBack = false;
+        isReaction = true;
+        ShowSwing(true);
+        if (FirstGame.IsOn) return;
+        if (reactionObj != null) reactionObj.Active = true;
+        if (fishtype != FishType.鲂鱼 && Pond.HappenObstacle()) Obstaclemoving();
+    }
+
+    /// <summary>Over the line: now the wheel goes on by itself.</summary>
+    void Land()
+    {
+        if (reactionObj != null) reactionObj.Active = false;
+        isReaction = false;
+        Fishresult(true);
+        Agent.Enabled = false;
+        if (Get<CapsuleCollider>() is { } body) body.Enabled = false;
+        if (struggleEffect != null) struggleEffect.Active = false;
+        Pond.ShowEndline(false);
+        FishingTurntable.Instance.isAudo = true;
+        AudioManager.PlaySound("DY16026拉鱼上岸", loop: true);
+        if (Awardtime) fishMouth?.Object.GetInChildren<ParticleSystem>()?.Stop();
+    }
+
+    void ShowTimeLeft()
+    {
+        if (reactionObj == null) return;
+        reactionObj.Transform.Euler = new(0, Transform.Rotation.Y, 0);
+        if (reactionObj.Transform[1].Object.GetInChildren<Image>(includeInactive: true) is not { } bar) return;
+        bar.FillAmount = 1 - reactionCurrent / reactionTime;
+        if (isRedImage || bar.FillAmount > 0.4f) return;
+        isRedImage = true;
+        bar.Sprite = FishingUI.Instance.timeRedImage;
+    }
+}

@@ -1,0 +1,146 @@
+using Lumetto.Zorbly;
+
+namespace Gofishing;
+
+// How a fish gets away, and how the trip ends.
+public sealed partial class GofishingControl
+{
+    /// <summary>What is seen when a fish gets away, by its kind. The first of each list is shown.</summary>
+    public SceneObject[] SZYfeedbackEffect = new SceneObject[2], TSYfeedbackEffect = new SceneObject[2], XCYfeedbackEffect = new SceneObject[2];
+    public SceneObject? FYfeedbackEffect, JYfeedbackEffect, BFYfeedbackEffect, DLYeedbackEffect, CTfeedbackEffect;
+
+    /// <summary>The fish gets away in its own manner, or in the whirlpool.</summary>
+    public void PlayFeedback(FishType tarfishtype)
+    {
+        AudioManager.StopSound("DY16022挣扎");
+        ChangCameraPos(false);
+        FishingTurntable.Instance.turntable!.Active = false;
+        AudioManager.StopSound("钓鱼紧张");
+        if (whirlPools.Count > 0)
+        {
+            whirlPools[0].OccursWhirlpower();
+            FishAnimationControl.Instance.ChangeAniamtion(ChangeFishingAnimation.惊讶);
+            return;
+        }
+        var fish = targetFish!.Get<FishMoving>()!;
+        fish.selfAnimator?.CrossFade("fankui", 0.1f);
+        this.InvokeWaitForSeconds(() => { if (whirlPools.Count == 0 && fish != null) React(fish, tarfishtype); }, 0.05f);
+    }
+
+    public void GameOverresult(GameResult _result)
+    {
+        FishGameControl.gameresult = _result;
+        if (_result == GameResult.失败) Fail();
+        else if (_result == GameResult.成功) Succeed();
+    }
+
+    /// <summary>Time is up: a look at the finch, who shakes its head, and back to the shop.</summary>
+    public void PushCamera()
+    {
+        AudioManager.PlaySound("DY16041失败结算");
+        ComeNear(() =>
+        {
+            FishAnimationControl.Instance.ChangeAniamtion(ChangeFishingAnimation.失败);
+            AudioManager.PlaySound("DY16028失败摇头");
+            AudioManager.PlayVoiceForDescription("DY16093", Leave);
+        });
+    }
+
+    public void BackMain() => StartRoutine(LoadScene());
+
+    public IEnumerator LoadScene() => SceneChange.To("Scene_MainScene");
+
+    void React(FishMoving fish, FishType kind)
+    {
+        var (sound, effect, height, finch) = kind switch
+        {
+            FishType.鲂鱼 => ("DY16033魴鱼错误", FYfeedbackEffect, 0, ChangeFishingAnimation.惊讶),
+            FishType.狮子鱼 => ("DY16031狮子鱼错误", SZYfeedbackEffect[0], 0, ChangeFishingAnimation.躲避),
+            FishType.灯笼鱼 => ("DY16036灯笼鱼错误", DLYeedbackEffect, 0.011f, ChangeFishingAnimation.躲避),
+            FishType.刺豚 => ("DY16032刺豚鱼错误", CTfeedbackEffect, 0.011f, ChangeFishingAnimation.惊喜),
+            FishType.小丑鱼 => ("DY16030小丑鱼错误", XCYfeedbackEffect[0], 0, ChangeFishingAnimation.惊讶),
+            FishType.天使鱼 => ("DY16034天使鱼错误", TSYfeedbackEffect[0], 0, ChangeFishingAnimation.惊讶),
+            FishType.蝙蝠鱼 => ("DY16035蝙蝠鱼错误", BFYfeedbackEffect, 0, ChangeFishingAnimation.惊喜),
+            _ => ("DY16037剑鱼错误", JYfeedbackEffect, 0.011f, ChangeFishingAnimation.惊喜),
+        };
+        if (kind == FishType.刺豚) fish.Transform.Position -= new Vector3(0, 0, 0.2f);
+        if (kind is FishType.灯笼鱼 or FishType.刺豚) fish.Transform[1].Object.Active = false;
+        if (kind is not (FishType.狮子鱼 or FishType.灯笼鱼) && fish.feedbackEffect != null) fish.feedbackEffect.Active = true;
+
+        if (kind == FishType.小丑鱼) this.InvokeWaitForSeconds(() => AudioManager.PlaySound(sound), 0.2f);
+        else AudioManager.PlaySound(sound);
+        if (effect != null)
+        {
+            var seen = effect.Copy(fish.Transform.Position with { Y = height });
+            seen.Active = true;
+            seen.Destroy(5);
+        }
+        FishAnimationControl.Instance.ChangeAniamtion(finch);
+    }
+
+    void Succeed()
+    {
+        AudioManager.PlaySound("DY16040成功结算");
+        FishingUI.Instance.StopCountTime();
+        ComeNear(static () => AudioManager.PlayVoiceForDescription("DY16014", Instance.Leave));
+        FishAnimationControl.Instance.ChangeAniamtion(ChangeFishingAnimation.成功);
+    }
+
+    /// <summary>First everything that hangs in the air is brought to its end.</summary>
+    void Fail()
+    {
+        AudioManager.StopAllSound();
+        var line = Drawfishline.Instance;
+        if (line.canLunchbait && line.IsAtRod) PushCamera();
+        else if (!line.canLunchbait && targetFish is { IsDestroyed: false } fish) LetGo(fish.Get<FishMoving>()!);
+        else line.FishingRod(PushCamera);
+        AudioManager.StopSound("DY16020挥钓竿");
+        FishingTurntable.Instance.CanDrag = false;
+        line.canLunchbait = false;
+    }
+
+    void LetGo(FishMoving fish)
+    {
+        var line = Drawfishline.Instance;
+        if (!isArrival)
+        {
+            ShowMark(false);
+            line.FishingRod(PushCamera);
+            fish.originaldestination(true);
+            targetFish = null;
+        }
+        else
+        {
+            if (DepthTo(fish.Transform, fenfen!) < 0.9f)
+            {
+                Log.Info("先鱼反馈再结束");
+                this.InvokeWaitForSeconds(PushCamera, 2);
+            }
+            else
+            {
+                line.FishingRod(PushCamera);
+                if (fish.reactionObj != null) fish.reactionObj.Active = false;
+                fish.originaldestination(true);
+                AudioManager.StopSound("DY16022挣扎");
+                ShowEndline(false);
+            }
+            FishingTurntable.Instance.turntable!.Active = false;
+            AudioManager.StopSound("钓鱼紧张");
+            line.Init();
+        }
+        FishingTurntable.Instance.StopTurnSound();
+    }
+
+    void ComeNear(Action there)
+    {
+        var camera = _mainCamera!.Transform;
+        Tweens.Of(camera).Kill();
+        camera.MoveTo(pushCameraPos!.Position, 1).OnEnd(there);
+    }
+
+    void Leave()
+    {
+        DataPrefs.lastLevel = "钓鱼";
+        BackMain();
+    }
+}

@@ -1,0 +1,265 @@
+using Lumetto.Yiro.Lib;
+using Lumetto.Zorbly;
+
+namespace Gofishing;
+
+/// <summary>
+/// The trip to the pond: bait on the hook, cast, fight, until the order is complete or the sun has set. It knows all fish,
+/// the one that goes for the bait, and what makes the fight harder.
+/// </summary>
+public sealed partial class GofishingControl : Singleton<GofishingControl>, FishSectionbase
+{
+    const string music = "DY16039钓鱼背景音乐";
+
+    /// <summary>The fish that goes for the bait, or is on the hook.</summary>
+    public static SceneObject? targetFish;
+    public static readonly List<SceneObject> Allfishlist = [];
+
+    /// <summary>Over the fish that goes for the bait.</summary>
+    public Image? exclamatoryMark;
+    [NotAuthored] public FishSection currentSection;
+    public SceneObject? _mainCamera, TossfishhookUI;
+    public FishCustomTarget? fishcustomtarget;
+
+    /// <summary>Where the catch jumps to.</summary>
+    public Transform? fishkegPos;
+    public SceneObject? fishkeg { get; set; }
+    public Animator? fisherAni;
+    public SceneObject? KegWatereffect;
+
+    /// <summary>The fish has bitten; no cast until it's over.</summary>
+    [NotAuthored] public bool isArrival;
+
+    /// <summary>The line over which a fish has to be pulled, and what marks it.</summary>
+    public Transform[] endPoint = new Transform[2];
+    public LineRenderer? endLine;
+    public SceneObject? endlineEffect;
+
+    /// <summary>The camera's place near the finch; far off it sees the whole pond.</summary>
+    public Transform? pushCameraPos;
+    [NotAuthored] public Vector3 OriginCameraPos;
+
+    /// <summary>Marks the bait in the water.</summary>
+    public SceneObject? RangeEffect;
+
+    /// <summary>The finch.</summary>
+    public Transform? fenfen;
+    public SceneObject? rightJumpEffect, Verticalstruggle, CreateEffect;
+
+    readonly HashSet<int> _jumptable = [];
+
+    static float DepthTo(Transform one, Transform other) => MathF.Abs(one.Position.Z - other.Position.Z);
+
+    public void Enter()
+    {
+        AudioManager.SlowPlayBgm(music);
+        ChangeFishsection(FishSection.挂鱼饵);
+        targetFish = null;
+        Allfishlist.Clear();
+        fishkeg = SceneObject.Find("水桶");
+        FishGameControl.Arrestedfish.Clear();
+    }
+
+    public void Exit() { }
+
+    public void ChangeFishsection(FishSection nowsection)
+    {
+        currentSection = nowsection;
+        if (nowsection == FishSection.钓鱼中)
+        {
+            this.InvokeWaitForSeconds(Begin, 1);
+            return;
+        }
+        FishBait.Instance.CreateBait();
+        if (FirstGame.IsOn) Fishtip.Instance.Producefirstfish();
+    }
+
+    /// <summary>The first time, somebody counts down and shows where to tap.</summary>
+    public void StartFishing()
+    {
+        Fishtip.Instance.readyImage!.Active = true;
+        AudioManager.PlaySound("DY16044开始倒计时");
+        this.InvokeWaitForSeconds(Fishtip.Instance.ShowFirstPlay, 3.2f);
+    }
+
+    /// <summary>Sends the nearest fish to the bait. One that dives doesn't see it.</summary>
+    public bool isRange(Vector3 fishbait)
+    {
+        float nearest = 1;
+        targetFish = null;
+        foreach (var fish in Allfishlist)
+        {
+            float distance = Vector3.Distance(fish.Transform[1].Position, fishbait);
+            if (distance >= 1 || distance > nearest || fish.Get<FishMoving>()!.movingtype != Movingtype.游动) continue;
+            (nearest, targetFish) = (distance, fish);
+        }
+        if (targetFish == null) return false;
+        Log.Info(targetFish.Name);
+        targetFish.Get<FishMoving>()!.Changedestination(fishbait);
+        return true;
+    }
+
+    /// <summary>The nearest fish, however far it is.</summary>
+    public void Settargetfish(Vector3 fishbait)
+    {
+        if (Allfishlist.Count == 0) return;
+        targetFish = Allfishlist.MinBy(fish => Vector3.Distance(fish.Transform.Position, fishbait))!;
+        if (Vector3.Distance(targetFish.Transform.Position, fishbait) >= 1) AudioManager.PlayVoiceForDescription("DY16080");
+        targetFish.Get<FishMoving>()!.Changedestination(fishbait);
+    }
+
+    public int Returnreteation(FishType fishtype) => fishcustomtarget!.Current.RowOf(fishtype);
+
+    public void ShowMark(bool isShow)
+    {
+        exclamatoryMark!.Object.Active = isShow;
+        if (targetFish?.Transform[0].Find("感叹号") is { } head) exclamatoryMark.Box.AnchoredPosition = FishingUI.Instance.GetUIPosition(head.Position);
+    }
+
+    /// <summary>The line is taut, and so is everything else.</summary>
+    public void ShowEndline(bool isShow)
+    {
+        endLine!.Positions.Clear();
+        if (isShow) endLine.Positions.AddRange(endPoint.Select(static end => end.Position));
+        endlineEffect!.Active = isShow;
+        fisherAni!.CrossFade(isShow ? "violentShake" : "slightShake", 0.1f);
+    }
+
+    /// <summary>Nearer with each turn of the wheel, or back to see the whole pond.</summary>
+    public void ChangCameraPos(bool ispush, float speed = 0, float pass = 0)
+    {
+        var camera = _mainCamera!.Transform;
+        if (ispush)
+        {
+            camera.Position = Vector3.Lerp(camera.Position, pushCameraPos!.Position, Math.Clamp(speed * pass, 0, 1));
+            return;
+        }
+        if (FishingUI.Instance.isGameOver) return;
+        camera.MoveTo(OriginCameraPos, 2);
+        if (fenfen is { } finch) finch.FaceTo(camera.Position with { Y = finch.Position.Y }, 0.5f);
+    }
+
+    public void CameraBackmove(float legth)
+    {
+        var camera = _mainCamera!.Transform;
+        camera.Position = Vector3.Lerp(OriginCameraPos, camera.Position, legth);
+    }
+
+    /// <summary>The finch has it.</summary>
+    public void CompleteLunch()
+    {
+        AudioManager.StopSound("DY16026拉鱼上岸");
+        FishingTurntable.Instance.CanDrag = false;
+        FishAnimationControl.Instance.ChangeAniamtion(ChangeFishingAnimation.钓起);
+        SceneObject.Find("垂直挣扎(Clone)")?.Destroy(0.5f);
+        Drawfishline.Instance.RaiseLine();
+    }
+
+    /// <summary>Into the tub with it, and with its friends.</summary>
+    public void AddtargetFish(SceneObject tagetfish)
+    {
+        tagetfish.SetLayer(Layers.Default, true);
+        var fish = tagetfish.Transform;
+        Tweens.Of(fish).Kill();
+        fish.ScaleTo(0.15f, 1);
+        fish.JumpTo(fishkegPos!.Position, 1.5f, 1).Ease(Ease.Linear).OnEnd(() => Count(tagetfish));
+        var water = KegWatereffect!.Copy();
+        water.Active = true;
+        water.Destroy(2);
+        if (obstacletype == ObstacleType.旋涡) CloseWhirlpools();
+        else if (obstacletype == ObstacleType.鱼群) Addshoalfish();
+    }
+
+    /// <summary>The child may cast again.</summary>
+    public void OverFeedBack()
+    {
+        Drawfishline.Instance.canLunchbait = true;
+        ChangCameraPos(false);
+    }
+
+    /// <summary>A number below another that hasn't been drawn yet.</summary>
+    public int RangeJumpnumber(int num)
+    {
+        if (_jumptable.Count >= num) _jumptable.Clear();
+        int drawn;
+        do drawn = Chance.Range(0, num);
+        while (!_jumptable.Add(drawn));
+        return drawn;
+    }
+
+    /// <summary>For developers: this device has never seen the game.</summary>
+    public void clearPlayer()
+    {
+        Prefs.DeleteAll();
+        foreach (string key in (string[])["firstGame", "xuanwo", "houtui", "AddFishtime", "yuqun"]) Prefs.Set(key, "");
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        SceneTrans.Expand(transitionTime: 0.5f);
+    }
+
+    protected override void OnStarted()
+    {
+        OriginCameraPos = SceneObject.Find("推远")!.Transform.Position;
+        this.InvokeWaitForSeconds(static () => FishGameControl.ChangeGameState(FishGameState.钓鱼), 0.5f);
+    }
+
+    void Begin()
+    {
+        fisherAni!.Play("slightShake");
+        var place = SceneObject.Find("推远")!.Transform;
+        var camera = _mainCamera!.Transform;
+        camera.RotateTo(place.Rotation, 1);
+        camera.MoveTo(place.Position, 1).Ease(Ease.Linear).OnEnd(() =>
+        {
+            TossfishhookUI!.Active = true;
+            ProduceFishs.Instance.CreateAwardfish();
+            if (!FirstGame.IsOn) FishingUI.Instance.StartCountTime();
+            else if (Prefs.GetInt("first_enter") == 1) StartFishing();
+            else
+            {
+                FishingUI.Instance.TimeBarMaskShow();
+                AudioManager.PlayVoiceForDescription("DY16096", () =>
+                {
+                    FishingUI.Instance.TimeBarMaskHide();
+                    StartFishing();
+                });
+            }
+        });
+        CallRepeatedly(nameof(Updowns), 8, 4);
+        CallRepeatedly(nameof(Jumpfish), 16, 7);
+    }
+
+    void Count(SceneObject fish)
+    {
+        var moving = fish.Get<FishMoving>()!;
+        FishGameControl.Arrestedfish.Add(moving.fishtype);
+        if (FirstGame.IsOn) FishingUI.Instance.ShowTaskbarmask();
+        if (moving.Awardtime && !FishingUI.Instance.isGameOver)
+        {
+            AudioManager.PlayVoiceForDescription("DY16090");
+            FishingUI.Instance.AddtimeEffect(true);
+        }
+        Allfishlist.Remove(fish);
+        isArrival = false;
+        FishingUI.Instance.FreshenTargetimage(FishGameControl.Arrestfish++);
+        fish.Destroy();
+        this.InvokeWaitForSeconds(() =>
+        {
+            FishingUI.Instance.AddtimeEffect(false);
+            obstacletype = ObstacleType.空;
+        }, 1.2f);
+    }
+
+    static FishMoving? AnyFish() =>
+        Allfishlist.Count > 0 && Allfishlist[Chance.Range(0, Allfishlist.Count)] is var fish && fish != targetFish ? fish.Get<FishMoving>() : null;
+
+    void Updowns() => AnyFish()?.UpandDown();
+
+    void Jumpfish()
+    {
+        if (AnyFish() is { fishtype: FishType.鲂鱼 or FishType.灯笼鱼 or FishType.刺豚 or FishType.小丑鱼 } fish) fish.ShowJump();
+    }
+}

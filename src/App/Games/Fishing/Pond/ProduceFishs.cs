@@ -1,0 +1,94 @@
+using Lumetto.Zorbly;
+
+namespace Gofishing;
+
+/// <summary>Fills the pond: each kind comes once before any comes again, and now and then one that glitters.</summary>
+public sealed class ProduceFishs : Singleton<ProduceFishs>
+{
+    /// <summary>The row of the fish that brings more time. The others come by themselves.</summary>
+    const int bonusRow = 0;
+
+    /// <summary>Corners of the areas where fish come in, where they play, and where they leave.</summary>
+    public Transform[] CreateFishPos = new Transform[5], tagetpos = new Transform[4], exitPos = new Transform[5];
+
+    /// <summary>No more come while so many are there.</summary>
+    public int MaxnumberFish = 10;
+
+    readonly HashSet<int> AreaHashtable = [], fishTypeHashtable = [];
+
+    /// <summary>How the next fish is turned.</summary>
+    Vector3 Originangle;
+
+    /// <summary>A number that hasn't been drawn since the last time that all were out.</summary>
+    public static int RandomNumber(int MinInt, int MaxInt, HashSet<int> ht, bool remove, int removeNumber)
+    {
+        if (ht.Count >= MaxInt - MinInt)
+        {
+            ht.Clear();
+            if (remove) ht.Add(removeNumber);
+        }
+        int drawn;
+        do drawn = Chance.Range(MinInt, MaxInt);
+        while (!ht.Add(drawn));
+        return drawn;
+    }
+
+    public void CreateAllfish()
+    {
+        if (FishGameControl.currentGamestate == FishGameState.钓鱼 && GofishingControl.Instance.currentSection == FishSection.钓鱼中
+            && GofishingControl.Allfishlist.Count < MaxnumberFish) Createfishs();
+    }
+
+    public void Createfishs() => Create(RandomNumber(0, 8, fishTypeHashtable, true, bonusRow));
+
+    public Vector3 OrigiCreatePos()
+    {
+        int area = RandomNumber(0, 3, AreaHashtable, false, 0);
+        var (from, to, side, yaw) = area switch
+        {
+            0 => (CreateFishPos[1], CreateFishPos[0], -1, Chance.Range(10, 50)),
+            1 => (CreateFishPos[2], CreateFishPos[3], 1, Chance.Range(-30, 20)),
+            _ => (CreateFishPos[3], CreateFishPos[4], 1, Chance.Range(300, 330)),
+        };
+        Originangle = new(0, yaw, 0);
+        var size = Vector3.Abs(to.Position - from.Position);
+        return new(from.Position.X + side * Chance.Range(0, size.X), 0, from.Position.Z + Chance.Range(0, size.Z));
+    }
+
+    /// <summary>Begins when fishing begins.</summary>
+    public void CreateAwardfish() => CallRepeatedly(nameof(Createfangyu), 40, 30);
+
+    public void Createfangyu()
+    {
+        var fish = Create(bonusRow);
+        fish.Awardtime = true;
+        this.InvokeWaitForSeconds(static () => AudioManager.PlaySound("DY16053闪光魴鱼出现"), 1);
+        fish.fishMouth!.Object.GetInChildren<ParticleSystem>(includeInactive: true)?.Play();
+    }
+
+    public Vector3 targetPosition(int num) => num is 1 or 2 ? Between(tagetpos[num * 2 - 2], tagetpos[num * 2 - 1]) : default;
+
+    public Vector3 ExitPosition()
+    {
+        var (one, other) = Chance.Range(0, 3) switch { 0 => (0, 1), 1 => (2, 3), _ => (3, 4) };
+        return Between(exitPos[one], exitPos[other]);
+    }
+
+    protected override void OnStarted()
+    {
+        fishTypeHashtable.Add(bonusRow);
+        CallRepeatedly(nameof(CreateAllfish), 3, 0.3f);
+    }
+
+    FishMoving Create(int row)
+    {
+        var place = OrigiCreatePos();
+        var fish = GofishingControl.Instance.fishcustomtarget!.Current.AllkindsFish[row].fishModel!.Copy(place, Quaternion.FromEuler(Originangle));
+        fish.Active = true;
+        GofishingControl.Allfishlist.Add(fish);
+        return fish.Get<FishMoving>()!;
+    }
+
+    static Vector3 Between(Transform one, Transform other) =>
+        new(Chance.Range(one.Position.X, other.Position.X), 0, Chance.Range(one.Position.Z, other.Position.Z));
+}

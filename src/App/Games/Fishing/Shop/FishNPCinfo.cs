@@ -1,0 +1,15 @@
+namespace Gofishing;
+
+/// <summary>What a customer brings along to order.</summary>
+public sealed class FishNPCinfo : Component
+{
+    /// <summary>As the orders are listed: 刺猬, 兔子 or 河马.</summary>
+    public string customerType = "";
+
+    /// <summary>The bubble with the order, and the picture in it.</summary>
+    public SceneObject? needObject;
+    public SpriteRenderer? Needfishbit;
+
+    /// <summary>Keys of the greeting and of the footsteps.</summary>
+    public string come_audio = "", walk_audio = "";
+}

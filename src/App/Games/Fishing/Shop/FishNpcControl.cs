@@ -1,0 +1,80 @@
+using Lumetto.Zorbly;
+
+namespace Gofishing;
+
+/// <summary>The next customer comes in and orders, and the finch calls the child to work.</summary>
+public sealed class FishNpcControl : Singleton<FishNpcControl>, FishSectionbase
+{
+    /// <summary>Voices that order, by number and customer.</summary>
+    static readonly Dictionary<string, string> orders = new()
+    {
+        ["4只刺猬"] = "DY16066", ["6只刺猬"] = "DY16068", ["8只刺猬"] = "DY16070",
+        ["4只兔子"] = "DY16073", ["6只兔子"] = "DY16075", ["8只兔子"] = "DY16077",
+        ["4只河马"] = "DY16059", ["6只河马"] = "DY16061", ["8只河马"] = "DY16063",
+    };
+
+    /// <summary>Whose turn it is, and how many have come since the game began.</summary>
+    public static int currentCustomerIndex, Allcustomers;
+    public static SceneObject? customer;
+
+    public SceneObject[] customerTemplates = new SceneObject[3];
+    [NotAuthored] public Animator? fenfenAnimation;
+
+    public void Enter()
+    {
+        Allcustomers++;
+        FishGameControl.Arrestfish = 0;
+        if (customer != null) customer.Destroy();
+        currentCustomerIndex = (currentCustomerIndex + 1) % customerTemplates.Length;
+        fenfenAnimation!.SetBool("IsIdle", true);
+        customer = customerTemplates[currentCustomerIndex].Copy();
+        customer.Active = true;
+        FishGameControl.Instance.Customedemand(customer);
+
+        var animator = customer.GetInChildren<Animator>()!;
+        animator.SetBool("walk", true);
+        customer.Transform.MoveTo(SceneObject.Find("顾客到达位置")!.Transform.Position, 2).Ease(Ease.Linear).OnEnd(() =>
+        {
+            animator.SetBool("walk", false);
+            animator.SetBool("talk", true);
+        });
+    }
+
+    public void Exit() { }
+
+    /// <summary>Greets and orders. Somebody who comes for fish that were ordered before only talks.</summary>
+    internal void Order()
+    {
+        if (FishGameControl.currentGamestate != FishGameState.顾客进入 || FishGameControl.gameresult != GameResult.空) return;
+        var info = customer!.Get<FishNPCinfo>()!;
+        info.needObject!.Active = true;
+        AudioManager.PlayVoiceForDescription(info.come_audio, () =>
+            AudioManager.PlayVoiceForDescription(orders.GetValueOrDefault($"{FishGameControl.currentFishType}只{info.customerType}"), PlayfenfenTalk));
+    }
+
+    public void PlayfenfenTalk()
+    {
+        fenfenAnimation!.SetBool("Istalk", true);
+        customer!.GetInChildren<Animator>()!.SetBool("talk", false);
+        AudioManager.PlayVoiceForDescription("DY16002", TurnToChild);
+    }
+
+    protected override void OnStarted() => fenfenAnimation ??= SceneObject.Find("芬克")!.GetInChildren<Animator>();
+
+    void TurnToChild()
+    {
+        var place = SceneObject.Find("芬克说话的点")!.Transform;
+        var camera = Camera.Main!.Transform;
+        camera.MoveTo(place.Position, 1);
+        camera.RotateTo(place.Rotation, 1);
+        SceneObject.Find("芬克")!.Transform.RotateTo(new Vector3(0, 188, 0), 0.8f).OnEnd(() =>
+        {
+            fenfenAnimation!.CrossFade("talk", 0.1f);
+            AudioManager.PlayVoiceForDescription("DY16003", () =>
+            {
+                fenfenAnimation.SetBool("Istalk", false);
+                FishGameControl.ChangeGameState(FishGameState.做菜);
+            });
+        });
+    }
+}

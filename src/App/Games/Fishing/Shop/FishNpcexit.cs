@@ -1,0 +1,147 @@
+namespace Gofishing;
+
+/// <summary>A customer who comes back: with an empty box that the child fills, and on the way home.</summary>
+public sealed class FishNpcexit : Component
+{
+    public FishcustomerType custometype;
+
+    /// <summary>The box with what the child caught.</summary>
+    public SceneObject? yutong;
+    public Transform[] fishpos = new Transform[3];
+
+    /// <summary>What lies around the fish in the box.</summary>
+    public SceneObject? BarrelAfishpos;
+
+    /// <summary>Keys of what it says: thanks in two sentences, to an empty box, and to too few fish.</summary>
+    public string successthank_audio1 = "", successthank_audio2 = "", zarofish_audio = "", NoMeetAudio = "";
+    public string walk_audio = "";
+
+    [NotAuthored] public Animator? customerAniamtor, yutongAnimator;
+    [NotAuthored] public bool CanDragging;
+
+    /// <summary>It has its box.</summary>
+    [NotAuthored] public bool isComplect;
+
+    float _distance;
+    Vector3 _myoffset, origin;
+    SceneObject? fishkeg;
+
+    /// <summary>Up to three of the fish that were caught look out of the box.</summary>
+    public void ProduceBoxfish()
+    {
+        bool hasCatch = FishGameControl.Arrestfish > 0;
+        if (BarrelAfishpos != null) BarrelAfishpos.Active = hasCatch;
+        if (!hasCatch) return;
+        var caught = FishGameControl.Arrestedfish;
+        Log.Info($"{FishGameControl.Arrestfish} {caught.Count}");
+        if (caught.Count == 0) return;
+        for (int place = 0; place < fishpos.Length; place++)
+            CreateFish(FishGameControl.Instance.Returnreteation(caught[caught.Count < 3 ? 0 : place]), place);
+    }
+
+    public void CreateFish(int row, int place) =>
+        FishSellControl.Instance.Barrelfish[row].Copy(fishpos[place].Position, fishpos[place].Rotation, fishpos[place]).Active = true;
+
+    public void Playfeedback()
+    {
+        if (FishGameControl.gameresult == GameResult.失败) customerAniamtor!.Play("shiwang", normalizedTime: 0);
+        else if (FishGameControl.gameresult == GameResult.成功) customerAniamtor!.Play("kaixin", normalizedTime: 0);
+    }
+
+    /// <summary>Bends down for the box; then, with <paramref name="walk"/>, carries it home.</summary>
+    public void PlayBackanimation(bool walk)
+    {
+        if (!walk)
+        {
+            Play("xiadun");
+            return;
+        }
+        Transform.RotateTo(new Vector3(0, 90, 0), 1).OnEnd(() =>
+        {
+            Play("zoulu");
+            Transform.MoveTo(SceneObject.Find("顾客离开的点")!.Transform.Position, 2).Ease(Ease.Linear).OnEnd(FishSellControl.Report);
+        });
+    }
+
+    protected override void OnCreated() => customerAniamtor = Transform[0].Object.GetInChildren<Animator>(includeInactive: true);
+
+    protected override void OnEnabled()
+    {
+        if (yutong != null) origin = yutong.Transform.Position;
+    }
+
+    protected override void OnStarted()
+    {
+        if (yutong == null) return;
+        yutongAnimator = yutong.GetInChildren<Animator>(includeInactive: true);
+        if (yutongAnimator != null) yutongAnimator.Object.Active = FishGameControl.Arrestfish > 0;
+    }
+
+    protected override void OnFrame()
+    {
+        if (isComplect || FishGameControl.currentGamestate != FishGameState.售卖 || yutong == null) return;
+        if (Input.WentDown()) Grab();
+        else if (CanDragging && Input.WentUp()) Drop();
+        else if (CanDragging) Follow();
+    }
+
+    protected override void OnPaused(bool paused)
+    {
+        if (!paused && CanDragging) Return();
+    }
+
+    void Grab()
+    {
+        var camera = Camera.Main!;
+        if (!Physics.Raycast(camera.ScreenRay(Input.MousePosition), out var hit) || !hit.Object.Name.Contains("鱼桶")) return;
+        if (!FishGameControl.isFirst)
+        {
+            Fishtip.Instance.Exit();
+            FishGameControl.isFirst = true;
+        }
+        fishkeg = hit.Object;
+        Tweens.Of(fishkeg.Transform).Kill();
+        CanDragging = true;
+        _distance = Vector3.Distance(fishkeg.Transform.Position, camera.Transform.Position) - camera.Near;
+        _myoffset = new Vector3(Input.MousePosition, 0) - camera.WorldToScreen(fishkeg.Transform.Position) with { Z = 0 };
+        Follow();
+    }
+
+    void Follow()
+    {
+        var (from, way) = Camera.Main!.ScreenRay(Input.MousePosition - new Vector2(_myoffset.X, _myoffset.Y));
+        fishkeg!.Transform.Position = from + way * _distance;
+    }
+
+    void Drop()
+    {
+        var target = Array.Find(Physics.RaycastAll(Camera.Main!.ScreenRay(Input.MousePosition)), static hit => hit.Object.Name.Contains("顾客"));
+        if (target.Collider is null)
+        {
+            Return();
+            return;
+        }
+        CanDragging = false;
+        isComplect = true;
+        fishkeg!.SetLayer(Layers.Default, true);
+        AudioManager.PlaySound("DY16008材料入碗");
+        var box = fishkeg!.Transform;
+        box.SetParent(target.Object.Transform);
+        box.LocalMoveTo(default, 0.5f);
+        box.ScaleTo(1, 0.5f);
+        Playfeedback();
+    }
+
+    void Return()
+    {
+        CanDragging = false;
+        fishkeg!.Transform.MoveTo(origin, 0.5f);
+        fishkeg = null;
+    }
+
+    void Play(string state)
+    {
+        customerAniamtor!.Play(state, normalizedTime: 0);
+        if (yutongAnimator != null) yutongAnimator.Play(state, normalizedTime: 0);
+    }
+}

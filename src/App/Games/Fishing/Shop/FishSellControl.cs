@@ -1,0 +1,194 @@
+using Lumetto.CodingTools;
+
+namespace Gofishing;
+
+/// <summary>
+/// The customer comes back for the fish: the child hands over the box, is thanked and paid, and says goodbye. Every visit
+/// of the shop begins so, also the first, when there is nothing to hand over yet.
+/// </summary>
+public sealed class FishSellControl : Lumetto.Zorbly.Singleton<FishSellControl>, FishSectionbase
+{
+    /// <summary>Seconds that the coins wait for a finger before they roll into the till by themselves, and between two of them.</summary>
+    const float patience = 4, gap = 0.2f;
+
+    static readonly string[] goodbyes = ["DY16102", "DY16104", "DY16103"];
+
+    /// <summary>As they come back, in the order of those who come to order.</summary>
+    public SceneObject[] customerList = new SceneObject[3];
+
+    /// <summary>What lies in the box, by the rows of the level's fish.</summary>
+    public SceneObject[] Barrelfish = new SceneObject[8];
+    public Transform? DragbarrelTip;
+    public Animator? cashregisterAni;
+    public Transform? cashregisterPos;
+
+    /// <summary>Coins on the counter, as many as the best customer pays.</summary>
+    public List<SceneObject> coins = [];
+
+    /// <summary>A coin that flies over the screen, where to, and what is seen there.</summary>
+    public SceneObject? jinbiPf;
+    public RectTransform? coinUIPos;
+    public SceneObject? jinbiEffect;
+
+    [NotAuthored] public bool isClicked;
+
+    /// <summary>What this customer pays, and how much of it still lies there.</summary>
+    [NotAuthored] public int Allgold, goldSum;
+
+    float waited;
+
+    static Animator Fenfen => FishNpcControl.Instance.fenfenAnimation!;
+
+    public void Enter()
+    {
+        FishNpcControl.customer = null;
+        if (FishGameControl.currentGameLevel is >= 0 and <= 2) Allgold = FishGameControl.currentGameLevel + 3;
+        CreateNpc();
+    }
+
+    public void Exit() { }
+
+    public void CreateNpc()
+    {
+        int index = FishNpcControl.currentCustomerIndex;
+        bool hasCatch = FishGameControl.Arrestfish > 0;
+        var customer = hasCatch ? customerList[index].Copy() : FishNpcControl.Instance.customerTemplates[index].Copy();
+        if (!hasCatch) customer.Transform.Position = SceneObject.Find("顾客到达位置")!.Transform.Position;
+        customer.Active = true;
+        customer.Get<FishNpcexit>()!.ProduceBoxfish();
+        FishNpcControl.customer = customer;
+        this.InvokeWaitForSeconds(() => Comment(hasCatch), 0.5f);
+    }
+
+    public string fenfenVoice() => (FishGameControl.gameresult, FishGameControl.Arrestfish > 0) switch
+    {
+        (GameResult.失败, true) => "DY16101",
+        (GameResult.失败, false) => "DY16100",
+        (GameResult.成功, _) => "DY16094",
+        _ => "",
+    };
+
+    /// <summary>After the thanks, or what was said instead.</summary>
+    public void ShowMoney()
+    {
+        if (FishGameControl.gameresult == GameResult.失败)
+        {
+            GameEvent.ModuleComplete(FishGameControl.ModuleName, static () => { });
+            Leave();
+        }
+        else if (FishGameControl.gameresult == GameResult.成功)
+        {
+            FishNpcControl.customer!.Get<FishNpcexit>()!.customerAniamtor!.CrossFade("daiji", 0.1f);
+            StartRoutine(Pay());
+        }
+    }
+
+    public void Playcashregister(bool open)
+    {
+        cashregisterAni!.Play(open ? "TanChu" : "ShouQi", normalizedTime: 0);
+        AudioManager.PlaySound("DY16069收银机关");
+    }
+
+    /// <summary>Tells whoever started the game that a customer has been served, and goes on with the next.</summary>
+    internal static void Report()
+    {
+        static void Next() => FishGameControl.ChangeGameState(FishGameState.顾客进入);
+        // Where nobody listens, nobody would call the next customer.
+        if (!GameEvent.ModuleComplete(FishGameControl.ModuleName, Next)) Next();
+    }
+
+    protected override void OnFrame()
+    {
+        if (goldSum <= 0 || FishGameControl.currentGamestate != FishGameState.售卖) return;
+        waited += Time.Delta;
+        if (Input.IsDown() && Input.Touches.Count <= 1 && Physics.Raycast(Camera.Main!.ScreenRay(Input.MousePosition), out var hit) && hit.Object.Name == "金币")
+            Collect(hit.Object);
+        else if (waited > patience && coins.Find(static coin => coin.Active) is { } left)
+        {
+            waited = patience - gap;
+            RollIn(left);
+        }
+    }
+
+    /// <summary>The finch says how it went. Then it's the child's turn, or the customer's to say goodbye.</summary>
+    void Comment(bool hasCatch)
+    {
+        Fenfen.SetBool("Istalk", true);
+        this.InvokeWaitForSeconds(static () => Fenfen.SetBool("Istalk", false), 3.5f);
+        AudioManager.PlayVoiceForDescription(fenfenVoice(), () =>
+        {
+            Fenfen.SetBool("Istalk", false);
+            if (!hasCatch) SayGoodbye();
+            else if (!FishGameControl.isFirst) Fishtip.Instance.Enter(DragbarrelTip!, new(0.53f, 0, 0), 1);
+        });
+    }
+
+    static void SayGoodbye()
+    {
+        var customer = FishNpcControl.customer!;
+        var animator = customer.Get<FishNpcexit>()!.customerAniamtor!;
+        animator.SetBool("talk", true);
+        AudioManager.PlayVoiceForDescription(goodbyes.ElementAtOrDefault(FishNpcControl.currentCustomerIndex), () =>
+        {
+            animator.SetBool("talk", false);
+            animator.SetBool("walk", true);
+            customer.Transform.RotateTo(new Vector3(0, -180, 0), 1).OnEnd(() =>
+                customer.Transform.MoveTo(SceneObject.Find("顾客离开的点")!.Transform.Position, 2).Ease(Ease.Linear).OnEnd(Report));
+        });
+    }
+
+    /// <summary>Coins hop onto the counter one by one.</summary>
+    IEnumerator Pay()
+    {
+        Playcashregister(open: true);
+        for (int i = 0; i < Allgold; i++)
+        {
+            var coin = coins[i];
+            coin.Active = true;
+            var place = coin.Transform.Position;
+            coin.Transform.Position = FishNpcControl.customer!.Transform.Position + new Vector3(0, 0.3f, 0);
+            coin.Transform.JumpTo(place, 0.25f, 0.4f).Ease(Ease.Linear);
+            yield return Wait.Seconds(0.12f);
+        }
+        (goldSum, waited) = (Allgold, 0);
+    }
+
+    /// <summary>From under the finger up to where the child keeps its coins.</summary>
+    void Collect(SceneObject coin)
+    {
+        (isClicked, waited) = (true, 0);
+        AudioManager.PlaySound("DY16051点击钱币");
+        coin.Active = false;
+        var flying = jinbiPf!.Copy(SceneObject.Find("Canvas")!.Transform);
+        flying.Active = true;
+        flying.Transform.Position = new(Input.MousePosition, 0);
+        flying.Transform.MoveTo(coinUIPos!.Position, 0.5f).Ease(Ease.InOutQuad).OnEnd(() =>
+        {
+            flying.Destroy();
+            jinbiEffect!.Active = true;
+            this.InvokeWaitForSeconds(() => jinbiEffect.Active = false, 0.3f);
+            isClicked = false;
+            TakeOne();
+        });
+    }
+
+    void RollIn(SceneObject coin)
+    {
+        coin.Name = "";
+        coin.Transform.JumpTo(cashregisterPos!.Position, 0.2f, 0.35f).Ease(Ease.Linear).OnEnd(() =>
+        {
+            AudioManager.PlaySound("DY16051点击钱币");
+            coin.Active = false;
+            TakeOne();
+        });
+    }
+
+    void TakeOne()
+    {
+        if (--goldSum > 0) return;
+        Playcashregister(open: false);
+        Leave();
+    }
+
+    static void Leave() => FishNpcControl.customer!.Get<FishNpcexit>()!.PlayBackanimation(walk: false);
+}

@@ -1,0 +1,13 @@
+namespace Gofishing;
+
+/// <summary>A child that has heard enough taps, and whoever speaks in the shop comes to the point.</summary>
+public sealed class TalkOn : Component
+{
+    /// <summary>Everybody is heard for so many seconds.</summary>
+    const float patience = 0.7f;
+
+    protected override void OnFrame()
+    {
+        if (Input.WentDown() && FishGameControl.currentGamestate is FishGameState.顾客进入 or FishGameState.售卖) AudioManager.HurryVoice(patience);
+    }
+}

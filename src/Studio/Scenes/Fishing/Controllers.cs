@@ -1,0 +1,153 @@
+using Gofishing;
+
+namespace Studio.Fishing;
+
+/// <summary>Animators of the game: what everybody can do, by the names that its code calls, and how they go on from there.</summary>
+static class Controllers
+{
+    static readonly string customer = typeof(FishNpcBehavious).FullName!, pond = typeof(FishAniBehave).FullName!;
+
+    /// <summary>Waits, walks, talks, is happy or sad, and bends down for its box.</summary>
+    public static RuntimeAnimatorController Customer(this Pack pack, string animal)
+    {
+        AnimationClip Clip(string motion) => pack.Get<AnimationClip>($"motions/{animal}/{motion}");
+        var crouch = pack.Add($"motions/fishing/{animal}", Acting.Crouch(animal));
+        return pack.Add($"motions/Customer{animal}", new RuntimeAnimatorController
+        {
+            Parameters = [Switch("walk"), Switch("talk")],
+            Layers = [new()
+            {
+                States =
+                [
+                    State("qidai", Clip("wave"), customer, If("talk", "shuohua"), If("walk", "zoulu")),
+                    State("daiji", Clip("idle"), customer, If("walk", "zoulu"), If("talk", "shuohua")),
+                    State("zoulu", Clip("walk"), customer, Unless("walk", "daiji", 0.2f)),
+                    State("walk", Clip("walk"), customer),
+                    State("shuohua", Clip("talk"), customer, If("walk", "walk"), Unless("talk", "daiji", 0.2f)),
+                    State("kaixin", Clip("happy"), customer),
+                    State("shiwang", Clip("sad"), customer),
+                    State("xiadun", crouch, customer, After("daiji")),
+                ],
+            }],
+        });
+    }
+
+    /// <summary>The finch in the shop.</summary>
+    public static RuntimeAnimatorController Host(this Pack pack)
+    {
+        AnimationClip Clip(string motion) => pack.Get<AnimationClip>($"motions/Finch/{motion}");
+        return pack.Add("motions/Host", new RuntimeAnimatorController
+        {
+            Parameters = [Switch("IsIdle"), Switch("Istalk")],
+            Layers = [new() { States = [State("idle", Clip("idle"), "", If("Istalk", "talk")), State("talk", Clip("talk"), "", Unless("Istalk", "idle", 0.2f))] }],
+        });
+    }
+
+    /// <summary>The finch at the pond. Each thing it does ends in waiting; waiting, it finds little things to do.</summary>
+    public static RuntimeAnimatorController Angler(this Pack pack)
+    {
+        var finch = Acting.Angler();
+        AnimationClip Clip(string motion) => pack.Add($"motions/Angler/{motion}", finch[motion].ToClip(finch));
+        const string wait = "4ZV_dyqiandaiji";
+        return pack.Add("motions/Angler", new RuntimeAnimatorController
+        {
+            Layers = [new()
+            {
+                States =
+                [
+                    State(wait, Clip("wait"), pond, After(wait + "2", 3)),
+                    State(wait + "1", Clip("look"), pond, After(wait)),
+                    State(wait + "2", Clip("stretch"), pond, After(wait + "1")),
+                    State("fasheyugan", Clip("cast"), pond, After("4ZV_dyshidaiji")),
+                    State("4ZV_dyshidaiji", Clip("watch"), pond),
+                    State("4ZV_laxian", Clip("pull"), pond),
+                    State("4ZV_shougan", Clip("reel"), pond, After("4ZV_dyshidaiji")),
+                    State("4ZV_diaoqidaiji", Clip("lift"), pond, After(wait, seconds: 0)),
+                    State("4ZV_jingxi", Clip("delight"), pond, After(wait)),
+                    State("4ZV_jingya", Clip("amaze"), pond, After(wait)),
+                    State("4ZV_duobi", Clip("duck"), pond, After(wait)),
+                    State("4ZV_gaoxing", Clip("joy"), pond, After(wait)),
+                    State("4ZV_shibai", Clip("shrug"), pond),
+                    State("4ZV_kaixin", Clip("party"), pond),
+                ],
+            }],
+        });
+    }
+
+    /// <summary>The rod, which swings with the finch.</summary>
+    public static RuntimeAnimatorController Rod(this Pack pack)
+    {
+        var rod = Acting.Rod();
+        AnimationClip Clip(string motion) => pack.Add($"motions/Rod/{motion}", rod[motion].ToClip(rod));
+        AnimationClip still = Clip("still"), bent = Clip("bent"), up = Clip("up");
+        const string wait = "4ZV_dyqiandaiji_dj";
+        return pack.Add("motions/Rod", new RuntimeAnimatorController
+        {
+            Layers = [new()
+            {
+                States =
+                [
+                    State(wait, still, ""), State("4ZV_dyshidaiji_dj", still, ""), State("fasheyugan", Clip("cast"), "", After("4ZV_dyshidaiji_dj")),
+                    State("4ZV_laxian_dj", bent, ""), State("4ZV_shougan_dj", bent, "", After("4ZV_dyshidaiji_dj", 2)), State("4ZV_diaoqidaiji_dj", Clip("lift"), "", After(wait)),
+                    .. ((string[])["jingxi", "jingya", "duobi", "gaoxing", "shibai", "kaixin"]).Select(mood => State($"4ZV_{mood}_dj", up, "", After(wait, 2))),
+                ],
+            }],
+        });
+    }
+
+    /// <summary>A fish of the pond: swims, bites, fights, is lifted out, or gets away.</summary>
+    public static RuntimeAnimatorController PondFish(this Pack pack, string fish, Func<string, AnimationClip> clip)
+    {
+        var model = Acting.Jumper(fish);
+        var leap = pack.Add($"motions/fishing/{fish}", model["leap"].ToClip(model));
+        return pack.Add($"motions/Pond{fish}", new RuntimeAnimatorController
+        {
+            Layers = [new()
+            {
+                States =
+                [
+                    State("swim", clip("swim"), ""),
+                    State("jump", leap, "", After("swim")),
+                    State("yaogou", clip("bite"), pond, After("spzhengzha", 2, 0)),
+                    State("spzhengzha", clip("flee"), pond),
+                    State("zhengzha", clip("flee"), pond),
+                    State("yqzhengzha", clip("flee"), ""),
+                    State("fankui", clip("happy"), pond, After("over")),
+                    State("over", clip("swim"), pond),
+                ],
+            }],
+        });
+    }
+
+    /// <summary>The rod's grip, which trembles more the tauter the line is.</summary>
+    public static void Gear(this Pack pack)
+    {
+        var gear = new ModelDesign("Gear").Joint("Shaker", "Root", 0, 0, 0);
+        gear.Motion("slightShake", 2.5f).Sway("Shaker", Channel.Rotation, default, new(1.2f, 1.5f, 0), 0, 1);
+        gear.Motion("violentShake", 0.5f).Sway("Shaker", Channel.Rotation, default, new(3.5f, 5, 2), 0, 2);
+        pack.Add("motions/Gear", new RuntimeAnimatorController
+        {
+            Layers = [new() { States = [.. gear.Motions.Select(motion => State(motion.Name, pack.Add("motions/Gear/" + motion.Name, motion.ToClip(gear)), ""))] }],
+        });
+    }
+
+    public static RuntimeAnimatorController Whirl(this Pack pack)
+    {
+        AnimationClip Clip(string motion) => pack.Get<AnimationClip>($"motions/Whirl/{motion}");
+        return pack.Add("motions/PondWhirl", new RuntimeAnimatorController { Layers = [new() { States = [State("idle", Clip("idle"), ""), State("xw", Clip("xw"), pond, After("idle"))] }] });
+    }
+
+    /// <summary>One state for each clip, none of which leads on.</summary>
+    public static RuntimeAnimatorController Plain(this Pack pack, string name, params (string State, string Clip)[] states) => pack.Add("motions/" + name,
+        new RuntimeAnimatorController { Layers = [new() { States = [.. states.Select(state => State(state.State, pack.Get<AnimationClip>("motions/" + state.Clip), ""))] }] });
+
+    public static AnimatorState State(string name, AnimationClip clip, string hook, params AnimatorTransition[] ways) =>
+        new() { Name = name, Clip = clip, Hooks = hook == "" ? [] : [hook], Transitions = ways };
+
+    static AnimatorParameter Switch(string name) => new() { Name = name, Kind = AnimatorParameterKind.Bool };
+    static AnimatorTransition If(string parameter, string to) => new() { To = to, Conditions = [new() { Parameter = parameter }] };
+    static AnimatorTransition Unless(string parameter, string to, float seconds) => new() { To = to, Seconds = seconds, Conditions = [new() { Parameter = parameter, Value = 0 }] };
+
+    /// <summary>When the motion has played so often.</summary>
+    static AnimatorTransition After(string to, float times = 1, float seconds = 0.15f) => new() { To = to, ExitTime = times, Seconds = seconds };
+}

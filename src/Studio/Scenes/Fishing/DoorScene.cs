@@ -1,0 +1,15 @@
+using Gofishing;
+
+namespace Studio.Fishing;
+
+/// <summary>Where the game is entered.</summary>
+sealed class DoorScene : SceneDesign
+{
+    public override string Name => "InitScene";
+
+    protected override void Build()
+    {
+        Look(default, Vector3.UnitZ).Background = Color.Hex(LoadingViewScene.Sky);
+        Root("Door").Add<ShopDoor>();
+    }
+}

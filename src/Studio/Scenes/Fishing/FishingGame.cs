@@ -1,0 +1,73 @@
+using Gofishing;
+
+namespace Studio.Fishing;
+
+/// <summary>The fishing game: a bait shop and a pond.</summary>
+public sealed class FishingGame : GameDesign
+{
+    /// <summary>The pond's fish in the order of their kinds, each with its size there, how long it fights, and how much a turn of the wheel pulls it.</summary>
+    internal static readonly (FishType Kind, string Model, float Size, float Patience, float Pull)[] Fish =
+    [
+        (FishType.鲂鱼, "Bream", 0.62f, 16, 0.3f),
+        (FishType.狮子鱼, "Lionfish", 0.6f, 17, 0.22f),
+        (FishType.灯笼鱼, "Lantern", 0.62f, 18, 0.24f),
+        (FishType.刺豚, "Puffer", 0.6f, 18, 0.26f),
+        (FishType.小丑鱼, "Clown", 0.56f, 16, 0.3f),
+        (FishType.天使鱼, "Angel", 0.6f, 16, 0.27f),
+        (FishType.蝙蝠鱼, "Batfish", 0.6f, 17, 0.22f),
+        (FishType.剑鱼, "Swordfish", 0.62f, 18, 0.18f),
+    ];
+
+    public override string Name => "fishing";
+    public override string Title => "钓鱼";
+    public override bool HasCatalogue => true;
+    public override SceneDesign[] Scenes => [new DoorScene(), new ShopScene(), new PondScene()];
+
+    protected override void Add(Pack pack)
+    {
+        Parallel.ForEach(FishingCast.Models, create => pack.AddModel(create()));
+        pack.AddFishingPictures();
+        pack.AddFlatMeshes();
+        pack.Gear();
+        AddFood(pack);
+        PondFishes.Add(pack, AddTable);
+    }
+
+    static void AddFood(Pack pack)
+    {
+        var table = new FoodmateriaName();
+        foreach (var (name, inside, _) in Foods.All)
+        {
+            var food = SceneObject.NewTemplate(name);
+            food.Layer = FishBoardDrag.HeldLayer;
+            var piece = pack.Get<SceneObject>("models/Food" + name).Copy(food.Transform);
+            piece.Layer = food.Layer;
+            piece.Transform.LocalScale = new(ShopScene.FoodSize);
+            var cut = piece.Add<Cuttable>();
+            (cut.Inside, cut.ColorType) = (Color.Hex(inside), name is "肉" or "红薯" or "蚯蚓" ? FruitColor.红色 : FruitColor.黄色);
+            piece.Add<MeshCollider>().Mesh = piece.Get<MeshRenderer>()!.Mesh;
+            var body = piece.Add<Body>();
+            (body.IsKinematic, body.Frozen) = (true, Freeze.Rotation);
+            table._fooditem.Add(pack.Add("food/" + name, food));
+        }
+        pack.Add("tables/food", table);
+    }
+
+    /// <summary>Three levels of the same fish, which grow stronger and more impatient.</summary>
+    static void AddTable(Pack pack, SceneObject[] models)
+    {
+        var table = new FishCustomTarget();
+        for (int level = 0; level < 3; level++)
+        {
+            var rows = new degreeDifficult();
+            for (int row = 0; row < Fish.Length; row++)
+                rows.AllkindsFish.Add(new()
+                {
+                    fishModel = models[row], fishName = Fish[row].Kind.ToString(), fishType = Fish[row].Kind,
+                    reactionTime = Fish[row].Patience - level, hoockedMove = Fish[row].Pull * (1 - 0.06f * level),
+                });
+            table.DegreetypeFish.Add(rows);
+        }
+        pack.Add("tables/fish", table);
+    }
+}

@@ -1,0 +1,92 @@
+namespace Studio.Fishing;
+
+/// <summary>What both scenes of the game are built with.</summary>
+abstract class FishingScene : SceneDesign
+{
+    /// <summary>Only the camera for held things draws these, over everything else.</summary>
+    protected const int Held = Gofishing.FishBoardDrag.HeldLayer;
+
+    protected T Asset<T>(string path) where T : EngineObject => Content.Get<T>(path);
+
+    protected static SceneObject Child(string name, Transform parent, Vector3 place = default, Vector3 turn = default, float size = 1)
+    {
+        var thing = new SceneObject(name, parent);
+        (thing.Transform.LocalPosition, thing.Transform.LocalEuler, thing.Transform.LocalScale) = (place, turn, new(size));
+        return thing;
+    }
+
+    /// <summary>A place that the game asks for by its name.</summary>
+    protected Transform Mark(string name, Vector3 place, Vector3 turn = default, float size = 1)
+    {
+        var mark = Root(name).Transform;
+        (mark.LocalPosition, mark.LocalEuler, mark.LocalScale) = (place, turn, new(size));
+        return mark;
+    }
+
+    /// <summary>A camera's place, as a mark.</summary>
+    protected Transform View(string name, Vector3 from, Vector3 to)
+    {
+        var mark = Mark(name, from);
+        mark.LocalRotation = Quaternion.Looking(to - from, Vector3.UnitY);
+        return mark;
+    }
+
+    protected Camera Camera(string name, Vector3 from, Vector3 to, float fieldOfView, bool isMain = true)
+    {
+        var camera = View(name, from, to).Object.Add<Camera>();
+        (camera.FieldOfView, camera.Near, camera.Far, camera.Clear) = (fieldOfView, 0.05f, 80, CameraClear.Sky);
+        if (isMain) camera.Object.Tag = Engine.Camera.MainTag;
+        return camera;
+    }
+
+    protected static BoxCollider Block(SceneObject thing, Vector3 size, Vector3 center = default, bool isTrigger = false)
+    {
+        var box = thing.Add<BoxCollider>();
+        (box.Size, box.Center, box.IsTrigger) = (size, center, isTrigger);
+        return box;
+    }
+
+    protected SceneObject Animated(string model, Transform parent, RuntimeAnimatorController controller, Vector3 place = default, float size = 1, float turn = 0, bool isFar = false)
+    {
+        var thing = Put(model, parent, place, size, turn, isFar);
+        thing.GetOrAdd<Animator>().Controller = controller;
+        return thing;
+    }
+
+    /// <summary>Small pictures that fly about.</summary>
+    protected ParticleSystem Sparks(string name, Transform parent, string picture, Vector3 place, float size, float speed, Vector3 pull, int burst = 0, float rate = 0)
+    {
+        var sparks = Child(name, parent, place).Add<ParticleSystem>();
+        sparks.Sprite = Asset<Sprite>("pictures/" + picture);
+        (sparks.Rate, sparks.Loop, sparks.PlayOnStart, sparks.Duration) = (rate, rate > 0, true, 1);
+        if (burst > 0) sparks.Bursts = [new(0, burst)];
+        (sparks.Shape, sparks.ConeAngle, sparks.ShapeSize) = (ParticleShape.Cone, 40, new(size * 1.5f));
+        (sparks.Life, sparks.Speed, sparks.Size, sparks.Angle, sparks.Spin) = (new(0.5f, 0.9f), new(speed * 0.6f, speed), new(size * 0.6f, size), new(0, 360), new(-180, 180));
+        (sparks.Pull, sparks.SizeOverLife, sparks.SortingOrder) = (pull, AnimationCurve.Linear(0, 1, 1, 0), 5);
+        return sparks;
+    }
+
+    /// <summary>A finger that points at its zero.</summary>
+    protected SceneObject Finger(string name, bool isTapping)
+    {
+        var finger = Root(name);
+        var hand = Child("Hand", finger.Transform, new(0, -1.5f, 0)).Add<SpriteRenderer>();
+        (hand.Sprite, hand.SortingOrder) = (Asset<Sprite>("pictures/Hand"), 50);
+        if (isTapping)
+        {
+            var taps = hand.Object.Add<TweenAnimation>();
+            taps.PlaysAtStart = true;
+            taps.Steps = [new() { Kind = TweenKind.Scale, End = new(0.8f), Seconds = 0.35f, Times = -1, IsYoyo = true, Ease = Ease.InOutSine }];
+        }
+        finger.Active = false;
+        return finger;
+    }
+
+    /// <summary>A picture of its own shape on a screen, so many units high.</summary>
+    protected Image Picture(string name, string picture, Transform parent, Vector2 anchor, Vector2 position, float height)
+    {
+        var image = Picture(picture, parent, anchor, position, height);
+        image.Object.Name = name;
+        return image;
+    }
+}

@@ -1,0 +1,70 @@
+namespace Studio.Fishing;
+
+/// <summary>Water and rings: flat things with texture coordinates, drawn by shaders of their own.</summary>
+static class FlatMeshes
+{
+    public static void AddFlatMeshes(this Pack pack)
+    {
+        pack.Add("meshes/Water", Grid(2, 40));
+        pack.Add("meshes/Disc", Ring(0, 0.14f, upright: false));
+        pack.Add("meshes/Ring", Ring(0.07f, 0.088f, upright: true));
+
+        pack.Add("materials/PondWater", Water(0x3fb2b8, 0xffd3a0, 7, -14));
+        pack.Add("materials/ShopWater", Water(0x58b9bd, 0xffdcae, 1, 9));
+        pack.Add("materials/MixWater", new Material(pack.Get<Shader>("shaders/MixWater")));
+        var ring = new Material(pack.Get<Shader>("shaders/MixRing"));
+        var stripes = pack.Get<Sprite>("pictures/Stripes").Texture;
+        stripes.Wrap = TextureWrap.Repeat;
+        ring.SetTexture("_MainTex", stripes);
+        pack.Add("materials/MixRing", ring);
+
+        Material Water(int near, int far, float from, float to)
+        {
+            var water = new Material(pack.Get<Shader>("shaders/PondWater")) { Color = Color.Hex(near) };
+            water.SetColor("_Far", Color.Hex(far));
+            water.SetVector("_Reach", new(from, to, -0.8f, 0));
+            return water;
+        }
+    }
+
+    /// <summary>A level square around zero.</summary>
+    static Mesh Grid(int cells, float reach)
+    {
+        var places = from z in Enumerable.Range(0, cells + 1) from x in Enumerable.Range(0, cells + 1) select new Vector3((x * 2f / cells - 1) * reach, 0, (z * 2f / cells - 1) * reach);
+        var triangles = new List<int>();
+        for (int z = 0; z < cells; z++)
+            for (int x = 0; x < cells; x++)
+            {
+                int a = z * (cells + 1) + x, b = a + cells + 1;
+                triangles.AddRange([a, b, a + 1, a + 1, b, b + 1]);
+            }
+        return Finish([.. places], [.. triangles], Vector3.UnitY);
+    }
+
+    /// <summary>Between two radii, lying on the ground or facing the camera. Its picture runs around it.</summary>
+    static Mesh Ring(float inner, float outer, bool upright)
+    {
+        const int sides = 40;
+        var positions = new List<Vector3>();
+        var uvs = new List<Vector2>();
+        var triangles = new List<int>();
+        for (int i = 0; i <= sides; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / sides);
+            foreach (float radius in (float[])[inner, outer])
+            {
+                positions.Add(upright ? new(sin * radius, cos * radius, 0) : new(sin * radius, 0, cos * radius));
+                uvs.Add(new(i * 8f / sides, radius == inner ? 0 : 1));
+            }
+            if (i > 0) triangles.AddRange([i * 2 - 2, i * 2 - 1, i * 2, i * 2, i * 2 - 1, i * 2 + 1]);
+        }
+        var mesh = Finish([.. positions], [.. triangles], upright ? -Vector3.UnitZ : Vector3.UnitY);
+        mesh.Uvs = [.. uvs];
+        return mesh;
+    }
+
+    static Mesh Finish(Vector3[] positions, int[] triangles, Vector3 normal) => new()
+    {
+        Positions = positions, Triangles = triangles, Normals = Array.ConvertAll(positions, _ => normal), Colors = Array.ConvertAll(positions, static _ => Vector4.One),
+    };
+}

@@ -1,0 +1,94 @@
+using Gofishing;
+
+namespace Studio.Fishing;
+
+/// <summary>The pond's fish with all that the game asks of them: a body that dives, a mouth for the line, and the water they throw about.</summary>
+static class PondFishes
+{
+    public static void Add(Pack pack, Action<Pack, SceneObject[]> addTable) => addTable(pack, [.. FishingGame.Fish.Select(fish => Make(pack, fish.Kind, fish.Model, fish.Size))]);
+
+    static SceneObject Make(Pack pack, FishType kind, string model, float size)
+    {
+        var fish = SceneObject.NewTemplate("Pond" + model);
+        var body = Child("身体", fish.Transform, new(0, 0.08f, 0));
+        var shape = pack.Get<SceneObject>("models/coarse/" + model).Copy(body.Transform);
+        shape.Transform.LocalScale = new(size);
+        shape.Get<Animator>()!.Controller = pack.PondFish(model, motion => pack.Get<AnimationClip>($"motions/{model}/{motion}"));
+        shape.Add<FishOutside>();
+        Child("感叹号", body.Transform, new(0, size * 1.25f, 0));
+
+        var near = Child("反应点", fish.Transform);
+        Splash(pack, "Friends", near.Transform, "SmallStar", 0.2f, 10, 0);
+
+        var moving = fish.Add<FishMoving>();
+        moving.fishtype = kind;
+        moving.swimmingEffect = Rings(pack, fish.Transform, size);
+        moving.struggleEffect = Splash(pack, "Struggle", fish.Transform, "Drop", 0.16f, 0, 26).Object;
+        moving.feedbackEffect = Splash(pack, "Escape", fish.Transform, "SmallBubble", 0.3f, 16, 0).Object;
+        moving.jumpEffect = [Splash(pack, "Leap", fish.Transform, "Drop", 0.18f, 14, 0).Object];
+        foreach (var hidden in (SceneObject[])[moving.struggleEffect, moving.feedbackEffect, moving.jumpEffect[0]]) hidden.Active = false;
+
+        moving.fishMouth = Child("Mouth", fish.Transform, new(0, 0.06f, size * 0.85f)).Transform;
+        var glitter = Splash(pack, "Glitter", moving.fishMouth, "SmallStar", 0.16f, 0, 12);
+        (glitter.PlayOnStart, glitter.ShapeSize, glitter.Pull) = (false, new(0.6f), default);
+        glitter.Transform.LocalPosition = new(0, 0.1f, -size * 0.8f);
+        moving.reactionObj = Bar(pack, fish.Transform, size);
+
+        var touch = fish.Add<CapsuleCollider>();
+        (touch.Direction, touch.Radius, touch.Height, touch.IsTrigger) = (2, 0.42f, 1.6f, true);
+        fish.Add<Body>().IsKinematic = true;
+        fish.Active = false;
+        return pack.Add("pond/" + model, fish);
+    }
+
+    static SceneObject Child(string name, Transform parent, Vector3 place = default)
+    {
+        var child = new SceneObject(name, parent);
+        child.Transform.LocalPosition = place;
+        return child;
+    }
+
+    /// <summary>Circles on the water around whoever swims in it.</summary>
+    static SceneObject Rings(Pack pack, Transform fish, float size)
+    {
+        var rings = pack.Get<SceneObject>("models/coarse/Rings").Copy(fish);
+        (rings.Transform.LocalPosition, rings.Transform.LocalScale) = (new(0, 0.02f, 0), new Vector3(1.5f, 0.5f, 2.4f) * size);
+        return rings;
+    }
+
+    static ParticleSystem Splash(Pack pack, string name, Transform parent, string picture, float size, int burst, float rate)
+    {
+        var drops = Child(name, parent, new(0, 0.1f, 0)).Add<ParticleSystem>();
+        drops.Sprite = pack.Get<Sprite>("pictures/" + picture);
+        (drops.Rate, drops.Loop, drops.PlayOnStart, drops.Duration, drops.SortingOrder) = (rate, rate > 0, name != "Friends", 1, 5);
+        if (burst > 0) drops.Bursts = [new(0, burst)];
+        (drops.Shape, drops.ConeAngle, drops.ShapeSize) = (ParticleShape.Cone, 38, new(0.35f));
+        (drops.Life, drops.Speed, drops.Size, drops.Angle) = (new(0.4f, 0.8f), new(1.4f, 2.8f), new(size * 0.6f, size), new(0, 360));
+        (drops.Pull, drops.SizeOverLife) = (new(0, -5.5f, 0), AnimationCurve.Linear(0, 1, 1, 0.2f));
+        return drops;
+    }
+
+    /// <summary>How long it can still be held.</summary>
+    static SceneObject Bar(Pack pack, Transform fish, float size)
+    {
+        var bar = Child("反应条", fish, new(0, size * 1.2f + 0.35f, 0));
+        Strip("Ground", "White", new(0.36f, 0.24f, 0.16f), 190, 38);
+        Strip("Left", "TimeBar", Color.White, 178, 26).Kind = ImageKind.Filled;
+        bar.Active = false;
+        return bar;
+
+        Image Strip(string name, string picture, Color color, float width, float height)
+        {
+            var sheet = SceneObject.NewTemplate(name, isRect: true);
+            sheet.Transform.SetParent(bar.Transform, keepWorldPlace: false);
+            var canvas = sheet.Add<Canvas>();
+            (canvas.Place, canvas.TakesPointers, canvas.SortingOrder) = (CanvasPlace.World, false, name == "Left" ? 2 : 1);
+            (canvas.Transform.LocalScale, canvas.Transform.LocalEuler) = (new(0.0062f), new(-24, 180, 0));
+            ((RectTransform)canvas.Transform).SizeDelta = new(width, height);
+            var strip = new SceneObject("Strip", canvas.Transform).Add<Image>();
+            (strip.Sprite, strip.Color, strip.TakesPointers) = (pack.Get<Sprite>("pictures/" + picture), color, false);
+            strip.Box.Fill();
+            return strip;
+        }
+    }
+}

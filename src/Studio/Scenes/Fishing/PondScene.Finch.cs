@@ -1,0 +1,142 @@
+using Gofishing;
+
+namespace Studio.Fishing;
+
+// The finch with its rod, the line, and the bait.
+sealed partial class PondScene
+{
+    void BuildFinch()
+    {
+        Vector3 far = new(middle, 7.4f, 16.4f), near = new(0.15f, 2.5f, 12.4f);
+        var camera = Camera("Camera", new(-0.45f, 1.75f, 11.9f), new(-0.45f, 1.05f, 8.4f), 40);
+        camera.Object.Add<FitView>();
+        (pond._mainCamera, tips._tipcamera) = (camera.Object, camera);
+        View("推远", far, far + new Vector3(0, -0.42f, -1));
+        pond.pushCameraPos = Mark("CloseUp", near);
+
+        var finch = Root("fenfen");
+        (finch.Transform.LocalPosition, finch.Transform.LocalEuler) = (finchPlace, new(0, 290, 0));
+        pond.fenfen = finch.Transform;
+        var bird = Animated("Finch", finch.Transform, Content.Angler(), default, 0.6f);
+
+        // The rod shakes with what pulls at it, and swings with the finch.
+        var gear = Child("Gear", bird.Transform.Find("Root/Body")!, new(0, 0.36f, 0.62f));
+        var shaker = Child("Shaker", Child("Root", gear.Transform).Transform).Transform;
+        pond.fisherAni = gear.Add<Animator>();
+        pond.fisherAni.Controller = Content.Get<RuntimeAnimatorController>("motions/Gear");
+        var rod = Animated("FishingRod", shaker, Content.Rod());
+        var tip = rod.Transform.Find("Root/Tip")!;
+
+        var motions = Root("Motions").Add<FishAnimationControl>();
+        (motions.fenfenAnimator, motions.yuganAnimator) = (bird.Get<Animator>(), rod.Get<Animator>());
+        motions.successEffect = Sparks("Joy", finch.Transform, "SmallStar", new(0, 1.3f, 0), 0.26f, 3, new(0, -3, 0), burst: 18);
+        motions.successEffect.PlayOnStart = false;
+
+        // The line's end hangs from the tip; whoever brings bait may miss it by a hand.
+        var start = Child("鱼线起点", tip, new(0, 0.42f, 1.02f)).Transform;
+        var catching = start.Object.Add<SphereCollider>();
+        (catching.Radius, catching.IsTrigger) = (0.85f, true);
+        Mark("抛线位置", new(-0.2f, 2, 7.2f));
+        var hook = Child("Hook", start);
+        Put("Hook", hook.Transform, new(0, -0.02f, 0), 0.62f);
+        Child("鱼饵挂钩", hook.Transform, new(0, -0.24f, 0));
+        var line = hook.Add<Drawfishline>();
+        (line.endPos, line.speed) = (Child("TipEnd", tip, new(0, 0.73f, 1)).Transform, 6.5f);
+        (line.fishRender, line.backLinereder) = (Line("FlyingLine"), Line("Line"));
+        line.clickEffect = Effect("Splash", "Drop", 0.2f, 3, 14);
+
+        var bait = Root("Bait").Add<FishBait>();
+        bait.fenfenhead = bird.Transform.Find("Root/Body/Head")!.Object;
+        View("鱼饵出现的点", new(-4.2f, 1.5f, 8.65f), new(-4.2f, 1.5f, 9.65f));
+        bait.baitTippos = Mark("BaitTip", new(-0.48f, 1.4f, 9.05f), new(0, 180, 0), 0.16f);
+        for (int i = 0; i < 4; i++)
+        {
+            var ball = Root("BaitBall");
+            Put("Bait" + Kitchen.Baits[i].Name, ball.Transform, default, 0.34f);
+            var touch = ball.Add<SphereCollider>();
+            (touch.Radius, touch.IsTrigger, ball.Active) = (0.36f, true, false);
+            bait._baitList[i] = ball;
+            var glow = Sparks("Glow" + i, start, "SmallStar", default, 0.2f, 0.5f, default, rate: 10);
+            (glow.StartColor, glow.Object.Active) = (new(Color.Hex(Kitchen.Baits[i].Speck)), false);
+            bait.baitFishrod[i] = glow.Object;
+        }
+    }
+
+    LineRenderer Line(string name)
+    {
+        var line = Root(name).Add<LineRenderer>();
+        (line.StartWidth, line.EndWidth, line.Color) = (0.022f, 0.022f, new(Color.Hex(0xfffdf2)));
+        return line;
+    }
+
+    SceneObject Effect(string name, string picture, float size, float speed, int burst)
+    {
+        var effect = Root(name);
+        Sparks("Sparks", effect.Transform, picture, new(0, 0.05f, 0), size, speed, new(0, -5, 0), burst);
+        effect.Active = false;
+        return effect;
+    }
+
+    void BuildEffects()
+    {
+        pond.KegWatereffect = Effect("KegSplash", "Drop", 0.2f, 3, 20);
+        pond.KegWatereffect.Transform.LocalPosition = pond.fishkegPos!.Position;
+        pond.rightJumpEffect = Effect("Catch", "Drop", 0.26f, 4, 26);
+        pond.Verticalstruggle = Effect("垂直挣扎", "Drop", 0.24f, 3.4f, 22);
+        pond.CreateEffect = Effect("Friends", "SmallStar", 0.26f, 1.6f, 12);
+        pond.endPoint = Marks("Landing", (-4.6f, 5.3f), (3.4f, 5.3f));
+        foreach (var end in pond.endPoint) end.LocalPosition += new Vector3(0, 0.05f, 0);
+        pond.endLine = Line("LandingLine");
+        (pond.endLine.StartWidth, pond.endLine.EndWidth) = (0.07f, 0.07f);
+        pond.endlineEffect = Sparks("LandingGlow", Root("LandingGlows").Transform, "SmallStar", new(-0.6f, 0.1f, 5.3f), 0.2f, 0.5f, default, rate: 12).Object;
+        pond.endlineEffect.Get<ParticleSystem>()!.ShapeSize = new(3.6f, 0.1f, 0.1f);
+        pond.endlineEffect.Get<ParticleSystem>()!.Shape = ParticleShape.Box;
+        pond.endlineEffect.Active = false;
+        pond.RangeEffect = Root("BaitRings");
+        Put("Rings", pond.RangeEffect.Transform, new(0, 0.03f, 0), 1.5f).Transform.LocalScale = new(1.5f, 0.5f, 1.5f);
+        pond.RangeEffect.Active = false;
+
+        // How each kind gets away.
+        pond.FYfeedbackEffect = Effect("BreamAway", "SmallCoin", 0.25f, 3, 8);
+        pond.SZYfeedbackEffect[0] = Effect("LionfishAway", "Puff", 0.6f, 2, 12);
+        pond.TSYfeedbackEffect[0] = Effect("AngelAway", "SmallHeart", 0.3f, 2.4f, 9);
+        pond.XCYfeedbackEffect[0] = Effect("ClownAway", "SmallBubble", 0.34f, 2.6f, 14);
+        pond.BFYfeedbackEffect = Effect("BatfishAway", "Puff", 0.4f, 3, 14);
+        pond.JYfeedbackEffect = Effect("SwordfishAway", "Drop", 0.3f, 5, 30);
+        pond.DLYeedbackEffect = Effect("LanternAway", "SmallStar", 0.34f, 2.6f, 16);
+        pond.CTfeedbackEffect = Effect("PufferAway", "SmallBubble", 0.5f, 3.4f, 12);
+
+        var win = Sparks("游戏胜利特效", Root("Win").Transform, "SmallStar", new(0, 3.4f, 8), 0.3f, 3, new(0, -2, 0), burst: 40);
+        (win.PlayOnStart, win.StartColor) = (false, new(Color.Hex(Paint.Red), Color.Hex(Paint.Yellow), Color.Hex(Paint.Green), Color.Hex(Paint.Blue), Color.Hex(Paint.Pink)));
+
+        for (int i = 0; i < 2; i++) pond.whirlpool[i] = Whirlpool(Root("Whirlpool"), i == 0 ? 1.15f : 0.95f);
+        var group = Child("Whirls", Root("DecorativeWhirls").Transform);
+        for (int i = 0; i < 3; i++)
+        {
+            pond.Decoratewhirl[i] = Whirlpool(Child($"Whirl{i}", group.Transform, new(-7 + i * 5.4f, 0, -3.5f + i % 2 * 2)), 0.7f);
+            pond.Decoratewhirl[i].Active = true;
+        }
+        group.Transform.Parent!.Object.Active = false;
+    }
+
+    SceneObject Whirlpool(SceneObject pool, float size)
+    {
+        var sheets = Animated("Whirl", pool.Transform, Content.Whirl());
+        var whirl = pool.Add<FishWhirlpool>();
+        (whirl.mianpian1, whirl.mianpian2) = (sheets.Transform.Find("Root/Wide"), sheets.Transform.Find("Root/Deep"));
+        whirl.mianpian1!.LocalScale = whirl.mianpian2!.LocalScale = default;
+        (whirl.mianpian1Value, whirl.mianpian2Value) = (size, size);
+        whirl.whirlPos = Child("Middle", pool.Transform).Transform;
+        (whirl.shuihua1, whirl.shuihua2, whirl.shuihua3) = (Spray(0), Spray(120), Spray(240));
+        pool.Active = false;
+        return pool;
+
+        ParticleSystem Spray(float angle)
+        {
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
+            var spray = Sparks("Spray", pool.Transform, "Drop", new Vector3(sin, 0.05f, cos) * size * 0.8f, 0.13f, 1.5f, new(0, -4, 0), rate: 7);
+            spray.PlayOnStart = false;
+            return spray;
+        }
+    }
+}

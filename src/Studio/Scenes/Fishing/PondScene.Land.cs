@@ -1,0 +1,75 @@
+using Gofishing;
+
+namespace Studio.Fishing;
+
+// The water, what grows around it, and who swims there.
+sealed partial class PondScene
+{
+    MeshRenderer water = null!;
+
+    void BuildLand()
+    {
+        var land = Root("Land").Transform;
+        water = Child("可点击区域", land).Add<MeshRenderer>();
+        (water.Mesh, water.SharedMaterial) = (Asset<Mesh>("meshes/Water"), Asset<Material>("materials/PondWater"));
+        // Up to the jetty, and no further than fish come.
+        Block(water.Object, new(26, 0.1f, 16), new(middle, -0.05f, -1));
+
+        Put("Jetty", land, new(0, 0, 9.3f), 1);
+        foreach (var (x, z, size, turn) in ((float, float, float, float)[])[(6.8f, 6.4f, 1.15f, 20), (-8.6f, 5.6f, 1.2f, 170), (10.5f, -1, 1.3f, 80), (-12.5f, -3, 1.4f, 250)]) Put("Bank", land, new(x, 0, z), size, turn);
+        foreach (var (x, z, size, turn) in ((float, float, float, float)[])[(-9, -13.5f, 1.15f, 0), (4, -15, 1.3f, 8), (16, -13, 1.1f, -10), (-22, -12, 1.2f, 14)]) Put("FarBank", land, new(x, 0, z), size, turn);
+        foreach (var (x, z, size) in ((float, float, float)[])[(5, 5.2f, 0.9f), (-6.6f, 4.4f, 1), (7.8f, 3.8f, 0.8f), (-9.4f, 1.6f, 0.9f), (-11, -6, 0.9f), (9, -7, 0.9f)]) Put("Reeds", land, new(x, 0, z), size, x * 40);
+        foreach (var (x, z, size) in ((float, float, float)[])[(4.4f, 2.4f, 0.8f), (-6.2f, 1.4f, 0.9f), (6.4f, -3.4f, 1), (-7.8f, -6, 1), (1.5f, -9, 0.9f)]) Put("Lily", land, new(x, 0, z), size, x * 50);
+        foreach (var (x, z, size) in ((float, float, float)[])[(-14, -16, 1.4f), (-5, -17.5f, 1.7f), (9.5f, -18, 1.6f), (20, -16, 1.4f)]) Put("Pine", land, new(x, 0.3f, z), size, 180, isFar: true);
+        Put("Sun", land, new(-4, 6.2f, -44), 3.4f, 180, isFar: true);
+        foreach (var (x, y, size) in ((float, float, float)[])[(-22, 9, 3), (8, 11, 3.4f), (24, 7.5f, 2.6f)]) Put("Cloud", land, new(x, y, -44), size, 180, isFar: true);
+
+        var tub = Root("水桶");
+        tub.Transform.LocalPosition = new(-2.5f, 0.27f, 8.9f);
+        Put("Tub", tub.Transform, default, 0.95f);
+        Put("TubWater", tub.Transform, new(0, 0.5f, 0), 0.95f);
+        var keg = tub.Add<CapsuleCollider>();
+        (keg.Radius, keg.Height, keg.IsTrigger) = (0.5f, 1, true);
+        tub.Add<Fishkeg>();
+        pond.fishkegPos = Child("Inside", tub.Transform, new(0, 0.55f, 0)).Transform;
+    }
+
+    void BuildFish()
+    {
+        var spawner = Root("Spawner").Add<ProduceFishs>();
+        spawner.CreateFishPos = Marks("In", (-6.5f, -4.2f), (-4, -5.6f), (-3, -6.2f), (1.6f, -5.2f), (4.6f, -3.8f));
+        spawner.tagetpos = Marks("Play", (-4.4f, -1.6f), (-1, 2.2f), (-0.6f, -0.6f), (2.4f, 3));
+        spawner.exitPos = Marks("Out", (-19, -4), (-17, 2), (-6, -24), (15, -22), (17, 1));
+        foreach (var (x, z) in ((float, float)[])[(-2.7f, 0.4f), (0.9f, 1.3f)])
+        {
+            var area = Root("Area");
+            (area.Transform.LocalPosition, area.Tag) = (new(x, 0, z), "GameController");
+            Block(area, new(1.7f, 1, 1.7f), isTrigger: true);
+        }
+
+        var visitors = Root("Visitors").Add<Fishdecorate>();
+        visitors.enterAndexitPos = Marks("Side", (-17, -9), (-16, -5), (15, -9), (16, -5));
+        foreach (var (i, model) in ((int, string)[])[(0, "Whale"), (1, "Turtle"), (2, "Octopus")])
+        {
+            var visitor = Root("Visitor" + model);
+            Put(model, visitor.Transform, new(0, -0.25f, 0), 0.7f, isFar: true).Get<Animator>()!.Controller = Content.Plain("Visitor" + model, ("swim", model + "/swim"));
+            visitor.Active = false;
+            visitors.decoratefishs[i] = visitor;
+        }
+        for (int i = 0; i < 2; i++)
+        {
+            var gull = Put("Gull", Root("Seagull").Transform, i == 0 ? new(-2.55f, 1.05f, 7.85f) : new(2.5f, 1.05f, 7.85f), 0.62f, i == 0 ? 40 : -40);
+            gull.Active = i == 1;
+            visitors.haiou[i] = gull;
+        }
+
+        tips.firstTargetFish = Mark("FirstFish", new(-2.4f, 0, 1.4f));
+        Mark("第一次目标鱼点", new(-2.4f, 0, 1.4f));
+        var hint = View("敲湖面提示点", firstCast + new Vector3(0, 0.1f, 0), firstCast + new Vector3(0, -0.35f, -1));
+        hint.LocalScale = new(0.42f);
+        var touch = Child("中心点", Root("FirstCast").Transform, firstCast);
+        Block(touch, new(3.4f, 0.6f, 3.4f), isTrigger: true);
+    }
+
+    Transform[] Marks(string name, params (float X, float Z)[] places) => [.. places.Select((place, i) => Mark($"{name}{i}", new(place.X, 0, place.Z)))];
+}

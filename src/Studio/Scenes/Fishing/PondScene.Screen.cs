@@ -1,0 +1,129 @@
+using Gofishing;
+
+namespace Studio.Fishing;
+
+// The sun that sinks, the order, and the wheel.
+sealed partial class PondScene
+{
+    void BuildScreen()
+    {
+        var screen = Screen("HUD");
+        var hud = screen.Object.Add<FishingUI>();
+        hud.maincanvas = screen.Object.Get<Canvas>();
+        (hud.AllTime, hud.fishkegPos) = (150, pond.fishkegPos);
+
+        var back = Picture("返回键", "Back", screen, new(0, 1), new(125, -125), 160);
+        var button = back.Object.Add<Button>();
+        button.Face = back;
+        button.Clicked.Calls.Add(new() { Target = hud, Method = nameof(FishingUI.Backbutton) });
+
+        BuildClock(hud, screen);
+        BuildOrder(hud, screen);
+        BuildWheel(screen);
+
+        pond.exclamatoryMark = Picture("!", "Mark", screen, new(0.5f), default, 110);
+        (pond.exclamatoryMark.TakesPointers, pond.exclamatoryMark.Object.Active) = (false, false);
+        pond.TossfishhookUI = new("抛鱼钩", screen) { Active = false };
+
+        hud.calculatingScreen = Dark("LastSeconds", screen, "Rim").Object;
+        hud.calculatingScreen.Active = false;
+        hud.BackGround = new("Backdrop", screen) { Active = false };
+        hud.MaskArea = Dark("ClockSpot", screen, "Spot").Box;
+        hud.MaskArea.Place(new(0.5f), default, new(1200));
+        hud.taskbarMask = Dark("OrderSpot", screen, "Spot").Object;
+        ((RectTransform)hud.taskbarMask.Transform).Place(new(0.5f, 1), new(0, -100), new(9000, 5600));
+        tips.ShowtargetMask = Dark("CastSpot", screen, "Spot").Object;
+        ((RectTransform)tips.ShowtargetMask.Transform).Place(new(0.5f), new(15, -60), new(7800));
+        tips.ShowturntableMask = new("WheelMask", screen) { Active = false };
+        foreach (var hidden in (SceneObject[])[hud.MaskArea.Object, hud.taskbarMask, tips.ShowtargetMask]) hidden.Active = false;
+
+        tips.readyImage = Picture("Ready", "PlayFishing", screen, new(0.5f), new(0, 60), 420).Object;
+        tips.readyImage.Active = false;
+        var pulse = tips.readyImage.Add<TweenAnimation>();
+        pulse.PlaysAtStart = true;
+        pulse.Steps = [new() { Kind = TweenKind.Scale, End = new(1.15f), Seconds = 0.5f, Times = -1, IsYoyo = true, Ease = Ease.InOutSine }];
+    }
+
+    static Image Bar(string name, Transform parent, Vector2 anchor, Vector2 position, Vector2 size, Sprite sprite)
+    {
+        var bar = new SceneObject(name, parent).Add<Image>();
+        (bar.Sprite, bar.TakesPointers) = (sprite, false);
+        bar.Box.Place(anchor, position, size);
+        return bar;
+    }
+
+    Image Dark(string name, Transform screen, string picture)
+    {
+        var dark = new SceneObject(name, screen).Add<Image>();
+        (dark.Sprite, dark.TakesPointers) = (Asset<Sprite>("pictures/" + picture), false);
+        dark.Box.Fill();
+        return dark;
+    }
+
+    /// <summary>A little sun slides along a beam of light until it has set.</summary>
+    void BuildClock(FishingUI hud, Transform screen)
+    {
+        var clock = Bar("Clock", screen, new(1, 1), new(-330, -88), new(420, 46), Asset<Sprite>("pictures/ClockGround"));
+        hud.calculatingMachine = Bar("Light", clock.Transform, new(0.5f), default, new(404, 30), Asset<Sprite>("pictures/ClockLight"));
+        hud.calculatingMachine.Kind = ImageKind.Filled;
+        hud.calculatingRed = Asset<Sprite>("pictures/TimeBarRed");
+        var slider = new SceneObject("Time", clock.Transform).Add<Slider>();
+        RectTransform.Ensure(slider.Object);
+        ((RectTransform)slider.Transform).Place(new(0.5f), default, new(404, 30));
+        slider.IsInteractable = false;
+        slider.OffTint = Color.White;
+        var sun = Picture("Sun", "SunClock", slider.Transform, new(1, 0.5f), default, 112);
+        sun.TakesPointers = false;
+        (slider.Handle, slider.Value, hud.timePosition, hud.timeImage) = (sun.Box, 1, slider, sun.Transform);
+        (hud.timeRedImage, hud.timeGreenImage) = (Asset<Sprite>("pictures/TimeBarRed"), Asset<Sprite>("pictures/TimeBar"));
+
+        hud.ballroad = Bar("BallRoad", screen, new(0.5f), new(0, 120), new(1), Asset<Sprite>("pictures/White")).Transform;
+        hud.ballroad.Object.Active = false;
+        hud.GoldenlightEffect = Star("Golden", screen, 150);
+        hud.ballEffect = Star("Ball", screen, 130);
+        hud.HaloEffect = Star("Halo", sun.Transform, 170);
+        hud.columnEffect = Star("Column", sun.Transform, 90);
+
+        SceneObject Star(string name, Transform parent, float size)
+        {
+            var star = Picture(name, "SmallStar", parent, new(0.5f), default, size);
+            (star.TakesPointers, star.Object.Active) = (false, false);
+            return star.Object;
+        }
+    }
+
+    /// <summary>A place for each fish of the order; more fish may come than were asked for.</summary>
+    void BuildOrder(FishingUI hud, Transform screen)
+    {
+        var bar = new SceneObject("Order", screen).Add<Image>();
+        hud.targetBar = bar;
+        (bar.Sprite, bar.TakesPointers, bar.Color) = (Asset<Sprite>("pictures/White"), false, Color.Clear);
+        bar.Box.Place(new(0.5f, 1), default, new(1180, 200));
+        for (int i = 0; i < 10; i++)
+        {
+            var slot = Picture($"Slot{i}", "Slot", bar.Transform, new(0, 0.5f), new(150 + i * 92, 0), 92);
+            slot.TakesPointers = false;
+            var fish = Picture("Fish", "CaughtFish", slot.Transform, new(0.5f), default, 72);
+            (fish.TakesPointers, fish.Object.Active) = (false, false);
+            hud.fillImage.Add(fish.Object);
+        }
+    }
+
+    void BuildWheel(Transform screen)
+    {
+        var reel = new SceneObject("Reel", screen);
+        RectTransform.Ensure(reel);
+        ((RectTransform)reel.Transform).Place(new(1, 0), new(-340, 320), new(10));
+        var wheel = reel.Add<FishingTurntable>();
+        wheel.turntable = new("Wheel", reel.Transform);
+        RectTransform.Ensure(wheel.turntable);
+        var face = Picture("Face", "Wheel", wheel.turntable.Transform, new(0.5f), default, 470);
+        wheel.rotateTram = face.Box;
+        var guide = Picture("Guide", "TurnArrow", wheel.turntable.Transform, new(0.5f), default, 560);
+        guide.TakesPointers = false;
+        var turning = guide.Object.Add<TweenAnimation>();
+        turning.PlaysAtStart = true;
+        turning.Steps = [new() { Kind = TweenKind.Turn, End = new(0, 0, -170), Seconds = 1.1f, Times = -1, Ease = Ease.InOutQuad }];
+        (wheel.GuideRotate, wheel.turntable.Active, guide.Object.Active) = (guide.Object, false, false);
+    }
+}

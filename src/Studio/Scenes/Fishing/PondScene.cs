@@ -1,0 +1,45 @@
+using Gofishing;
+
+namespace Studio.Fishing;
+
+/// <summary>The pond in late light: the child looks over the finch's shoulder, away from the sun's end of the world along -z.</summary>
+sealed partial class PondScene : FishingScene
+{
+    /// <summary>The middle of everything, for the finch stands a little aside.</summary>
+    const float middle = -0.8f;
+
+    static readonly Vector3 finchPlace = new(0.3f, 0.27f, 8.15f), firstCast = new(-1, 0, 2.7f);
+
+    GofishingControl pond = null!;
+    Fishtip tips = null!;
+
+    public override string Name => "Scene_Fishing";
+
+    protected override void Build()
+    {
+        pond = Root("Pond").Add<GofishingControl>();
+        pond.fishcustomtarget = Asset<FishCustomTarget>("tables/fish");
+        tips = Root("Tips").Add<Fishtip>();
+        tips.Mousetip = [Finger("移动手指", false), Finger("点击手指", true)];
+
+        BuildLand();
+        BuildFinch();
+        BuildFish();
+        BuildEffects();
+        BuildScreen();
+
+        var evening = Root("Light").Add<EveningLight>();
+        var look = evening.Object.Add<SceneLook>();
+        evening.Day = look.Look = new()
+        {
+            ToSun = new(0.3f, 0.62f, -0.55f), Sun = new(1.14f, 0.9f, 0.64f), FromAbove = new(0.86f, 0.84f, 0.9f), FromBelow = new(0.72f, 0.58f, 0.5f),
+            SkyTop = Color.Hex(0x8fc7e8), SkyLow = Color.Hex(0xffdba0), Mist = Color.Hex(0xffdcae, 0.75f), MistFrom = 20, MistTo = 48,
+        };
+        evening.Dusk = new()
+        {
+            ToSun = new(0.35f, 0.3f, -0.75f), Sun = new(1.05f, 0.58f, 0.46f), FromAbove = new(0.62f, 0.56f, 0.86f), FromBelow = new(0.5f, 0.38f, 0.5f),
+            SkyTop = Color.Hex(0x5b62b8), SkyLow = Color.Hex(0xff9a78), Mist = Color.Hex(0xf09a8c, 0.8f), MistFrom = 18, MistTo = 46,
+        };
+        (evening.Water, evening.WaterAtDusk, evening.FarAtDusk) = (water, Color.Hex(0x3b6fa0), Color.Hex(0xff9d7c));
+    }
+}

@@ -1,0 +1,87 @@
+using Gofishing;
+
+namespace Studio.Fishing;
+
+// The table where food is chosen and cut.
+sealed partial class ShopScene
+{
+    readonly Vector3 basinShown = kitchen + new Vector3(0.36f, 0, 0), basinHidden = kitchen + new Vector3(0.95f, 0, 0);
+
+    Canvas listCanvas = null!;
+    SelectMateria selecting = null!;
+    MakeFoodcontrol tables = null!;
+
+    void BuildKitchen()
+    {
+        var table = Root("Kitchen").Transform;
+        table.LocalPosition = kitchen;
+        Put("Tabletop", table, default, tiny);
+        Vector3 eye = kitchen + new Vector3(0.085f, 1.1f, -0.6f), middle = kitchen + new Vector3(0.085f, 0, 0.01f);
+        var camera = Camera("Cook", eye, middle, 23.5f);
+        camera.CullingMask = ~(1 << Held);
+        var held = Camera("Food", eye, middle, 23.5f, isMain: false);
+        (held.CullingMask, held.Clear, held.Depth) = (1 << Held, CameraClear.Depth, 5);
+        camera.Object.Active = held.Object.Active = false;
+        camera.Object.Add<FitView>();
+        held.Object.Add<FitView>();
+        (cameras.MakestoshCmaera, cameras.FoodCamera) = (camera.Object, held.Object);
+        (listCanvas.Place, listCanvas.Camera, listCanvas.Distance) = (CanvasPlace.Camera, camera, 0.5f);
+
+        // Whatever is let go left of the list lands on the board.
+        var board = Put("Board", table, default, tiny);
+        var ground = Child("砧板", table);
+        Block(ground, new(1.4f, 0.05f, 1), new(0, 0, 0));
+        selecting.foodcamera = held;
+        for (int i = 0; i < 3; i++)
+        {
+            var place = Child($"Place{i}", table, new((i - 1) * 0.115f, 0.075f, 0)).Transform;
+            selecting.foodpos[i] = place;
+            var area = Child($"位置{i + 1}", table, new((i - 1) * 0.115f, 0.03f, 0));
+            Block(area, new(0.11f, 0.01f, 0.26f), isTrigger: true);
+            var line = Put("FoodPlace", table, new((i - 1) * 0.115f, 0.027f, 0), tiny);
+            line.Active = false;
+            selecting.Lineboard[i] = line;
+        }
+        var hand = Child("HandPieces", table, new(0, 0.05f, 0)).Transform;
+        selecting.allfoods = hand;
+        hand.Object.Add<FishBoardDrag>().HandPieces = hand;
+
+        var knife = Root("Knife").Add<MouseSplitStosh>();
+        knife.splitCamera = camera;
+        for (int i = 0; i < 5; i++)
+        {
+            knife.caizhi[i] = Put("Crumbs", table, new(i / 2 * 0.115f - 0.115f, 0.027f, i % 2 == 0 ? -0.03f : 0.04f), 0.06f, i * 70);
+            knife.caizhi[i].Active = false;
+        }
+        knife.ComeplectEffect = Sparks("Done", table, "SmallStar", new(0, 0.06f, 0), 0.05f, 0.5f, new(0, -0.5f, 0), burst: 24).Object;
+        knife.ComeplectEffect.Active = false;
+
+        tables.foodbasin = Basin();
+        tables.KnifeLight = Sparks("Glints", table, "SmallStar", new(0, 0.1f, 0), 0.016f, 0.06f, default, rate: 5).Object;
+        tables.KnifeLight.Active = false;
+        tables.tipLine = Put("CutLine", table, new(0.005f, 0.1f, 0), tiny, -36);
+        tables.tipLine.Active = false;
+        tables.selectfoodTip = Child("ChooseTip", table, new(0.3f, 0.2f, 0)).Transform;
+        tables.cuttingfoodTip = Child("CutTip", table, new(-0.055f, 0.12f, 0.08f), new(61, 0, 0), 0.045f).Transform;
+        View("放食物盆的位置", basinShown, basinShown + Vector3.UnitZ);
+        View("藏食物盆的位置", basinHidden, basinHidden + Vector3.UnitZ);
+        _ = board;
+    }
+
+    /// <summary>The bowl that goes from the table to the mixer.</summary>
+    SceneObject Basin()
+    {
+        var basin = Root("食物盆子");
+        basin.Transform.LocalPosition = basinHidden;
+        Put("Basin", basin.Transform, default, tiny);
+        Child("中心点", basin.Transform, new(0, 0.075f, 0));
+        Block(basin, new(0.26f, 0.1f, 0.26f), new(0, 0.05f, 0), isTrigger: true);
+        // Its inside, for what tumbles in it.
+        var walls = Child("Walls", basin.Transform);
+        Block(walls, new(0.2f, 0.02f, 0.2f), new(0, 0.01f, 0));
+        for (int i = 0; i < 6; i++) Block(Child("Wall", walls.Transform, default, new(0, i * 60, 0)), new(0.14f, 0.12f, 0.02f), new(0, 0.06f, 0.105f));
+        var drag = basin.Add<DragFoodbasin>();
+        (drag.boxcollide, drag.Enabled) = (walls, false);
+        return basin;
+    }
+}

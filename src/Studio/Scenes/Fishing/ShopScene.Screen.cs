@@ -1,0 +1,94 @@
+using Gofishing;
+
+namespace Studio.Fishing;
+
+// The way back, the coins, and the list of food.
+sealed partial class ShopScene
+{
+    const float itemHeight = 127, gap = 4, page = 4 * itemHeight + 3 * gap;
+
+    /// <summary>As it lies beside the kitchen table.</summary>
+    RectTransform list = null!;
+
+    void BuildScreen()
+    {
+        var screen = Screen("Canvas");
+        var messages = screen.Object.Add<FishUImessage>();
+        (messages.selectbeforImage, messages.selectafterImage) = (Asset<Sprite>("pictures/FoodFrame"), Asset<Sprite>("pictures/FoodFrameChosen"));
+
+        var face = Picture("Button", "Back", screen, new(0, 1), new(90, -90), 116);
+        back = face.Object.Add<Button>();
+        back.Face = face;
+
+        var jar = Picture("Jar", "CoinJar", screen, new(1, 1), new(-105, -100), 130);
+        jar.TakesPointers = false;
+        selling = Root("Selling").Add<FishSellControl>();
+        selling.coinUIPos = jar.Box;
+        var glow = Picture("Glow", "SmallStar", jar.Transform, new(0.5f, 0.7f), default, 90);
+        (glow.TakesPointers, glow.Object.Active, selling.jinbiEffect) = (false, false, glow.Object);
+        var coin = Picture("Coin", "SmallCoin", screen, new(0.5f), default, 90);
+        (coin.TakesPointers, coin.Object.Active, selling.jinbiPf) = (false, false, coin.Object);
+        BuildList();
+    }
+
+    /// <summary>Before the kitchen's camera, so that food can be dragged over it.</summary>
+    void BuildList()
+    {
+        var canvas = Screen("FoodCanvas");
+        listCanvas = canvas.Object.Get<Canvas>()!;
+        canvas.Object.Get<CanvasScaler>()!.ReferenceSize = new(1024, 768);
+
+        list = (RectTransform)new SceneObject("材料", canvas).Transform;
+        list.Pivot = new(0, 0.5f);
+        list.Place(new(1, 0.5f), new(30, 0), new(300, 700));
+        list.Object.Active = false;
+        var select = list.Object.Add<SelectMateria>();
+
+        var board = new SceneObject("Board", list).Add<Image>();
+        (board.Sprite, board.Kind) = (Asset<Sprite>("pictures/Panel"), ImageKind.Sliced);
+        board.Box.Fill();
+
+        var view = new SceneObject("View", list);
+        view.Add<ClipRect>();
+        ((RectTransform)view.Transform).Place(new(0.5f), default, new(220, page));
+        var content = new SceneObject("Content", view.Transform);
+        var box = (RectTransform)content.Transform;
+        (box.AnchorMin, box.AnchorMax, box.Pivot) = (new(0, 1), new(1, 1), new(0.5f, 1));
+        (box.AnchoredPosition, box.SizeDelta) = (default, new(0, 10));
+        var pages = content.Add<FishPagemove>();
+        pages.gap = gap;
+
+        // The first one waits above the view, for whoever scrolls up.
+        (string Name, MateriaFood Food, FoodColor Color)[] foods =
+        [
+            ("玉米", MateriaFood.玉米, FoodColor.黄), ("虾仁", MateriaFood.虾仁, FoodColor.白), ("海藻", MateriaFood.海藻, FoodColor.绿), ("肉", MateriaFood.肉, FoodColor.红),
+            ("小黄鱼", MateriaFood.小黄鱼, FoodColor.黄), ("蚯蚓", MateriaFood.蚯蚓, FoodColor.绿), ("红薯", MateriaFood.红薯, FoodColor.红), ("山芋", MateriaFood.山芋, FoodColor.白),
+        ];
+        for (int i = 0; i < foods.Length; i++)
+        {
+            var frame = new SceneObject($"Slot{i}", box).Add<Image>();
+            frame.Sprite = Asset<Sprite>("pictures/FoodFrame");
+            frame.Box.Place(new(0.5f, 1), new(0, itemHeight / 2 - i * (itemHeight + gap)), new(200, itemHeight));
+            pages.SelectButton[i] = frame;
+            var picture = Picture(foods[i].Name, "Food" + foods[i].Name, frame.Transform, new(0.5f), default, itemHeight * 0.88f);
+            var label = picture.Object.Add<FishFoodname>();
+            (label.selfFood, label.colorFood) = (foods[i].Food, foods[i].Color);
+            pages.foodImage[i] = picture;
+        }
+
+        select.upBtn = Arrow("Up", new(0.5f, 0), 90);
+        select.downBtn = Arrow("Down", new(0.5f, 1), -90);
+        select.foodmateriaName = Asset<FoodmateriaName>("tables/food");
+        selecting = select;
+        tables.selectFoodUI = list;
+
+        Button Arrow(string name, Vector2 anchor, float turn)
+        {
+            var face = Picture(name, "Arrow", list, anchor, new(0, anchor.Y == 0 ? 44 : -44), 74);
+            face.Transform.LocalEuler = new(0, 0, turn);
+            var button = face.Object.Add<Button>();
+            button.Face = face;
+            return button;
+        }
+    }
+}

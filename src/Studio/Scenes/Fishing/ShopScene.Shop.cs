@@ -1,0 +1,130 @@
+using Gofishing;
+
+namespace Studio.Fishing;
+
+// The counter, the finch behind it, and three customers.
+sealed partial class ShopScene
+{
+    static readonly Vector3 arrival = new(0.46f, 0, 0.02f), outside = new(1.75f, 0, 0.05f), boxPlace = new(-0.07f, 0.325f, -0.02f);
+
+    static readonly (string Model, string Kind, FishcustomerType Type, string Come, string Thanks1, string Thanks2, string Empty, string Few, string Steps, float Size)[] animals =
+    [
+        ("Hedgehog", "刺猬", FishcustomerType.刺猬, "DY16056", "DY16067", "DY16069", "DY16065", "DY16071", "脚步轻", 0.27f),
+        ("Rabbit", "兔子", FishcustomerType.兔子, "DY16072", "DY16074", "DY16076", "DY16079", "DY16078", "脚步跳", 0.27f),
+        ("Hippo", "河马", FishcustomerType.河马, "DY16058", "DY16060", "DY16062", "DY16057", "DY16064", "脚步重", 0.3f),
+    ];
+
+    FishSellControl selling = null!;
+
+    void BuildShop()
+    {
+        var shop = Root("Shop").Transform;
+        Put("ShopWalls", shop, default, small);
+        Put("Counter", shop, new(-0.33f, 0, 0.06f), small);
+        Put("Shelf", shop, new(-0.86f, 0.78f, 0.58f), small * 0.9f);
+        Put("Shelf", shop, new(1.02f, 0.62f, 0.58f), small * 0.9f);
+        foreach (var (x, y) in ((float, float)[])[(-0.55f, 0.86f), (0.25f, 0.93f), (0.78f, 0.87f)]) Put("ShopLamp", shop, new(x, y, 0.45f), small * 0.6f);
+        BuildOutside(shop);
+
+        var look = Camera("Look", new(0.06f, 0.52f, -1.78f), new(0.06f, 0.36f, 0.1f), 31);
+        look.Object.Add<FitView>();
+        cameras.CunstomerCamera = look.Object;
+        View("芬克说话的点", new(-0.3f, 0.58f, -0.95f), new(-0.33f, 0.47f, 0.3f));
+        Mark("顾客到达位置", arrival);
+        Mark("顾客离开的点", outside);
+
+        var finch = Root("芬克");
+        (finch.Transform.LocalPosition, finch.Transform.LocalEuler) = (new(-0.4f, 0.08f, 0.3f), new(0, 150, 0));
+        var bird = Animated("Finch", finch.Transform, Content.Host(), default, 0.28f);
+        AddTickle(finch, bird, new(0, 0.35f, 0), 0.17f);
+
+        var till = Put("Till", shop, new(-0.68f, 0.32f, 0.02f), small * 0.62f, 180);
+        till.GetOrAdd<Animator>().Controller = Content.Plain("ShopTill", ("idle", "Till/idle"), ("TanChu", "Till/open"), ("ShouQi", "Till/close"));
+        (selling.cashregisterAni, selling.cashregisterPos) = (till.Get<Animator>(), Child("Drawer", shop, new(-0.68f, 0.36f, -0.1f)).Transform);
+        for (int i = 0; i < 5; i++)
+        {
+            var coin = Put("Coin", Root("Coins").Transform, new(-0.42f + i * 0.13f, 0.37f, -0.07f - i % 2 * 0.05f), 0.075f, 180);
+            coin.Name = "金币";
+            var touch = coin.Add<SphereCollider>();
+            (touch.Radius, touch.IsTrigger, coin.Active) = (0.85f, true, false);
+            selling.coins.Add(coin);
+        }
+
+        var customers = Root("Customers").Add<FishNpcControl>();
+        for (int i = 0; i < animals.Length; i++)
+        {
+            customers.customerTemplates[i] = Customer(i, returns: false);
+            selling.customerList[i] = Customer(i, returns: true);
+        }
+        for (int row = 0; row < 8; row++)
+        {
+            var fish = Root("BoxFish").Transform;
+            selling.Barrelfish[row] = Put(FishingGame.Fish[row].Model, fish, default, 0.23f, isFar: true);
+            selling.Barrelfish[row].Active = false;
+        }
+        selling.DragbarrelTip = Mark("BoxTip", boxPlace + new Vector3(0, 0.12f, -0.2f), default, 0.07f);
+    }
+
+    /// <summary>What is seen through the opening: the pond, where the fish come from.</summary>
+    void BuildOutside(Transform shop)
+    {
+        var view = Child("Outside", shop, new(0, 0, 4)).Transform;
+        var water = new SceneObject("Water", view).Add<MeshRenderer>();
+        (water.Mesh, water.SharedMaterial) = (Asset<Mesh>("meshes/Water"), Asset<Material>("materials/ShopWater"));
+        (water.Transform.LocalPosition, water.Transform.LocalScale) = (new(0, 0.05f, 16.8f), new(0.5f));
+        Put("FarBank", view, new(-0.6f, 0.05f, 4.5f), 0.5f, 180, isFar: true);
+        Put("Reeds", view, new(-1.4f, 0.05f, -2.6f), 0.3f);
+        Put("Lily", view, new(0.9f, 0.06f, -1.6f), 0.3f);
+        Put("Cloud", view, new(1.6f, 2, 9), 0.6f, 180, isFar: true);
+        Put("Sun", view, new(-1, 1.45f, 9), 0.62f, 180, isFar: true);
+    }
+
+    /// <param name="returns">Comes for its fish: it stands there with an empty box. Otherwise it comes to order.</param>
+    SceneObject Customer(int index, bool returns)
+    {
+        var (model, kind, type, come, thanks1, thanks2, empty, few, steps, size) = animals[index];
+        var customer = Root(kind);
+        customer.Active = false;
+        // On the way in it looks at the finch, and a little at the child. Each kind of goodbye turns it in its own way.
+        float turn = returns ? 0 : -90, rest = returns ? -128 : -32;
+        (customer.Transform.LocalPosition, customer.Transform.LocalEuler) = (returns ? arrival : outside, new(0, rest, 0));
+        var animal = Animated(model, customer.Transform, Content.Customer(model), default, size, turn);
+        AddTickle(customer, animal, new(0, 0.34f, 0), 0.17f);
+
+        var leaving = customer.Add<FishNpcexit>();
+        (leaving.custometype, leaving.successthank_audio1, leaving.successthank_audio2) = (type, thanks1, thanks2);
+        (leaving.zarofish_audio, leaving.NoMeetAudio, leaving.walk_audio) = (empty, few, steps);
+        var ordering = customer.Add<FishNPCinfo>();
+        (ordering.customerType, ordering.come_audio, ordering.walk_audio) = (kind, come, steps);
+
+        var bubble = Child("Wish", customer.Transform).Transform;
+        (bubble.Position, bubble.Rotation) = (customer.Transform.Position + new Vector3(-0.4f, 0.68f, -0.12f), Quaternion.Identity);
+        bubble.Object.Active = false;
+        Put("OrderBubble", bubble, default, 0.21f, 180);
+        var picture = Child("Number", bubble, new(0, 0.005f, -0.03f), size: 0.095f).Add<SpriteRenderer>();
+        picture.SortingOrder = 2;
+        (ordering.needObject, ordering.Needfishbit) = (bubble.Object, picture);
+        if (!returns) return customer;
+
+        // Whoever is given a box holds it here; the hand that brings it may miss by a lot.
+        var arms = Child("顾客", customer.Transform, new(0, 0.16f, 0.17f));
+        Block(arms, new(0.62f, 0.85f, 0.5f), new(0, 0.18f, -0.12f), isTrigger: true);
+        var box = Child("鱼桶", customer.Transform);
+        (box.Transform.Position, box.Transform.Rotation) = (boxPlace, Quaternion.Identity);
+        Block(box, new(0.3f, 0.3f, 0.3f), new(0, 0.08f, 0), isTrigger: true);
+        var tub = Animated("FishTub", box.Transform, Content.Plain("FishTub", ("idle", "FishTub/idle"), ("xiadun", "FishTub/carried"), ("zoulu", "FishTub/carried")), default, 0.22f);
+        (leaving.yutong, leaving.BarrelAfishpos) = (box, Child("Fish", tub.Transform.Find("Root/Body")!));
+        Vector3[] places = [new(-0.2f, 0.72f, -0.1f), new(0.2f, 0.68f, -0.14f), new(0.02f, 0.74f, 0.22f)];
+        Vector3[] turns = [new(-62, 200, 0), new(-58, 150, 0), new(-66, 178, 0)];
+        for (int i = 0; i < 3; i++) leaving.fishpos[i] = Child($"Place{i}", leaving.BarrelAfishpos.Transform, places[i], turns[i]).Transform;
+        return customer;
+    }
+
+    static void AddTickle(SceneObject thing, SceneObject shape, Vector3 middle, float radius)
+    {
+        var body = thing.Add<CapsuleCollider>();
+        (body.Center, body.Radius, body.Height, body.IsTrigger) = (middle, radius, 0.7f, true);
+        var tickle = thing.Add<Ticklish>();
+        (tickle.Shape, tickle.Giggle) = (shape.Transform, "挠痒");
+    }
+}

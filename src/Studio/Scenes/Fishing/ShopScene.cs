@@ -1,0 +1,51 @@
+using Gofishing;
+
+namespace Studio.Fishing;
+
+/// <summary>The bait shop: a counter for the customers, and behind the scenes a kitchen table and a mixer, each with a camera of its own.</summary>
+sealed partial class ShopScene : FishingScene
+{
+    /// <summary>Everything here is so much smaller than elsewhere: kitchen things fall slowly, and so they look heavy.</summary>
+    const float small = 0.3f;
+
+    /// <summary>Kitchen things are modelled as large as animals.</summary>
+    const float tiny = 0.1f;
+
+    /// <summary>Food on the board.</summary>
+    internal const float FoodSize = 0.085f;
+
+    static readonly Vector3 kitchen = new(6, 0, 0), mixing = new(12, 0, 0);
+
+    FishCamera cameras = null!;
+    Button back = null!;
+
+    public override string Name => "Scene_MainScene";
+
+    protected override void Build()
+    {
+        var look = Root("Light").Add<SceneLook>();
+        look.Look = new()
+        {
+            ToSun = new(-0.5f, 0.75f, -0.7f), Sun = new(1.12f, 0.9f, 0.66f), FromAbove = new(0.98f, 0.86f, 0.76f), FromBelow = new(0.78f, 0.56f, 0.46f),
+            SkyTop = Color.Hex(0xffc98a), SkyLow = Color.Hex(0xffe9c4),
+        };
+        cameras = Root("Cameras").Add<FishCamera>();
+        tables = Root("Cook").Add<MakeFoodcontrol>();
+        BuildScreen();
+        BuildShop();
+        BuildKitchen();
+        BuildMixer();
+
+        var flow = Root("Flow");
+        var control = flow.Add<FishGameControl>();
+        (control.fishcustomtarget, control.backBtn) = (Asset<FishCustomTarget>("tables/fish"), back);
+        for (int level = 0; level < 3; level++) control.numberImage[level] = Asset<Sprite>($"pictures/Order{level}");
+        back.Clicked.Calls.Add(new() { Target = control, Method = nameof(FishGameControl.BackButton) });
+        flow.Add<StoshColor>();
+
+        var tips = flow.Add<Fishtip>();
+        tips.Mousetip = [Finger("移动手指", false), Finger("点击手指", true)];
+        flow.Add<TalkOn>();
+        Content.Get<SceneObject>(StreetTransition.Name).Copy(Root("Transition").Transform);
+    }
+}

@@ -1,0 +1,133 @@
+using System.Numerics;
+using Gofishing;
+
+namespace Testing;
+
+/// <summary>The fishing game as a child understands it: serve customers until so many have gone home with their fish.</summary>
+/// <param name="customers">How many.</param>
+public sealed class FishingGuide(int customers) : IGuide
+{
+    int served, news;
+    float turned;
+    (FishGameState, int, int, GameResult) seen;
+
+    public int Served => served;
+    public int Successes => served * 10 + FishGameControl.Arrestfish + (MakeFoodcontrol.isNullOfInstance ? 0 : MakeFoodcontrol.Instance.selectfood.Count);
+
+    public int News
+    {
+        get
+        {
+            var now = (FishGameControl.currentGamestate, Step(), Successes, FishGameControl.gameresult);
+            if (now == seen) return news;
+            if (now.gameresult == GameResult.空 && seen.Item4 != GameResult.空) served++;
+            seen = now;
+            return ++news;
+        }
+    }
+
+    public bool IsOver => served >= customers;
+
+    public Gesture? Next() => FishGameControl.currentGamestate switch
+    {
+        FishGameState.售卖 => Sell(),
+        FishGameState.做菜 => Cook(),
+        FishGameState.搅拌 when !MixingStoshControl.isNullOfInstance => Mix(),
+        FishGameState.钓鱼 when !GofishingControl.isNullOfInstance => Fish(),
+        _ => null,
+    };
+
+    /// <summary>Anything that moves a section on.</summary>
+    static int Step() => FishGameControl.currentGamestate switch
+    {
+        FishGameState.做菜 when !MakeFoodcontrol.isNullOfInstance =>
+            (int)MakeFoodcontrol.Instance._makefoodSection * 1000 + (MouseSplitStosh.isNullOfInstance ? 0 : MouseSplitStosh.Instance.Onecutcount + MouseSplitStosh.Instance.Twocutcount + MouseSplitStosh.Instance.Threecutcount),
+        FishGameState.搅拌 when !MixingStoshControl.isNullOfInstance => (int)MixingStoshControl.Instance.mixstoshSection * 1000 + MixMachine.Instance.stoshList.Count * 10 + MixMachine.Instance.clickCount,
+        FishGameState.钓鱼 when !GofishingControl.isNullOfInstance =>
+            (int)GofishingControl.Instance.currentSection * 1000 + (GofishingControl.Instance.isArrival ? 100 : 0) + (GofishingControl.targetFish != null ? 10 : 0) + (Drawfishline.Instance.haveLine ? 1 : 0),
+        _ => 0,
+    };
+
+    static Gesture? Sell()
+    {
+        if (FishSellControl.isNullOfInstance || Camera.Main is null) return null;
+        if (FishSellControl.Instance.coins.Find(static coin => coin != null && coin.Active && coin.Name != "") is { } money && FishSellControl.Instance.goldSum > 0) return Gesture.Tap(Seen(money));
+        if (FishNpcControl.customer is not { IsDestroyed: false } customer || customer.Get<FishNpcexit>() is not { yutong: { } box, isComplect: false }) return null;
+        if (FishGameControl.Arrestfish == 0) return null;
+        return new(Seen(box), Seen(customer.Transform.Find("顾客")!.Object), 0.8f);
+    }
+
+    static Gesture? Cook()
+    {
+        var section = MakeFoodcontrol.Instance;
+        if (section._makefoodSection == MakefoodSection.选食材 && SceneObject.First<SelectMateria>() is null) return null;
+        switch (section._makefoodSection)
+        {
+            case MakefoodSection.选食材:
+                var foods = SelectMateria.Instance.selectitem.Where(food => Seen(food.Object) is var place && place.Y > 200 && place.Y < Screen.Height - 200).ToArray();
+                int next = section.selectfood.Count;
+                if (next >= 3 || foods.Length == 0) return null;
+                return new(Seen(foods[next % foods.Length].Object), Seen(SelectMateria.Instance.foodpos[next].Object), 0.9f);
+            case MakefoodSection.切食材:
+                int piece = MouseSplitStosh.Instance switch { { Onecutcount: < 8 } => 0, { Twocutcount: < 8 } => 1, _ => 2 };
+                var middle = Seen(SelectMateria.Instance.foodpos[piece].Object);
+                float lean = (MouseSplitStosh.Instance.Onecutcount + MouseSplitStosh.Instance.Twocutcount + MouseSplitStosh.Instance.Threecutcount) % 5 * 25 - 50;
+                return new(middle + new Vector2(-130, lean + 40), middle + new Vector2(130, lean - 40), 0.35f);
+            default:
+                var hand = FishBoardDrag.Instance;
+                if (!FishBoardDrag.Enabled || hand.HandPieces!.ChildCount == 0) return null;
+                return new(Seen(hand.HandPieces.Object), Seen(section.foodbasin!), 0.8f);
+        }
+    }
+
+    static Gesture? Mix()
+    {
+        var section = MixingStoshControl.Instance;
+        var machine = MixMachine.Instance;
+        switch (section.mixstoshSection)
+        {
+            case MixStoshSection.倒食物: return Pour(section._foodbasin!.Get<DragFoodbasin>()!);
+            case MixStoshSection.倒面粉: return Pour(section._flourbox!.Get<DragFlourbox>()!);
+            case MixStoshSection.倒水: return Pour(section._waterbasin!.Get<DragWaterbasin>()!);
+            case MixStoshSection.完成 when machine.isClick && !section._waterbasin!.Active && !Tweens.IsTweening(Camera.Main!.Transform):
+                var button = Seen(machine.machineBtntippos!.Object);
+                return new(button, button, 6);
+            default: return null;
+        }
+    }
+
+    static Gesture? Pour(MixDragbase item) => item.canPour || !item.Enabled || Tweens.IsTweening(item.Transform) ? null : new(Seen(item.Object), Seen(item.targetTra!.Object) + new Vector2(-40, 190), 0.9f);
+
+    Gesture? Fish()
+    {
+        var pond = GofishingControl.Instance;
+        if (Camera.Main is null) return null;
+        if (pond.currentSection == FishSection.挂鱼饵)
+        {
+            if (SceneObject.All<SphereCollider>().Find(static ball => ball.Object.Name.StartsWith("BaitBall", StringComparison.Ordinal) && ball.IsActiveAndEnabled) is not { } bait
+                || Tweens.IsTweening(bait.Transform)) return null;
+            return new(Seen(bait.Object), Seen(SceneObject.Find("鱼线起点") ?? bait.Object), 0.9f);
+        }
+        var wheel = FishingTurntable.Instance;
+        if (wheel.turntable!.ActiveInScene && wheel.CanDrag)
+        {
+            turned += 0.14f;
+            var (sin, cos) = MathF.SinCos(turned);
+            return new(Place(-0.14f), Place(0), 0, Lifts: false);
+
+            Vector2 Place(float before) => new Vector2(wheel.rotateTram!.Position.X, wheel.rotateTram.Position.Y) + new Vector2(MathF.Sin(turned + before), MathF.Cos(turned + before)) * 170;
+        }
+        if (Fishtip.Instance.ShowtargetMask!.Active) return Gesture.Tap(Seen(SceneObject.Find("敲湖面提示点")!));
+        if (!Drawfishline.Instance.canLunchbait || pond.isArrival || GofishingControl.targetFish != null || !pond.TossfishhookUI!.Active) return null;
+        // Before the nose of a fish that swims near.
+        var fish = GofishingControl.Allfishlist.Where(static fish => fish != null && fish.Transform.Position.Z is > -3 and < 4.5f && MathF.Abs(fish.Transform.Position.X + 0.8f) < 6).MinBy(static fish => -fish.Transform.Position.Z);
+        return fish is null ? null : Gesture.Tap(Seen(fish) + new Vector2(0, -10));
+    }
+
+    static Vector2 Seen(SceneObject thing)
+    {
+        if (thing.Transform is RectTransform && thing.GetInParents<Canvas>()!.Root.Place == CanvasPlace.Screen) return new(thing.Transform.Position.X, thing.Transform.Position.Y);
+        var place = Camera.Main!.WorldToScreen(thing.Transform.Position);
+        return new(place.X, place.Y);
+    }
+}
