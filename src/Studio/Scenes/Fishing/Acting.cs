@@ -68,7 +68,7 @@ static class Acting
         rod.Motion("cast", 1.1f, loops: false)
             .Turn("Root", (0, 0, 0, 0), (0.4f, -75, 0, 0), (0.62f, 32, 0, 0), (0.85f, 16, 0, 0), (1.1f, 4, 0, 0))
             .Turn("Tip", (0, 0, 0, 0), (0.3f, 14, 0, 0), (0.52f, -40, 0, 0), (0.68f, 26, 0, 0), (0.85f, -10, 0, 0), (1.1f, 4, 0, 0));
-        rod.Motion("bent", 0.7f).Sway("Root", Channel.Rotation, At(-14, 0, 0), At(4, 5, 0)).Sway("Tip", Channel.Rotation, At(46, 0, 0), At(8, 6, 0), 0.1f);
+        rod.Motion("bent", 0.7f).Sway("Root", Channel.Rotation, At(-46, 0, 0), At(4, 5, 0)).Sway("Tip", Channel.Rotation, At(52, 0, 0), At(8, 6, 0), 0.1f);
         rod.Motion("lift", 1.2f, loops: false).Turn("Root", (0, -14, 0, 0), (0.25f, 12, 0, 0), (0.55f, -50, 0, 0), (1.2f, -20, 0, 0))
             .Turn("Tip", (0, 46, 0, 0), (0.3f, 60, 0, 0), (0.55f, 20, 0, 0), (0.75f, -14, 0, 0), (0.95f, 8, 0, 0), (1.2f, 0, 0, 0));
         rod.Motion("up", 1.5f).Sway("Root", Channel.Rotation, At(-38, 0, 0), At(7, 0, 6), 0, 2).Sway("Tip", Channel.Rotation, default, At(9, 0, 4), 0.15f, 2);

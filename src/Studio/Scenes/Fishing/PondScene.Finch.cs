@@ -7,11 +7,11 @@ sealed partial class PondScene
 {
     void BuildFinch()
     {
-        Vector3 far = new(middle, 7.4f, 16.4f), near = new(0.15f, 2.5f, 12.4f);
+        Vector3 far = new(middle, 6.4f, 14.6f), near = new(0.15f, 2.6f, 12.4f);
         var camera = Camera("Camera", new(-0.45f, 1.75f, 11.9f), new(-0.45f, 1.05f, 8.4f), 40);
         camera.Object.Add<FitView>();
         (pond._mainCamera, tips._tipcamera) = (camera.Object, camera);
-        View("推远", far, far + new Vector3(0, -0.42f, -1));
+        View("推远", far, far + new Vector3(0, -0.47f, -1));
         pond.pushCameraPos = Mark("CloseUp", near);
 
         var finch = Root("fenfen");

@@ -16,9 +16,9 @@ sealed partial class PondScene
         Block(water.Object, new(26, 0.1f, 16), new(middle, -0.05f, -1));
 
         Put("Jetty", land, new(0, 0, 9.3f), 1);
-        foreach (var (x, z, size, turn) in ((float, float, float, float)[])[(6.8f, 6.4f, 1.15f, 20), (-8.6f, 5.6f, 1.2f, 170), (10.5f, -1, 1.3f, 80), (-12.5f, -3, 1.4f, 250)]) Put("Bank", land, new(x, 0, z), size, turn);
+        foreach (var (x, z, size, turn) in ((float, float, float, float)[])[(7.6f, 6.8f, 0.95f, 20), (-9.2f, 6.4f, 1, 170)]) Put("Bank", land, new(x, 0, z), size, turn);
         foreach (var (x, z, size, turn) in ((float, float, float, float)[])[(-9, -13.5f, 1.15f, 0), (4, -15, 1.3f, 8), (16, -13, 1.1f, -10), (-22, -12, 1.2f, 14)]) Put("FarBank", land, new(x, 0, z), size, turn);
-        foreach (var (x, z, size) in ((float, float, float)[])[(5, 5.2f, 0.9f), (-6.6f, 4.4f, 1), (7.8f, 3.8f, 0.8f), (-9.4f, 1.6f, 0.9f), (-11, -6, 0.9f), (9, -7, 0.9f)]) Put("Reeds", land, new(x, 0, z), size, x * 40);
+        foreach (var (x, z, size) in ((float, float, float)[])[(6, 5.4f, 0.8f), (-7.6f, 5, 0.85f), (7.4f, 4.8f, 0.65f), (-8.8f, 4.2f, 0.7f), (-11, -8, 0.9f), (9, -8.5f, 0.9f)]) Put("Reeds", land, new(x, 0, z), size, x * 40);
         foreach (var (x, z, size) in ((float, float, float)[])[(4.4f, 2.4f, 0.8f), (-6.2f, 1.4f, 0.9f), (6.4f, -3.4f, 1), (-7.8f, -6, 1), (1.5f, -9, 0.9f)]) Put("Lily", land, new(x, 0, z), size, x * 50);
         foreach (var (x, z, size) in ((float, float, float)[])[(-14, -16, 1.4f), (-5, -17.5f, 1.7f), (9.5f, -18, 1.6f), (20, -16, 1.4f)]) Put("Pine", land, new(x, 0.3f, z), size, 180, isFar: true);
         Put("Sun", land, new(-4, 6.2f, -44), 3.4f, 180, isFar: true);
@@ -38,13 +38,13 @@ sealed partial class PondScene
     {
         var spawner = Root("Spawner").Add<ProduceFishs>();
         spawner.CreateFishPos = Marks("In", (-6.5f, -4.2f), (-4, -5.6f), (-3, -6.2f), (1.6f, -5.2f), (4.6f, -3.8f));
-        spawner.tagetpos = Marks("Play", (-4.4f, -1.6f), (-1, 2.2f), (-0.6f, -0.6f), (2.4f, 3));
-        spawner.exitPos = Marks("Out", (-19, -4), (-17, 2), (-6, -24), (15, -22), (17, 1));
-        foreach (var (x, z) in ((float, float)[])[(-2.7f, 0.4f), (0.9f, 1.3f)])
+        spawner.tagetpos = Marks("Play", (-4.2f, -1.4f), (-1.3f, 2), (-0.3f, -0.4f), (2.5f, 2.9f));
+        spawner.exitPos = Marks("Out", (-17, -4), (-15.5f, 2), (13, -4), (14.5f, 1), (15, 3));
+        foreach (var (x, z) in ((float, float)[])[(-2.7f, 0.3f), (1.1f, 1.2f)])
         {
             var area = Root("Area");
             (area.Transform.LocalPosition, area.Tag) = (new(x, 0, z), "GameController");
-            Block(area, new(1.7f, 1, 1.7f), isTrigger: true);
+            Block(area, new(3.2f, 1, 3.6f), isTrigger: true);
         }
 
         var visitors = Root("Visitors").Add<Fishdecorate>();
