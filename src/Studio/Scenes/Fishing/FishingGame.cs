@@ -23,9 +23,11 @@ public sealed class FishingGame : GameDesign
     public override bool HasCatalogue => true;
     public override SceneDesign[] Scenes => [new DoorScene(), new ShopScene(), new PondScene()];
 
+    public override IEnumerable<Func<ModelDesign>> Models => FishingCast.Models;
+    public override IEnumerable<PictureDesign> Pictures => FishingPictures.Clay;
+
     protected override void Add(Pack pack)
     {
-        Parallel.ForEach(FishingCast.Models, create => pack.AddModel(create()));
         pack.AddFishingPictures();
         pack.AddFlatMeshes();
         pack.Gear();

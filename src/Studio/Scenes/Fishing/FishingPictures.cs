@@ -8,7 +8,7 @@ static class FishingPictures
 {
     static readonly Vector2[] circle = Outline.Star(32, 0.72f, 0.72f);
 
-    static readonly PictureDesign[] clay =
+    public static readonly PictureDesign[] Clay =
     [
         new("Arrow", new Slab([To(-0.6f, 0.55f), To(0.62f, 0), To(-0.6f, -0.55f)], 0, 0.22f, 0.2f, 0xff9a3c), (0, 0, 1.9f, 1.9f)) { Height = 160 },
         new("FoodFrame", Frame(0xffe2b0, 0xfff6e2), (0, 0, 3.2f, 2.04f)) { Height = 200 },
@@ -24,7 +24,6 @@ static class FishingPictures
 
     public static void AddFishingPictures(this Pack pack)
     {
-        Parallel.ForEach(clay, picture => pack.AddPicture("pictures/" + picture.Name, Png(picture.Take()), picture.Border));
         foreach (var (name, _, _) in Foods.All)
             pack.AddPicture("pictures/Food" + name, Png(Photographer.Take(Posing.Pose(Foods.Model(name)), new(200, 200) { Turn = -58, Down = 48, Smoothness = 4 })));
         pack.AddPicture("pictures/SmallCoin", Png(Photographer.Take(Posing.Pose(Props.Make("Coin")), new(128, 128) { Turn = -14, Smoothness = 4 })));

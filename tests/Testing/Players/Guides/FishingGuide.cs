@@ -7,41 +7,69 @@ namespace Testing;
 /// <param name="customers">How many.</param>
 public sealed class FishingGuide(int customers) : IGuide
 {
-    int served, news;
+    int served, news, caught, results;
     float turned;
-    (FishGameState, int, int, GameResult) seen;
+    bool hasBegun;
+    GameResult lastResult;
+    (string, FishGameState, int) seen;
 
-    public int Served => served;
-    public int Successes => served * 10 + FishGameControl.Arrestfish + (MakeFoodcontrol.isNullOfInstance ? 0 : MakeFoodcontrol.Instance.selectfood.Count);
+    /// <summary>What the child saw last.</summary>
+    public object Seen => seen;
+    public int Successes { get { Watch(); return served * 5 + caught + Work(); } }
+    public int News { get { Watch(); return news; } }
+    public bool IsOver => hasBegun && Scenes.Active.BuildIndex == 1 && !Scenes.IsChanging;
 
-    public int News
+    public Gesture? Next()
     {
-        get
+        Watch();
+        if (Scenes.Active.BuildIndex == 1) return hasBegun ? null : Press("PlayFishing");
+        if (served >= customers && !FishUImessage.isNullOfInstance) return Press("Canvas/Button");
+        return FishGameControl.currentGamestate switch
         {
-            var now = (FishGameControl.currentGamestate, Step(), Successes, FishGameControl.gameresult);
-            if (now == seen) return news;
-            if (now.gameresult == GameResult.空 && seen.Item4 != GameResult.空) served++;
-            seen = now;
-            return ++news;
-        }
+            FishGameState.售卖 => Sell(),
+            FishGameState.做菜 when !MakeFoodcontrol.isNullOfInstance => Cook(),
+            FishGameState.搅拌 when !MixingStoshControl.isNullOfInstance => Mix(),
+            FishGameState.钓鱼 when !GofishingControl.isNullOfInstance => Fish(),
+            _ => null,
+        };
     }
 
-    public bool IsOver => served >= customers;
+    public override string ToString() => $"{served} served, {results} of them with all their fish";
 
-    public Gesture? Next() => FishGameControl.currentGamestate switch
+    /// <summary>Notes what has changed since the last look.</summary>
+    void Watch()
     {
-        FishGameState.售卖 => Sell(),
-        FishGameState.做菜 => Cook(),
-        FishGameState.搅拌 when !MixingStoshControl.isNullOfInstance => Mix(),
-        FishGameState.钓鱼 when !GofishingControl.isNullOfInstance => Fish(),
-        _ => null,
-    };
+        var result = FishGameControl.gameresult;
+        // The next order takes the last result away.
+        if (result == GameResult.空 && lastResult != GameResult.空 && Scenes.Active.BuildIndex != 1)
+        {
+            served++;
+            if (lastResult == GameResult.成功) results++;
+        }
+        lastResult = result;
+        caught = FishGameControl.Arrestfish;
+        hasBegun |= !FishUImessage.isNullOfInstance;
+        var now = (Scenes.Active.Name, FishGameControl.currentGamestate, Step() + caught * 100000);
+        if (now == seen) return;
+        seen = now;
+        news++;
+    }
+
+    /// <summary>Food on the board.</summary>
+    static int Work() => MakeFoodcontrol.isNullOfInstance ? 0 : MakeFoodcontrol.Instance.selectfood.Count;
+
+    static Gesture? Press(string path)
+    {
+        if (SceneObject.Find(path) is not { ActiveInScene: true } button) return null;
+        var point = button.Transform.Position;
+        return Gesture.Tap(new(point.X, point.Y));
+    }
 
     /// <summary>Anything that moves a section on.</summary>
     static int Step() => FishGameControl.currentGamestate switch
     {
         FishGameState.做菜 when !MakeFoodcontrol.isNullOfInstance =>
-            (int)MakeFoodcontrol.Instance._makefoodSection * 1000 + (MouseSplitStosh.isNullOfInstance ? 0 : MouseSplitStosh.Instance.Onecutcount + MouseSplitStosh.Instance.Twocutcount + MouseSplitStosh.Instance.Threecutcount),
+            Work() * 300 + (int)MakeFoodcontrol.Instance._makefoodSection * 1000 + (MouseSplitStosh.isNullOfInstance ? 0 : MouseSplitStosh.Instance.Onecutcount + MouseSplitStosh.Instance.Twocutcount + MouseSplitStosh.Instance.Threecutcount),
         FishGameState.搅拌 when !MixingStoshControl.isNullOfInstance => (int)MixingStoshControl.Instance.mixstoshSection * 1000 + MixMachine.Instance.stoshList.Count * 10 + MixMachine.Instance.clickCount,
         FishGameState.钓鱼 when !GofishingControl.isNullOfInstance =>
             (int)GofishingControl.Instance.currentSection * 1000 + (GofishingControl.Instance.isArrival ? 100 : 0) + (GofishingControl.targetFish != null ? 10 : 0) + (Drawfishline.Instance.haveLine ? 1 : 0),
@@ -51,10 +79,10 @@ public sealed class FishingGuide(int customers) : IGuide
     static Gesture? Sell()
     {
         if (FishSellControl.isNullOfInstance || Camera.Main is null) return null;
-        if (FishSellControl.Instance.coins.Find(static coin => coin != null && coin.Active && coin.Name != "") is { } money && FishSellControl.Instance.goldSum > 0) return Gesture.Tap(Seen(money));
+        if (FishSellControl.Instance.coins.Find(static coin => coin != null && coin.Active && coin.Name != "") is { } money && FishSellControl.Instance.goldSum > 0) return Gesture.Tap(At(money));
         if (FishNpcControl.customer is not { IsDestroyed: false } customer || customer.Get<FishNpcexit>() is not { yutong: { } box, isComplect: false }) return null;
         if (FishGameControl.Arrestfish == 0) return null;
-        return new(Seen(box), Seen(customer.Transform.Find("顾客")!.Object), 0.8f);
+        return new(At(box), At(customer.Transform.Find("顾客")!.Object), 0.8f);
     }
 
     static Gesture? Cook()
@@ -64,19 +92,19 @@ public sealed class FishingGuide(int customers) : IGuide
         switch (section._makefoodSection)
         {
             case MakefoodSection.选食材:
-                var foods = SelectMateria.Instance.selectitem.Where(food => Seen(food.Object) is var place && place.Y > 200 && place.Y < Screen.Height - 200).ToArray();
+                var foods = SelectMateria.Instance.selectitem.Where(food => At(food.Object) is var place && place.Y > 200 && place.Y < Screen.Height - 200).ToArray();
                 int next = section.selectfood.Count;
                 if (next >= 3 || foods.Length == 0) return null;
-                return new(Seen(foods[next % foods.Length].Object), Seen(SelectMateria.Instance.foodpos[next].Object), 0.9f);
+                return new(At(foods[next % foods.Length].Object), At(SelectMateria.Instance.foodpos[next].Object), 0.9f);
             case MakefoodSection.切食材:
                 int piece = MouseSplitStosh.Instance switch { { Onecutcount: < 8 } => 0, { Twocutcount: < 8 } => 1, _ => 2 };
-                var middle = Seen(SelectMateria.Instance.foodpos[piece].Object);
+                var middle = At(SelectMateria.Instance.foodpos[piece].Object);
                 float lean = (MouseSplitStosh.Instance.Onecutcount + MouseSplitStosh.Instance.Twocutcount + MouseSplitStosh.Instance.Threecutcount) % 5 * 25 - 50;
                 return new(middle + new Vector2(-130, lean + 40), middle + new Vector2(130, lean - 40), 0.35f);
             default:
                 var hand = FishBoardDrag.Instance;
                 if (!FishBoardDrag.Enabled || hand.HandPieces!.ChildCount == 0) return null;
-                return new(Seen(hand.HandPieces.Object), Seen(section.foodbasin!), 0.8f);
+                return new(At(hand.HandPieces.Object), At(section.foodbasin!), 0.8f);
         }
     }
 
@@ -90,13 +118,13 @@ public sealed class FishingGuide(int customers) : IGuide
             case MixStoshSection.倒面粉: return Pour(section._flourbox!.Get<DragFlourbox>()!);
             case MixStoshSection.倒水: return Pour(section._waterbasin!.Get<DragWaterbasin>()!);
             case MixStoshSection.完成 when machine.isClick && !section._waterbasin!.Active && !Tweens.IsTweening(Camera.Main!.Transform):
-                var button = Seen(machine.machineBtntippos!.Object);
+                var button = At(machine.machineBtntippos!.Object);
                 return new(button, button, 6);
             default: return null;
         }
     }
 
-    static Gesture? Pour(MixDragbase item) => item.canPour || !item.Enabled || Tweens.IsTweening(item.Transform) ? null : new(Seen(item.Object), Seen(item.targetTra!.Object) + new Vector2(-40, 190), 0.9f);
+    static Gesture? Pour(MixDragbase item) => item.canPour || !item.Enabled || Tweens.IsTweening(item.Transform) ? null : new(At(item.Object), At(item.targetTra!.Object) + new Vector2(-40, 190), 0.9f);
 
     Gesture? Fish()
     {
@@ -106,7 +134,7 @@ public sealed class FishingGuide(int customers) : IGuide
         {
             if (SceneObject.All<SphereCollider>().Find(static ball => ball.Object.Name.StartsWith("BaitBall", StringComparison.Ordinal) && ball.IsActiveAndEnabled) is not { } bait
                 || Tweens.IsTweening(bait.Transform)) return null;
-            return new(Seen(bait.Object), Seen(SceneObject.Find("鱼线起点") ?? bait.Object), 0.9f);
+            return new(At(bait.Object), At(SceneObject.Find("鱼线起点") ?? bait.Object), 0.9f);
         }
         var wheel = FishingTurntable.Instance;
         if (wheel.turntable!.ActiveInScene && wheel.CanDrag)
@@ -117,14 +145,14 @@ public sealed class FishingGuide(int customers) : IGuide
 
             Vector2 Place(float before) => new Vector2(wheel.rotateTram!.Position.X, wheel.rotateTram.Position.Y) + new Vector2(MathF.Sin(turned + before), MathF.Cos(turned + before)) * 170;
         }
-        if (Fishtip.Instance.ShowtargetMask!.Active) return Gesture.Tap(Seen(SceneObject.Find("敲湖面提示点")!));
+        if (Fishtip.Instance.ShowtargetMask!.Active) return Gesture.Tap(At(SceneObject.Find("敲湖面提示点")!));
         if (!Drawfishline.Instance.canLunchbait || pond.isArrival || GofishingControl.targetFish != null || !pond.TossfishhookUI!.Active) return null;
         // Before the nose of a fish that swims near.
         var fish = GofishingControl.Allfishlist.Where(static fish => fish != null && fish.Transform.Position.Z is > -3 and < 4.5f && MathF.Abs(fish.Transform.Position.X + 0.8f) < 6).MinBy(static fish => -fish.Transform.Position.Z);
-        return fish is null ? null : Gesture.Tap(Seen(fish) + new Vector2(0, -10));
+        return fish is null ? null : Gesture.Tap(At(fish) + new Vector2(0, -10));
     }
 
-    static Vector2 Seen(SceneObject thing)
+    static Vector2 At(SceneObject thing)
     {
         if (thing.Transform is RectTransform && thing.GetInParents<Canvas>()!.Root.Place == CanvasPlace.Screen) return new(thing.Transform.Position.X, thing.Transform.Position.Y);
         var place = Camera.Main!.WorldToScreen(thing.Transform.Position);
