@@ -11,7 +11,7 @@ using Testing;
 /// </summary>
 static class GameBench
 {
-    static readonly (string Name, Func<IGuide> Guide)[] games = 
+    static readonly (string Name, Func<IGuide> Guide)[] games =
     [
         ("fish", static () => new FishGuide()), ("fishing", static () => new FishingGuide(1)),
         ("story", static () => new StreetGuide(StreetGuide.Story)), ("barbecue", static () => new StreetGuide(StreetGuide.Barbecue)),

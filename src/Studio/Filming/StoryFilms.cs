@@ -5,7 +5,7 @@ namespace Studio;
 /// <summary>The films of one story, in their order. The name is that of the story's project.</summary>
 public sealed record StoryFilms(string Name, params Func<FilmDesign>[] Films)
 {
-    public static readonly StoryFilms[] All = 
+    public static readonly StoryFilms[] All =
     [
         new("LittleStar", () => new FallFilm(), () => new BushFilm(), () => new HelloFilm(), () => new RubFilm(), () => new ShineFilm(),
             () => new RocketFilm(), () => new PutFilm(), () => new ReadyFilm(), () => new ListenFilm(), () => new HomeFilm()),
