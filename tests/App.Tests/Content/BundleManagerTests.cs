@@ -14,6 +14,7 @@ public sealed class BundleManagerTests : IDisposable
     public void WhatIsLoadedLivesOnWhenItsBundleIsClosed()
     {
         var manager = Launch();
+        SceneResourcesManager.LoadPattern = new AssetBundleLoadPattern();
         var text = AssetBundleManagerQuapi.LoadAsset<TextAsset>("Words/Hello.txt")!;
         Assert.Equal(("hello", false), (text.Text, text.IsDestroyed));
         Assert.True(CanOpen("words"));
@@ -42,6 +43,16 @@ public sealed class BundleManagerTests : IDisposable
         LmFileUtil.WriteAllText(Common.GetFileFullName("later_3"), "");
         LmFileUtil.WriteAllText(Common.GetFileFullName("list.txt"), "");
         Assert.True(manager.IsExistPackage("voices"));
+    }
+
+    [GameFact]
+    public void WhatABundleNeedsIsLoadedWithItInTheBackground()
+    {
+        var manager = Launch();
+        var words = manager.GetAssetBundleAsyncByName("words")!;
+        Play.Until(() => words.IsDone && !CanOpen("shared"), "both are there");
+        Assert.Equal("hello", words.Asset!.Load<TextAsset>("words/hello")!.Text);
+        Assert.Null(manager.GetAssetBundleAsyncByName("nowhere"));
     }
 
     [GameTheory]

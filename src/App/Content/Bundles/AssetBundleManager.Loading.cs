@@ -6,11 +6,8 @@ public partial class AssetBundleManager
     public Bundle? LoadAssetBundle(string? assetbundlename)
     {
         if (assetbundlename is null || ResourcesManifest?.Find(assetbundlename) is not { } record) return null;
-        foreach (var set in (ReadOnlySpan<Dictionary<string, Bundle?>>)[permanent, cache, temporary])
-            if (set.TryGetValue(assetbundlename, out var known)) return known;
-        string file = record.AssetBundleNameWithVersion();
-        var bundle = EnableGoogleBundle ? GoogleBundleExtension.LoadAssetBundleFromPath(assetbundlename) : null;
-        bundle ??= Bundle.Load(record.IsNative ? Common.GetInitialFileFullName(file) : Common.GetFileFullName(file));
+        if (FindOpen(assetbundlename, out var known)) return known;
+        var bundle = FromStore(record.AssetBundleName) ?? Bundle.Load(FileOf(record));
         AddAssetBundle(assetbundlename, bundle);
         return bundle;
     }
@@ -21,13 +18,37 @@ public partial class AssetBundleManager
         foreach (string needed in record.Dependencies)
         {
             if (LoadAssetBundle(needed) is not null) continue;
-            Log.Warning(assetbundlename + "'s Dependencie AssetBundle can't find. Name is " + needed + "!");
+            WarnOfMissing(assetbundlename, needed);
             return null;
         }
         return LoadAssetBundle(assetbundlename);
     }
 
     public Bundle? GetAssetBundleByName(string name) => LoadAssetBundleAndDependencies(name);
+
+    /// <summary>Whoever asks takes care of the bundle, or leaves that to <see cref="AddAssetBundle"/>. An open one gives nothing.</summary>
+    public AssetLoad<Bundle>? LoadAssetBundleAsync(string? assetbundlename) =>
+        assetbundlename is null || ResourcesManifest?.Find(assetbundlename) is not { } record || FindOpen(assetbundlename, out _) ? null : Bundle.LoadInBackground(FileOf(record));
+
+    /// <summary>The same after those that it depends on have begun to load.</summary>
+    public AssetLoad<Bundle>? GetAssetBundleAsyncByName(string? name)
+    {
+        if (name is null || ResourcesManifest?.Find(name) is not { } record) return null;
+        foreach (string needed in record.Dependencies)
+        {
+            if (FindOpen(needed, out _)) continue;
+            if (LoadAssetBundleAsync(needed) is not { } load)
+            {
+                WarnOfMissing(name, needed);
+                return null;
+            }
+            load.Completed += _ =>
+            {
+                if (!FindOpen(needed, out var sooner) || sooner is null) AddAssetBundle(needed, load.Asset);
+            };
+        }
+        return LoadAssetBundleAsync(name);
+    }
 
     /// <summary>Takes care of a bundle that somebody else has opened.</summary>
     public void AddAssetBundle(string assetbundlename, Bundle? assetBundle)
@@ -54,6 +75,19 @@ public partial class AssetBundleManager
         if (!IsReady) return null;
         asset = asset.ToLowerInvariant();
         return ResourcesManifest!.GetAllAssetBundleName(asset)?.Select(LoadAssetBundleAndDependencies).FirstOrDefault(static bundle => bundle is not null)?.LoadInBackground<T>(asset);
+    }
+
+    /// <summary>Says whether there is such a scene.</summary>
+    /// <param name="scene_name">Under which it is loaded.</param>
+    /// <param name="mode">Whether others stay.</param>
+    /// <param name="unload_assetbundle">Closes what had to be opened as soon as the scene is there; otherwise it moves into the cache.</param>
+    /// <param name="unload_all_loaded_objects">For callers. The scene uses what was loaded.</param>
+    [Obsolete("Use LoadSceneAsync")]
+    public bool LoadScene(string scene_name, SceneMode mode = SceneMode.Single, bool unload_assetbundle = true, bool unload_all_loaded_objects = false)
+    {
+        if (LoadSceneAsync(scene_name, mode) is not { } load) return false;
+        load.Completed += _ => DisposeAssetBundleTemporary(unload_assetbundle, false);
+        return true;
     }
 
     /// <summary>The bundle stays open, for the scene is still being read.</summary>
@@ -93,12 +127,25 @@ public partial class AssetBundleManager
 
     public void UnloadAssetBundle(string assetbundlename, bool unload_all_loaded_objects)
     {
-        foreach (var set in (ReadOnlySpan<Dictionary<string, Bundle?>>)[permanent, cache, temporary])
-        {
-            if (!set.Remove(assetbundlename, out var bundle)) continue;
+        if (permanent.Remove(assetbundlename, out var bundle) || cache.Remove(assetbundlename, out bundle) || temporary.Remove(assetbundlename, out bundle))
             bundle?.Unload(unload_all_loaded_objects);
-            return;
-        }
+    }
+
+    /// <summary>One that couldn't be opened is known too, as none.</summary>
+    bool FindOpen(string name, out Bundle? bundle) => permanent.TryGetValue(name, out bundle) || cache.TryGetValue(name, out bundle) || temporary.TryGetValue(name, out bundle);
+
+    static string FileOf(ResourcesManifestData.AssetBundle record) =>
+        record.IsNative ? Common.GetInitialFileFullName(record.AssetBundleNameWithVersion()) : Common.GetFileFullName(record.AssetBundleNameWithVersion());
+
+    static void WarnOfMissing(string bundle, string needed) => Log.Warning(bundle + "'s Dependencie AssetBundle can't find. Name is " + needed + "!");
+
+    /// <summary>Voices may lie in the packs of a store, which is where they are looked for first.</summary>
+    static Bundle? FromStore(string name)
+    {
+        if (!EnableGoogleBundle || !BasicEntry.Ins.IsAndroidPlatform || !GoogleBundleExtension.IsPathValid(name)) return null;
+        var bundle = GoogleBundleExtension.LoadAssetBundleFromPath(name);
+        if (bundle is null) YLog.Error("无法加载谷歌bundle文件，恢复成默认bundle加载方式");
+        return bundle;
     }
 
     static void Close(Dictionary<string, Bundle?> set, bool withAssets)

@@ -6,6 +6,9 @@ public partial class AssetBundleManager
     public string? FindAssetBundleNameByScene(string scene_name) => IsReady ? ResourcesManifest!.GetAssetBundleNameBySceneLevelName(scene_name) : null;
     public string[]? FindAllAssetBundleNameByAsset(string asset) => IsReady ? ResourcesManifest!.GetAllAssetBundleName(asset) : null;
 
+    [Obsolete("Ask ResourcesPackages")]
+    public List<string>? FindAllAssetBundleFilesNameByPackage(string packName) => IsReady ? ResourcesPackages!.FindAssetBundles(packName, ResourcesManifest!) : null;
+
     public bool IsExist(string? assetbundlename) =>
         IsReady && ResourcesManifest!.Find(assetbundlename) is { } record
         && (record.IsNative || File.Exists(Common.GetFileFullName(record.AssetBundleNameWithVersion())));

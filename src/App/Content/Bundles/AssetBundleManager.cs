@@ -20,15 +20,25 @@ public partial class AssetBundleManager : BehaviourSingleton<AssetBundleManager>
     public ResourcesManifest? ResourcesManifest { get; private set; }
     public ResourcesPackages? ResourcesPackages { get; private set; }
 
+    /// <summary>Places for those who prepare newer lists. The manager doesn't read them.</summary>
+    public ResourcesManifest? TempResourcesManifest { get; set; }
+    public ResourcesPackages? TempResourcesPackages { get; set; }
+
     /// <summary>The launch has ended, well or not.</summary>
     public bool WaitForLaunch() => IsReady || IsFailed;
 
     /// <summary>Reads the lists in the background. Until then there is nothing to be had.</summary>
-    public void Launch()
+    public void Launch() => StartRoutine(LaunchNotAnd());
+    public IEnumerator LaunchNotAnd()
     {
         BeginLaunch();
-        Task.Run(static () => Read()).ContinueWith(reading => MainThread.Post(() => EndLaunch(reading.Result)), TaskScheduler.Default);
+        var reading = Task.Run(Read);
+        while (!reading.IsCompleted) yield return null;
+        EndLaunch(reading.Result);
     }
+
+    /// <summary>On the device itself. What came with the app lies in plain files there too.</summary>
+    public IEnumerator LaunchAnd() => LaunchNotAnd();
 
     /// <summary>The same here and now.</summary>
     public void LaunchSync()
@@ -50,11 +60,33 @@ public partial class AssetBundleManager : BehaviourSingleton<AssetBundleManager>
     /// <summary>Takes newer lists into use. Open bundles stay as they are.</summary>
     public void RefreshConfig(ResourcesManifest? manifest, ResourcesPackages? packages)
     {
-        if (manifest is not null && manifest.Md5String != ResourcesManifest?.Md5String) ResourcesManifest = manifest;
-        if (packages is not null && packages.Md5String != ResourcesPackages?.Md5String) ResourcesPackages = packages;
+        if (manifest is not null && manifest.Md5String != ResourcesManifest?.Md5String)
+        {
+            ResourcesManifest = manifest;
+            Log.Info("更新ResourcesManifest,新MD5:" + manifest.Md5String);
+        }
+        if (packages is not null && packages.Md5String != ResourcesPackages?.Md5String)
+        {
+            ResourcesPackages = packages;
+            Log.Info("更新PackageManifest,新MD5:" + packages.Md5String);
+        }
     }
 
-    protected override void OnAwake() => Object.Keep();
+    /// <summary>Remembers the error and puts it into words.</summary>
+    public string ErrorStr(emErrorCode ec, string? message)
+    {
+        ErrorCode = ec;
+        return $"[AssetBundleError] - {ec}" + (string.IsNullOrEmpty(message) ? "" : "\n" + message);
+    }
+
+    public void Error(emErrorCode ec, string? message) => Log.Warning(ErrorStr(ec, message));
+
+    protected override void OnAwake()
+    {
+        Object.Keep();
+        if (YiroCfg.App.GetBool("is_copy_streamingassets_ab")) StartRoutine(CopyNativeBundles());
+    }
+
     protected override void OnDestroying() => ShutDown();
 
     static (ResourcesManifest Manifest, bool IsRead, ResourcesPackages Packages, bool ArePackagesRead) Read()
@@ -83,13 +115,20 @@ public partial class AssetBundleManager : BehaviourSingleton<AssetBundleManager>
     void EndLaunch((ResourcesManifest Manifest, bool IsRead, ResourcesPackages Packages, bool ArePackagesRead) lists)
     {
         (ResourcesManifest, ResourcesPackages) = (lists.Manifest, lists.Packages);
-        if (!lists.IsRead)
-        {
-            ErrorCode = emErrorCode.LoadResourcesManiFestFailed;
-            Log.Error($"[AssetBundleError] - {ErrorCode}\n加载主配置文件失败");
-        }
+        if (!lists.IsRead) Log.Error(ErrorStr(emErrorCode.LoadResourcesManiFestFailed, "加载主配置文件失败"));
         if (!lists.ArePackagesRead) Log.Warning("没有正确加载Packge配置文件");
         Version = ResourcesManifest.Data.Version;
         IsReady = !IsFailed;
+    }
+
+    /// <summary>For those who read the files themselves. The manager goes on with the ones that came with the app.</summary>
+    IEnumerator CopyNativeBundles()
+    {
+        while (!WaitForLaunch()) yield return null;
+        foreach (var bundle in ResourcesManifest!.Data.AssetBundles.Values.Where(static bundle => bundle.IsNative))
+        {
+            string file = bundle.AssetBundleNameWithVersion();
+            if (!File.Exists(Common.GetFileFullName(file))) yield return Common.StartCopyInitialFile(file);
+        }
     }
 }

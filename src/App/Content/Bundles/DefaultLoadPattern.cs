@@ -1,4 +1,4 @@
 namespace Lumetto.Yiro.AssetBundleManager;
 
-/// <summary>This app has content in both places.</summary>
-public sealed class DefaultLoadPattern() : LoadPattern(emLoadPattern.All);
+/// <summary>Looks in bundles only, like the app did when all its content came in them.</summary>
+public sealed class DefaultLoadPattern() : LoadPattern(emLoadPattern.AssetBundle);

@@ -3,7 +3,8 @@ namespace Lumetto.Yiro.AssetBundleManager;
 /// <summary>Finds voices in the packs that a store delivers by language: "audio_master/story/$/zht" lies in "gbundle#lang_zh".</summary>
 public static class GoogleBundleExtension
 {
-    const string BUNDLE_NAME = "gbundle", voices = "audio_master", pack = "am_bundle";
+    public const string BUNDLE_NAME = "gbundle";
+    const string voices = "audio_master", pack = "am_bundle";
 
     /// <summary>Knows which language a store has delivered first.</summary>
     public static IGoogleBundleExtensionHelper? Helper { get; set; }
@@ -20,29 +21,57 @@ public static class GoogleBundleExtension
     public static bool IsPathValid(string path, out string[] sections)
     {
         sections = path.Split('/');
-        return sections.Length > 2 && path.StartsWith(voices, StringComparison.Ordinal)
-            && Array.FindAll(sections, static section => section.StartsWith('$')).Length == 1 && sections[^2].StartsWith('$');
+        if (!path.StartsWith(voices, StringComparison.Ordinal)) YLog.Error("GoogleBundle目前只支持AudioMaster资源加载");
+        else if (!path.Contains("/$")) YLog.Error("GoogleBundle当前路径不是多国语言路径");
+        else if (Array.FindAll(sections, static section => section.StartsWith('$')).Length != 1 || !sections[^2].StartsWith('$')) YLog.Error("GoogleBundle加载错误--非法路径：", path);
+        else return true;
+        return false;
     }
 
+    /// <summary>In the language's pack; null for the name of anything but voices.</summary>
     public static string? ConvertPath(string path) => IsPathValid(path, out string[] sections) ? StitchPath(sections, useDefault: false) : null;
 
     /// <param name="sections">Of a valid name.</param>
     /// <param name="useDefault">The pack that everybody gets.</param>
-    public static string StitchPath(string[] sections, bool useDefault)
+    /// <param name="editor">Without the folder of what came with the app.</param>
+    public static string StitchPath(string[] sections, bool useDefault, bool editor = false)
     {
         string language = sections[^1];
-        string folder = useDefault ? BUNDLE_NAME : $"{BUNDLE_NAME}#lang_{ConvertLang(language)}".Replace("_default", "");
         string file = language is "zh" or "zht" ? $"{pack}_{language}" : pack;
-        return PathUtil.Build(Folders.Streaming, [folder, .. sections[..^2], sections[^2].Replace("$", LocalizedPrefix), file]);
+        return GetActualPath([.. sections[..^2], sections[^2].Replace("$", LocalizedPrefix), file], useDefault ? null : ConvertLang(language), editor);
+    }
+
+    public static string GetEditorPath(string[] sections) => StitchPath(sections, useDefault: false, editor: true);
+
+    /// <param name="sections">As they lie in the pack.</param>
+    /// <param name="lang">None for the pack that everybody gets.</param>
+    /// <param name="editor">Without the folder of what came with the app.</param>
+    public static string GetActualPath(string[] sections, string? lang, bool editor = false)
+    {
+        string folder = string.IsNullOrEmpty(lang) ? BUNDLE_NAME : $"{BUNDLE_NAME}#lang_{lang}".Replace("_default", "");
+        return PathUtil.Build(editor ? folder : PathUtil.Build(Folders.Streaming, folder), sections);
     }
 
     /// <summary>As the store calls it.</summary>
     public static string ConvertLang(string lang) => lang switch { "zht" => "zh", "id" => "in", _ => lang };
 
+    /// <summary>The app's own languages and paths serve as they are.</summary>
+    public static string ReverseConvertLang(string lang) => lang;
+    public static string ConvertLangByPath(string path) => path;
+
+    /// <summary>Looks in the language's pack, in that of the language delivered first, and in the one that everybody gets.</summary>
     public static Bundle? LoadAssetBundleFromPath(string path)
     {
-        if (!IsPathValid(path, out string[] sections)) return null;
-        string?[] places = [StitchPath(sections, useDefault: false), Helper?.GetFirstLangPath(path), StitchPath(sections, useDefault: true)];
-        return places.Where(File.Exists).Select(static place => Bundle.Load(place!)).FirstOrDefault(static bundle => bundle is not null);
+        if (string.IsNullOrEmpty(path) || !IsPathValid(path, out string[] sections)) return null;
+        return Load(StitchPath(sections, useDefault: false), "GoogleBundleExtension无法加载目标资源：")
+            ?? (Helper is null ? null : Load(Helper.GetFirstLangPath(path), "GoogleBundleExtension无法加载首语言目标资源："))
+            ?? Load(StitchPath(sections, useDefault: true), "GoogleBundleExtension无法加载默认资源：");
+    }
+
+    static Bundle? Load(string place, string complaint)
+    {
+        var bundle = File.Exists(place) ? Bundle.Load(place) : null;
+        if (bundle is null) YLog.Error(complaint, place);
+        return bundle;
     }
 }

@@ -5,7 +5,8 @@ public static class ResourcesManager
 {
     public const string RESOURCES_LOCAL_DIRECTORY = "Assets/Resources/";
 
-    public static ILoadPattern LoadPattern { get; set; } = new DefaultLoadPattern();
+    /// <summary>This app has content in both places.</summary>
+    public static ILoadPattern LoadPattern { get; set; } = new LoadPattern(emLoadPattern.All);
 
     public static T? Load<T>(string asset) where T : EngineObject
     {

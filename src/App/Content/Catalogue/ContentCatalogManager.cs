@@ -75,10 +75,22 @@ public static partial class ContentCatalogManager
 
     public static void Release(ContentHandle handle) => handle.Release();
 
+    /// <summary>Releases all handles that gave this asset.</summary>
+    public static void Release<T>(T asset) where T : EngineObject
+    {
+        foreach (var handle in _assetHandles.Values.OfType<ContentHandle<T>>().Where(handle => ReferenceEquals(handle.Result, asset)).ToArray()) handle.Release();
+    }
+
     /// <param name="activateOnLoad">If false, whoever asks activates the result.</param>
     /// <param name="priority">Nothing competes for the disk here.</param>
     public static ContentHandle<SceneInstance> LoadSceneAsync(object key, SceneMode loadMode = SceneMode.Single, bool activateOnLoad = true, int priority = 100) =>
         ContentSystem.LoadScene(key.ToString()!, loadMode, activateOnLoad);
 
+    public static ContentHandle<SceneInstance> LoadSceneAsync(ContentLocation location, SceneMode loadMode = SceneMode.Single, bool activateOnLoad = true, int priority = 100) =>
+        ContentSystem.LoadScene(location, loadMode, activateOnLoad);
+
     public static Operation UnloadSceneAsync(ContentHandle<SceneInstance> handle, bool autoReleaseHandle = true) => ContentSystem.UnloadScene(handle);
+    public static Operation UnloadSceneAsync(ContentHandle handle, bool autoReleaseHandle = true) => UnloadSceneAsync((ContentHandle<SceneInstance>)handle, autoReleaseHandle);
+    public static Operation UnloadSceneAsync(SceneInstance scene, bool autoReleaseHandle = true) =>
+        scene.Scene is { IsLoaded: true } entered && Scenes.Unload(entered) is { } leaving ? leaving : ContentSystem.Done(scene);
 }

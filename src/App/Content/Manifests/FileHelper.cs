@@ -1,7 +1,7 @@
 namespace Lumetto.Yiro.AssetBundleManager;
 
-/// <summary>Work on the folders of bundles. What only forwards is left to <see cref="LmFileUtil"/>.</summary>
-public static class FileHelper
+/// <summary>Work on the files of bundles.</summary>
+public static partial class FileHelper
 {
     /// <summary>The old file stays whole until the new one is.</summary>
     public static void WriteBytesToFile(string path, byte[]? bytes, int length)
@@ -16,14 +16,47 @@ public static class FileHelper
         WriteBytesToFile(path, bytes, bytes.Length);
     }
 
+    /// <summary>The same for a folder that is there.</summary>
+    public static void CreateAssetbundleFile(string path, byte[]? bytes, int length) => SafeFile.Write(path, bytes is null || length <= 0 ? [] : bytes[..length]);
+
+    /// <summary>Adds a line at the end. What can't be written is left out.</summary>
+    public static void WriteTextLineToFile(string path, string text)
+    {
+        try
+        {
+            LmFileUtil.CreateParentDirectory(path);
+            File.AppendAllLines(path, [text]);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or ArgumentException) { }
+    }
+
     /// <summary>Copies what came with the app.</summary>
     public static void CopyStreamingAssetsToFile(string src, string dest)
     {
         try
         {
-            if (File.Exists(src)) WriteBytesToFile(dest, File.ReadAllBytes(src), (int)new FileInfo(src).Length);
+            if (!File.Exists(src)) return;
+            byte[] bytes = File.ReadAllBytes(src);
+            WriteBytesToFile(dest, bytes, bytes.Length);
         }
         catch (Exception error) { Log.Error(error); }
+    }
+
+    /// <summary>The same without holding up the frames.</summary>
+    public static IEnumerator CopyStreamingAssetsToFileAsync(string src, string dest)
+    {
+        using var request = new WebRequest(src.ToWWWUrl()).Send();
+        yield return request;
+        if (request.Error == "") WriteBytesToFile(dest, request.Receiver.Data, request.Receiver.Data.Length);
+        else Log.Error(src + "\n" + request.Error);
+    }
+
+    public static bool CopyFile(string src, string dest, bool overwrite)
+    {
+        if (!File.Exists(src)) return false;
+        LmFileUtil.CreateParentDirectory(dest);
+        File.Copy(src, dest, overwrite);
+        return true;
     }
 
     public static bool RenameFile(string src, string dest, bool overwrite)
@@ -35,13 +68,10 @@ public static class FileHelper
             Log.Error(dest + "文件已存在,移动文件 " + src + "失败");
             return false;
         }
+        if (File.Exists(dest)) Log.Info("重命名：" + src + ", 文件 " + dest + " 被覆盖!");
         File.Move(src, dest, overwrite);
         return true;
     }
-
-    /// <summary>In KiB, each file rounded down.</summary>
-    public static int GetAllFileSize(string filePath) =>
-        Directory.Exists(filePath) ? (int)new DirectoryInfo(filePath).EnumerateFiles("*", SearchOption.AllDirectories).Sum(static file => file.Length / 1024) : 0;
 
     /// <summary>In bytes; 0 for none.</summary>
     public static long GetFileSize(string file_path) => File.Exists(file_path) ? new FileInfo(file_path).Length : 0;
@@ -65,4 +95,8 @@ public static class FileHelper
         Log.Info("文件不存在,MD5值无法计算.");
         return "";
     }
+
+    /// <summary>In upper case.</summary>
+    public static string ToMd5(byte[] bytes) => LmFileUtil.GetMD5Hash(bytes);
+    public static string ToMd5(string text) => text.ToMD5String();
 }

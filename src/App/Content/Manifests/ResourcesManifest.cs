@@ -14,7 +14,27 @@ public class ResourcesManifest
     /// <summary>Of the file; equal ones are the same manifest.</summary>
     public string Md5String { get; private set; } = "";
 
-    public bool Load(string fileFullName) => File.Exists(fileFullName) && LoadFromBytes(File.ReadAllBytes(fileFullName));
+    public bool Load(string fileFullName)
+    {
+        if (File.Exists(fileFullName)) return LoadFromBytes(File.ReadAllBytes(fileFullName));
+        Md5String = FileHelper.GetMd5(fileFullName);
+        return false;
+    }
+
+    /// <summary>True when it lists any bundle.</summary>
+    public bool LoadFromDataAsset(AssetBundleDataAsset? so)
+    {
+        Data = new();
+        if (so != null)
+        {
+            Data.Version = so.Version;
+            Md5String = so.MD5;
+            foreach (var bundle in so.AssetBundleContents) Data.AssetBundles[bundle.AssetBundleName] = bundle;
+            foreach (var scene in so.SceneContaents) Data.Scenes[scene.SceneLevelName] = scene;
+        }
+        BuildTables();
+        return Data.AssetBundles.Count > 0;
+    }
 
     public bool LoadFromBytes(byte[] bytes)
     {

@@ -9,6 +9,7 @@ public class ResourcesManifestData
     /// <summary>By the name under which a scene is loaded.</summary>
     public Dictionary<string, Scene> Scenes = [];
 
+    [Serializable]
     public class AssetBundle
     {
         public string AssetBundleName = "";
@@ -41,6 +42,7 @@ public class ResourcesManifestData
         public string AssetBundleNameWithVersion() => FormattableString.Invariant($"{AssetBundleName}_{VersionCode}");
     }
 
+    [Serializable]
     public class Scene
     {
         public string SceneLevelName = "";

@@ -6,7 +6,25 @@ public class ResourcesPackages
     public ResourcesPackagesData Data { get; private set; } = new();
     public string Md5String { get; private set; } = "";
 
-    public bool Load(string fileFullPath) => File.Exists(fileFullPath) && LoadFromBytes(File.ReadAllBytes(fileFullPath));
+    public bool Load(string fileFullPath)
+    {
+        if (File.Exists(fileFullPath)) return LoadFromBytes(File.ReadAllBytes(fileFullPath));
+        Md5String = FileHelper.GetMd5(fileFullPath);
+        return false;
+    }
+
+    public bool LoadFromDataAsset(AssetPackagesDataAsset? so)
+    {
+        Data = new();
+        if (so == null) return false;
+        Md5String = so.MD5;
+        foreach (var package in so.Contents)
+        {
+            var record = Data.Packages[package.PackageName] = new() { Name = package.PackageName, IsExternalPackage = package.IsExternalPackage };
+            foreach (var entry in package.AssetDataContents) record.AssetsAndBundles[entry.Name] = entry;
+        }
+        return true;
+    }
 
     public bool LoadFromBytes(byte[] bytes)
     {

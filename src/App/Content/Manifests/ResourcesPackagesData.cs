@@ -13,6 +13,7 @@ public class ResourcesPackagesData
     }
 
     /// <summary>A bundle, or what makes its bundle needed.</summary>
+    [Serializable]
     public class AssetData
     {
         public string Name = "";

@@ -13,6 +13,9 @@ public sealed class ContentCatalogue : EngineObject
             foreach (var (key, file) in files) locations.TryAdd(key, new(bundle, file));
     }
 
+    /// <summary>Knows nothing.</summary>
+    public static ContentCatalogue Empty { get; } = new([]);
+
     public IReadOnlyCollection<string> Keys => locations.Keys;
 
     public ContentLocation? Find(string key) => locations.GetValueOrDefault(key);

@@ -22,7 +22,7 @@ public abstract class ContentHandle : Operation
 }
 
 /// <inheritdoc/>
-public sealed class ContentHandle<T> : ContentHandle where T : class
+public sealed class ContentHandle<T> : ContentHandle
 {
     /// <summary>Waits without frames.</summary>
     internal Action? Finish { get; set; }
@@ -38,6 +38,14 @@ public sealed class ContentHandle<T> : ContentHandle where T : class
     {
         if (!IsDone) Finish?.Invoke();
         return Result;
+    }
+
+    /// <summary>Makes something of the result. Who releases what was made releases both.</summary>
+    public ContentHandle<TMade> Then<TMade>(Func<T, TMade> make)
+    {
+        var made = new ContentHandle<TMade> { Finish = () => WaitForCompletion(), Freed = Release };
+        Completed += _ => made.Give(Succeeded ? make(Result!) : default);
+        return made;
     }
 
     internal void Give(T? result)

@@ -19,6 +19,10 @@ public static class ContentSystem
 
     public static bool Has(string key) => Find(key) is not null || BuiltIn?.Invoke(key) is not null;
     public static ContentLocation? Find(string key) => catalogues.Select(catalogue => catalogue.Find(key)).FirstOrDefault(static found => found is not null);
+
+    /// <summary>Catalogues added later are asked later.</summary>
+    public static void Add(ContentCatalogue catalogue) => catalogues.Add(catalogue);
+    public static void Remove(ContentCatalogue catalogue) => catalogues.Remove(catalogue);
     public static void Forget() => catalogues.Clear();
 
     public static ContentHandle<ContentCatalogue> LoadCatalogue(string path) => Follow(new AssetLoad<ContentCatalogue>(() =>
@@ -31,32 +35,61 @@ public static class ContentSystem
         }
         return () =>
         {
-            if (catalogue is not null) catalogues.Add(catalogue);
+            if (catalogue is not null) Add(catalogue);
             return catalogue;
         };
     }));
 
-    public static ContentHandle<T> LoadAsset<T>(string key) where T : EngineObject
+    public static ContentHandle<T> LoadAsset<T>(string key) where T : EngineObject =>
+        Find(key) is { } location ? LoadAsset<T>(location) : Follow(Resources.LoadInBackground<T>(BuiltIn?.Invoke(key) ?? key));
+
+    public static ContentHandle<T> LoadAsset<T>(ContentLocation location) where T : EngineObject
     {
-        if (Find(key) is not { } location) return Follow(Resources.LoadInBackground<T>(BuiltIn?.Invoke(key) ?? key));
-        if (Open(location) is not { } bundle) return Nothing<T>();
+        if (Open(location) is not { } bundle) return Done<T>(null);
         var handle = Follow(bundle.LoadInBackground<T>(location.File));
         Bind(handle, location);
         return handle;
     }
 
+    /// <summary>Gives all of them together, in their order, when the last one is there. What can't be had is left out.</summary>
+    public static ContentHandle<IList<T>> Join<T>(IReadOnlyList<ContentHandle<T>> parts)
+    {
+        var all = new ContentHandle<IList<T>>
+        {
+            Finish = () => { foreach (var part in parts) part.WaitForCompletion(); },
+            Freed = () => { foreach (var part in parts) part.Release(); },
+        };
+        int missing = parts.Count;
+        if (missing == 0) all.Give([]);
+        foreach (var part in parts)
+            part.Completed += _ => { if (--missing == 0) all.Give([.. parts.Where(static part => part.Succeeded).Select(static part => part.Result!)]); };
+        return all;
+    }
+
+    /// <summary>For what needn't be waited for.</summary>
+    public static ContentHandle<T> Done<T>(T? result)
+    {
+        var handle = new ContentHandle<T>();
+        handle.Give(result);
+        return handle;
+    }
+
     /// <summary>Also finds scenes of the build and of open bundles, by name.</summary>
     /// <param name="activates">If false, the handle is done as soon as the scene is read, and <see cref="SceneInstance.Activate"/> enters it.</param>
-    public static ContentHandle<SceneInstance> LoadScene(string key, SceneMode mode = SceneMode.Single, bool activates = true)
+    public static ContentHandle<SceneInstance> LoadScene(string key, SceneMode mode = SceneMode.Single, bool activates = true) =>
+        Find(key) is { } location ? LoadScene(location, mode, activates) : Enter(Scenes.LoadInBackground(key, mode), null, activates);
+
+    /// <inheritdoc cref="LoadScene(string, SceneMode, bool)"/>
+    public static ContentHandle<SceneInstance> LoadScene(ContentLocation location, SceneMode mode = SceneMode.Single, bool activates = true)
     {
-        var location = Find(key);
-        SceneSource? source = null;
-        if (location is not null)
-        {
-            if (Open(location) is not { } bundle) return Nothing<SceneInstance>();
-            source = bundle.Scenes.FirstOrDefault(scene => scene.Path == location.File);
-        }
-        var load = source is null ? Scenes.LoadInBackground(key, mode) : Scenes.LoadInBackground(source, mode);
+        if (Open(location) is not { } bundle) return Done<SceneInstance>(null);
+        var source = bundle.Scenes.FirstOrDefault(scene => scene.Path == location.File);
+        if (source is null) Log.Error($"There is no scene {location.File} in {location.Bundle}");
+        return Enter(source is null ? null : Scenes.LoadInBackground(source, mode), location, activates);
+    }
+
+    static ContentHandle<SceneInstance> Enter(SceneLoad? load, ContentLocation? location, bool activates)
+    {
         var handle = new ContentHandle<SceneInstance>();
         if (location is not null) Bind(handle, location, load);
         if (load is null)
@@ -104,13 +137,6 @@ public static class ContentSystem
     {
         var handle = new ContentHandle<T> { Finish = () => load.Finish() };
         load.Completed += _ => handle.Give(load.Asset);
-        return handle;
-    }
-
-    static ContentHandle<T> Nothing<T>() where T : class
-    {
-        var handle = new ContentHandle<T>();
-        handle.Give(null);
         return handle;
     }
 
