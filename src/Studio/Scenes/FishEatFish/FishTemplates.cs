@@ -100,6 +100,7 @@ static class FishTemplates
 
         // Above its head, and upright however the fish turns.
         var bigger = new SceneObject("Bigger", thing.Transform);
+        bigger.Add<Upright>();
         bigger.Transform.LocalPosition = new(0, form.Size.Y + 0.62f, 0);
         var shout = new SceneObject("Shout", bigger.Transform).Add<SpriteRenderer>();
         (shout.Sprite, shout.SortingOrder) = (pack.Get<Sprite>("pictures/Shout"), 3);
@@ -112,10 +113,11 @@ static class FishTemplates
     {
         var thing = SceneObject.NewTemplate(form.Name + "Shadow");
         thing.Add<Body>().IsKinematic = true;
-        AddTouch(thing, form, 0.82f);
+        // Small ones are easily caught, and large ones narrowly missed.
+        AddTouch(thing, form, form.Size.Z < 0.8f ? 1.15f : form.Size.Z < 1.05f ? 0.85f : 0.62f);
         thing.Add<ShadowTrigger>();
         Sphere("Danger", form.Size.Z + 1.1f).Add<DangerTrigger>();
-        Sphere("Sense", form.Size.Z + 2.6f).Add<AISense>();
+        Sphere("Sense", form.Size.Z < 0.8f ? 1.6f : form.Size.Z + 2.4f).Add<AISense>();
         return thing;
 
         SceneObject Sphere(string name, float radius)

@@ -57,13 +57,13 @@ sealed partial class ReefScene(string recorded) : SceneDesign
     void BuildManager(Transform points, RectTransform ui)
     {
         var thing = Root("Game");
-        thing.Add<GoldenTimeController>().goldenDuration = 15;
+        thing.Add<GoldenTimeController>().goldenDuration = 18;
         var game = thing.Add<EatFishGameManager>();
         (game.easyGoldenPoint, game.normalGoldenPoint) = (220, 360);
         game.easyEvolutionPoints = [40, 120, int.MaxValue];
         game.normalEvolutionPoints = [40, 120, 230, int.MaxValue];
         game.playerSpeed = [2.6f];
-        game.aiFishSpeed = [1.1f, 1.3f, 1.5f, 1.7f, 1.8f];
+        game.aiFishSpeed = [1, 1.1f, 1.1f, 1.05f, 1];
         game.aiPoint = [1, 2, 3, 4, 5];
         foreach (var form in School.Forms)
         {
@@ -97,6 +97,7 @@ sealed partial class ReefScene(string recorded) : SceneDesign
     void BuildSpawner(Transform points)
     {
         var spawner = Root("Spawner").Add<AIFishCreator>();
+        (spawner.maxBiggerCount, spawner.normalCreatInterval, spawner.goldenCreatInterval) = (3, 1.3f, 0.8f);
         spawner.aiFishPrefebs = [.. Hunters.Forms.Select(form => Content.Get<SceneObject>("fish/" + form.Name))];
         spawner.aiFishShadowTriggers = [.. Hunters.Forms.Select(form => Content.Get<SceneObject>("shadow/" + form.Name))];
         spawner.normalSprites = [.. Hunters.Forms.Select(_ => Look("Plain"))];

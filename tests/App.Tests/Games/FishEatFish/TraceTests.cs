@@ -1,6 +1,6 @@
 using Lumetto.LittleGame.FishEatFish;
 namespace App.Tests.Games.FishEatFish;
-public class TraceTests
+[Trait("local","yes")] public class TraceTests
 {
     [GameFact]
     public void Trace()

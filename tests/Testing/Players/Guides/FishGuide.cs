@@ -6,7 +6,7 @@ namespace Testing;
 /// <summary>What a child understands of fish-eat-fish: choose, chase who is smaller, get away from who is bigger, and home after a round.</summary>
 public sealed class FishGuide : IGuide
 {
-    const float danger = 1.5f; // world units
+    const float danger = 1.3f; // world units, beyond a fish's own size
 
     /// <summary>The fish swims to the upper left of the finger; children find that out at once.</summary>
     static readonly Vector2 belowFish = new(85, -85);
@@ -50,7 +50,7 @@ public sealed class FishGuide : IGuide
     static Gesture? Hunt(EatFishGameManager game, PlayerFish fish)
     {
         AIFish? prey = null, hunter = null;
-        float nearest = float.MaxValue, closest = danger;
+        float nearest = float.MaxValue, closest = float.MaxValue;
         foreach (var thing in AIFishCreator.Instance!.activeAIFishList)
         {
             var other = thing.Get<AIFish>()!;
@@ -58,13 +58,15 @@ public sealed class FishGuide : IGuide
             float distance = FishTools.GetDistanceAfterPositionChangeZ(thing.Transform.Position, fish.Transform.Position);
             bool isEdible = other.level <= fish.level || AIFishCreator.Instance.isInGoldenTime;
             if (isEdible && distance < nearest) (nearest, prey) = (distance, other);
-            if (!isEdible && distance < closest) (closest, hunter) = (distance, other);
+            if (!isEdible && distance < danger + other.size && distance < closest) (closest, hunter) = (distance, other);
         }
         var place = fish.Transform.Position;
         if (hunter != null)
         {
             var away = place - FishTools.PositionChangeZInCamera(hunter.Transform.Position, place.Z);
-            return Steer(game, place + Vector3.Normalize(away) * 1.5f);
+            // Nobody flees into a corner.
+            var free = new Vector3(-place.X / 6, -place.Y / 2.5f, 0);
+            return Steer(game, place + Vector3.Normalize(Vector3.Normalize(away) + free) * 1.5f);
         }
         return prey != null ? Steer(game, prey.Transform.Position) : Steer(game, new(-place.X * 0.5f, -place.Y * 0.5f, place.Z));
     }

@@ -110,7 +110,7 @@ public partial class AIFish : FishBase
             isEatCall = true;
             BeEaten(child);
         }
-        else if (!child.isInvulnerable) child.BeEaten(this);
+        else if (!child.isInvulnerable && !isSuspend && !Game.IsAway) child.BeEaten(this);
     }
 
     public override void BeEaten(FishBase eater)

@@ -92,6 +92,9 @@ public partial class EatFishGameManager : Component
     /// <summary>Seconds since the child has last touched the screen.</summary>
     public float idleDuration { get; private set; }
 
+    /// <summary>The child does something else. Nobody hurts a fish that isn't steered, and nobody new comes.</summary>
+    public bool IsAway => idleDuration >= Spawner.maxIdleDuration;
+
     /// <summary>It was started alone, as a module: no fish is chosen, and its host decides what follows a loss.</summary>
     public static bool isPush => GlobalData.IsPush;
 

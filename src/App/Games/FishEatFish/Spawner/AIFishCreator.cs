@@ -128,7 +128,7 @@ public partial class AIFishCreator : Component
     protected override void OnFrame()
     {
         if (EatFishGameManager.Instance is not { playerFish: { } child } game || child == null || isSuspend) return;
-        if (!isInGoldenTime && (activeFish.Count >= maxFishCount || game.idleDuration >= maxIdleDuration || game.isInGuide)) return;
+        if (!isInGoldenTime && (activeFish.Count >= maxFishCount || game.IsAway || game.isInGuide)) return;
         creatTimer += Time.Delta;
         if (creatTimer < creatInterval) return;
         creatTimer -= creatInterval;

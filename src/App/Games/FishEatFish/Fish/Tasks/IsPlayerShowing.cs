@@ -1,8 +1,8 @@
 namespace Lumetto.LittleGame.FishEatFish;
 
-/// <summary>The child's fish can't be hunted now: it shows itself, is safe, or learns something.</summary>
+/// <summary>The child's fish can't be hunted now: it shows itself, is safe, learns something, or nobody steers it.</summary>
 [Serializable]
 public sealed class IsPlayerShowing : FishCondition
 {
-    protected override bool IsMet() => Child is not { isShowTurning: false, isInvulnerable: false } || Game!.isInGuide;
+    protected override bool IsMet() => Child is not { isShowTurning: false, isInvulnerable: false } || Game!.isInGuide || Game.IsAway;
 }

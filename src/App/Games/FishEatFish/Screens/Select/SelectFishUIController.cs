@@ -28,6 +28,7 @@ public sealed class SelectFishUIController : Component
     List<FishCell> fishCells = [];
     float[]? showFishYAngles; // recorded once: later, a locked one stands otherwise
     float idleTimer;
+    int lastOwn;
     AudioData? fishVoice;
 
     static EatFishGameManager Game => EatFishGameManager.Instance!;
@@ -62,12 +63,16 @@ public sealed class SelectFishUIController : Component
         fishCells[Game.currentFishIndex].chooseEffect.Active = false;
         fishCells[cellIndex].chooseEffect.Active = true;
         Game.currentFishIndex = cellIndex;
+        if (Game.HasFish(cellIndex)) lastOwn = cellIndex;
         unlockButton.UpdateButtonSprite();
         showFishGos[cellIndex].Get<FishModle>()!.Show(cellIndex);
         fishVoice?.Stop();
         Dress(cellIndex, Game.HasFish(cellIndex));
         if (playVoice) PlaySelectFishVoice();
     }
+
+    /// <summary>Chooses the child's own fish again that was chosen last.</summary>
+    public void BringBackOwn() => SelectCell(lastOwn, playVoice: false);
 
     public void PlaySelectFishVoice() => GameAudio.Say(Game.HasCurrentFish() ? "vYX2501002" : "vYX2501003");
 

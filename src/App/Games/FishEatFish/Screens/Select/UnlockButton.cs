@@ -17,6 +17,7 @@ public sealed class UnlockButton : Component
         if (!game.HasCurrentFish())
         {
             GameAudio.Say("vYX2501003");
+            UIController.Instance!.selectFishUI.BringBackOwn(); // who presses once more can play
             return;
         }
         YouMengData.SendClickUnlockFishTimer();
