@@ -35,9 +35,16 @@ static class GameBench
     {
         Start();
         var guide = games.First(each => each.Name == game).Guide();
-        var round = Round.Play(guide, Player.Named(player), 420, Step);
+        var work = Process.GetCurrentProcess().TotalProcessorTime;
+        int frames = 0;
+        var round = Round.Play(guide, Player.Named(player), 420, () =>
+        {
+            frames++;
+            Step();
+        });
+        work = Process.GetCurrentProcess().TotalProcessorTime - work;
         Console.Out.WriteLine(FormattableString.Invariant(
-            $"{game} {player,-7} {round.Seconds,4:f0} s, {(round.IsOver ? guide : "not over")}; {round.Successes} successes, the first after {round.FirstSuccess:f0} s; at most {round.Longest:f0} s without news; slow frames {round.SlowFrame:f0} ms"));
+            $"{game} {player,-7} {round.Seconds,4:f0} s, {(round.IsOver ? guide : "not over")}; {round.Successes} successes, the first after {round.FirstSuccess:f0} s; at most {round.Longest:f0} s without news; slow frames {round.SlowFrame:f0} ms, {work.TotalMilliseconds / frames:f0} ms of all processors a frame"));
     }
 
     /// <summary>Only what ends up on the sheet is drawn, so that it takes little longer than playing without a screen.</summary>

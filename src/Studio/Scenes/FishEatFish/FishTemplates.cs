@@ -144,7 +144,7 @@ static class FishTemplates
         var thing = SceneObject.NewTemplate(name);
         thing.Add<GameOverFish>();
         Model(pack, name, thing.Transform, pack.Add($"animators/{name}/result", FishMotions.Result(pack, name)));
-        thing.Transform.LocalScale = new(95);
+        thing.Transform.LocalScale = new(135);
         return OnScreen(thing);
     }
 

@@ -9,9 +9,9 @@ static class ReefRocks
 
     public static readonly Func<ModelDesign>[] All =
     [
-        () => Props.Prop("ReefTower", Tower(), 900),
-        () => Props.Prop("ReefArch", Arch(), 1000),
-        () => Props.Prop("Dune", Dune(), 400),
+        () => Props.Prop("ReefTower", Tower(), 520),
+        () => Props.Prop("ReefArch", Arch(), 620),
+        () => Props.Prop("Dune", Dune(), 300),
     ];
 
     static Shape Tower()

@@ -108,12 +108,8 @@ sealed partial class ReefScene
         }
         result.crown.Active = false;
 
-        var ribbons = FishTemplates.Sparks(Content, "Ribbons", result.Transform, 40, "Spark", new(9, 20), Color.Hex(Paint.Red), Color.Hex(Paint.Yellow), Color.Hex(Paint.Green), Color.Hex(Paint.Pink), Color.White);
-        ribbons.Sprite = null;
-        (ribbons.InWorld, ribbons.Shape, ribbons.ShapeSize, ribbons.Speed, ribbons.Duration, ribbons.Loop) = (false, ParticleShape.Box, new(560, 10, 1), 0, 4, false);
-        (ribbons.Life, ribbons.Pull, ribbons.Angle, ribbons.Spin, ribbons.SortingOrder) = (new(2.4f, 3.4f), new(0, -1.1f, 0), new(0, 360), new(-300, 300), 9);
-        ribbons.Bursts = [new(0, 50)];
-        ribbons.Transform.LocalPosition = new(0, 320, 0);
+        var ribbons = Confetti(result.Transform);
+        ribbons.PlayOnStart = true;
         result.ribbons = ribbons.Object;
         ribbons.Object.Active = false;
 
@@ -153,5 +149,16 @@ sealed partial class ReefScene
             sparkles.Object.Active = false;
             return (group, images, sparkles);
         }
+    }
+
+    ParticleSystem Confetti(Transform parent)
+    {
+        var confetti = FishTemplates.Sparks(Content, "Confetti", parent, 40, "Spark", new(9, 20), Color.Hex(Paint.Red), Color.Hex(Paint.Yellow), Color.Hex(Paint.Green), Color.Hex(Paint.Pink), Color.White);
+        confetti.Sprite = null;
+        (confetti.PlayOnStart, confetti.InWorld, confetti.Shape, confetti.ShapeSize, confetti.Speed) = (false, false, ParticleShape.Box, new(560, 10, 1), 0);
+        (confetti.Duration, confetti.Loop, confetti.Bursts) = (4, false, [new(0, 50)]);
+        (confetti.Life, confetti.Pull, confetti.Angle, confetti.Spin, confetti.SortingOrder) = (new(2.4f, 3.4f), new(0, -130, 0), new(0, 360), new(-300, 300), 9);
+        confetti.Transform.LocalPosition = new(0, 320, 0);
+        return confetti;
     }
 }

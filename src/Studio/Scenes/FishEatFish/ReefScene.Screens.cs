@@ -45,7 +45,7 @@ sealed partial class ReefScene
         (bubbles.PlayOnStart, bubbles.Loop, bubbles.Duration, bubbles.InWorld) = (false, false, 0.8f, false);
         bubbles.Transform.LocalPosition = new(0, -330, 0);
         (bubbles.Shape, bubbles.ShapeSize, bubbles.Speed, bubbles.Life) = (ParticleShape.Box, new(700, 30, 1), 0, new(1, 1.6f));
-        (bubbles.Pull, bubbles.Bursts, bubbles.SortingOrder) = (new(0, 9, 0), [new(0, 30), new(0.2f, 30), new(0.4f, 30)], 20);
+        (bubbles.Pull, bubbles.Bursts, bubbles.SortingOrder) = (new(0, 900, 0), [new(0, 30), new(0.2f, 30), new(0.4f, 30)], 20);
         FishTemplates.OnScreen(root);
         return root;
     }
@@ -86,10 +86,12 @@ sealed partial class ReefScene
         hud.goldenUIEffect = FishTemplates.Sparks(Content, "GoldRain", hud.Transform, 16, "Spark", new(10, 34), Color.Hex(0xffe14a), Color.Hex(0xfff3b0));
         var rain = hud.goldenUIEffect;
         (rain.PlayOnStart, rain.InWorld, rain.Shape, rain.ShapeSize, rain.Speed) = (false, false, ParticleShape.Box, new(640, 20, 1), 0);
-        (rain.Life, rain.Pull, rain.SortingOrder) = (new(1.6f, 2.6f), new(0, -1.3f, 0), 7);
+        (rain.Life, rain.Pull, rain.SortingOrder) = (new(1.6f, 2.6f), new(0, -150, 0), 7);
         rain.Transform.LocalPosition = new(0, 320, 0);
         hud.addPointEffect = FishTemplates.Burst(Content, "Points", bar.bottle.Transform, 6, "Spark", new(12, 26), new(40, 110), Color.Hex(0xffe14a));
         hud.addPointEffect.InWorld = false;
+
+        hud.victory = Confetti(hud.Transform);
 
         var ghost = Picture(ui, "Ghost", "Ghost", new(0.5f), default, new(96, 105));
         hud.ghost = ghost.Object.Add<Ghost>();

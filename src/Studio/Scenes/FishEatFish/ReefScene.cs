@@ -97,7 +97,7 @@ sealed partial class ReefScene(string recorded) : SceneDesign
     void BuildSpawner(Transform points)
     {
         var spawner = Root("Spawner").Add<AIFishCreator>();
-        (spawner.maxBiggerCount, spawner.normalCreatInterval, spawner.goldenCreatInterval) = (3, 1.3f, 0.8f);
+        (spawner.maxBiggerCount, spawner.normalCreatInterval, spawner.goldenCreatInterval) = (3, 1.3f, 0.5f);
         spawner.aiFishPrefebs = [.. Hunters.Forms.Select(form => Content.Get<SceneObject>("fish/" + form.Name))];
         spawner.aiFishShadowTriggers = [.. Hunters.Forms.Select(form => Content.Get<SceneObject>("shadow/" + form.Name))];
         spawner.normalSprites = [.. Hunters.Forms.Select(_ => Look("Plain"))];

@@ -129,6 +129,14 @@ public partial class PlayerFish
         fishAni?.PlayShow();
     }
 
+    /// <summary>It has won.</summary>
+    public void Cheer()
+    {
+        PlayShowVoice();
+        evolutionEffect?.Play();
+        fishAni?.PlayShow();
+    }
+
     // ---- eaten, and back ----
 
     public override void EatFish()

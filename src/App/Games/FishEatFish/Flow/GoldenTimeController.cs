@@ -49,7 +49,7 @@ public sealed class GoldenTimeController : Component
     }
 
     /// <summary>The round is over.</summary>
-    /// <param name="isNeedTimeSlow">It was won: the sea empties before the result comes.</param>
+    /// <param name="isNeedTimeSlow">It was won: there is a party before the result comes.</param>
     public void FinishGoldenTime(bool isNeedTimeSlow)
     {
         if (!isNeedTimeSlow)
@@ -61,6 +61,8 @@ public sealed class GoldenTimeController : Component
         isInSlowTime = true;
         Hud.clockSlider.Hide();
         Game.playerFish!.canEatFish = false;
+        Game.playerFish.Cheer();
+        Hud.ShowVictory();
         ending = Tweens.DelayedCall(0.5f, () =>
         {
             isInGoldenTime = false;

@@ -15,6 +15,7 @@ public sealed class ClockSlider : Component
     {
         int number = Math.Clamp((int)RemainingTime, 0, EatFishGameManager.Instance!.goldenTimeController.goldenDuration + 1);
         if (number == currentNumber) return;
+        if (currentNumber < 0) Transform.LocalScale = Vector3.One;
         currentNumber = number;
         bool hasTwo = number >= 10;
         numberImage.Object.Active = !hasTwo;
@@ -32,6 +33,7 @@ public sealed class ClockSlider : Component
         currentNumber = -1;
         numberImage.Object.Active = false;
         foreach (var image in numberTwoImages) image.Object.Active = false;
+        Transform.ScaleTo(0, 0.3f).Ease(Ease.InBack);
     }
 
     static void Hop(Transform digit)

@@ -13,7 +13,7 @@ public sealed class PlayUIController : Component
 
     /// <summary>So many lights fly to a fish that grows.</summary>
     public int trailCount = 3;
-    public ParticleSystem goldenUIEffect = null!, addPointEffect = null!;
+    public ParticleSystem goldenUIEffect = null!, addPointEffect = null!, victory = null!;
     public Ghost ghost = null!;
 
     readonly List<SceneObject> flying = [];
@@ -116,6 +116,14 @@ public sealed class PlayUIController : Component
     {
         clockSlider.Object.Active = true;
         SetClockValue(9.99f);
+    }
+
+    /// <summary>The clock has run out, and all of it was won.</summary>
+    public void ShowVictory()
+    {
+        goldenUIEffect.Stop();
+        victory.Play();
+        GameAudio.Sfx.Play("YX2501006").Volume = 0.8f;
     }
 
     public void HideClock()

@@ -64,13 +64,15 @@ public sealed class GameOverFish : Component
         Transform.Position = next;
         if (share < 1) return;
         isArrive = true;
-        Face(default); // to the child
+        FaceTo(new(0.5f, 0)); // half to the child
         callBack?.Invoke();
     }
 
-    void Face(Vector2 way)
+    void Face(Vector2 way) => FaceTo(FishBase.ChangeForward2Rotate(way));
+
+    void FaceTo(Vector2 facing)
     {
-        (lastForward, targetForward) = (forward, FishBase.ChangeForward2Rotate(way));
+        (lastForward, targetForward) = (forward, facing);
         turnTimer = 0;
     }
 
