@@ -15,6 +15,7 @@ public sealed class FireflyGame : Component
 
     /// <summary>Flies off when a firefly arrives, and at the end.</summary>
     public ParticleSystem Sparks = null!;
+    public GuidingHand Hand = null!;
     public AudioClip? Pop, Arrive, Win;
 
     /// <summary>Key of what is said while nobody does anything.</summary>
@@ -45,6 +46,7 @@ public sealed class FireflyGame : Component
     {
         if (Next is not { } next) return;
         waited += Time.Delta;
+        if (waited > patience / 2) Hand.Show(next.Transform.Position - new Vector3(0, 0.5f, 0), next.Transform.Position);
         if (waited < patience) return;
         waited = 0;
         AudioManager.Ins.PlayVoice(Prompt);

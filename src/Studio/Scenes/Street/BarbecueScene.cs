@@ -1,6 +1,7 @@
 using Lumetto.Zorbly.Mellowby;
 using Lumetto.Zorbly.Mellowby.Barbecue;
 using Zorbly.Home;
+using Zorbly.Stories;
 using Zorbly.Street;
 
 namespace Studio;
@@ -53,10 +54,13 @@ sealed class BarbecueScene : SceneDesign
         play.Bowl = Lay("Bowl", new(3.45f, 0, 0.2f));
         (play.Plate, play.Brush, play.Shaker) = (Plate(), Lay("Brush", default), Lay("Shaker", default));
 
+        play.NearGrill = camera.Transform.LocalPosition + new Vector3(-2.3f, -1.3f, 1.9f);
         var stand = Skewers(play.Board.Transform);
-        var steam = Puffs("Steam", play.Coals.Transform, "Glow", 8, new(0.5f, 1), new Color(1, 1, 1, 0.35f));
+        var steam = Puffs("Steam", play.Coals.Transform, "Glow", 9, new(1, 2), new Color(1, 1, 1, 0.55f));
         var bar = play.Bar = AddScreen();
         play.BarFrame = bar.Transform.Parent!.Object;
+        var hand = Picture("Hand", Screen("Hint"), default, default, 230);
+        (hand.Alpha, hand.TakesPointers, play.Hand) = (0, false, hand.Add<GuidingHand>());
         for (int i = 0; i < 8; i++) play.Slices.Add(Slice(i, stand, bar));
         for (int i = 0; i < 2; i++) play.Cobs.Add(Cob(i));
 
@@ -123,7 +127,7 @@ sealed class BarbecueScene : SceneDesign
 
     SceneObject Plate()
     {
-        var plate = Lay("Plate", new(0.87f, 0, -0.3f));
+        var plate = Lay("Plate", new(0.87f, 0, 0.15f));
         var reach = new SceneObject("panziCollider", plate.Transform).Add<BoxCollider>();
         (reach.Size, reach.IsTrigger) = (new(2.4f, 3, 2.2f), true);
         return plate;
@@ -153,7 +157,7 @@ sealed class BarbecueScene : SceneDesign
         back.Add<Button>().Clicked.Calls.Add(new() { Target = ui, Method = nameof(StoryUIControl.BackToRoom) });
 
         var panel = Picture("Panel", screen, new(1, 0.5f), new(300, -16), 880);
-        (panel.Name, panel.Box.Pivot, panel.Box.SizeDelta, panel.TakesPointers) = ("Panel", new(1, 0.5f), new(210, 880), false);
+        (panel.Name, panel.Box.Pivot, panel.Box.SizeDelta, panel.Kind, panel.TakesPointers) = ("Panel", new(1, 0.5f), new(210, 880), ImageKind.Sliced, false);
         ui.GameBackObject = panel.Object;
         var line = new SceneObject("底框线条", panel.Transform).Add<Image>();
         line.Box.Place(new(0.5f), default, new(16, 700));
@@ -177,11 +181,12 @@ sealed class BarbecueScene : SceneDesign
 
         var top = Screen("Roasting");
         var frame = new SceneObject("Frame", top).Add<Image>();
-        frame.Box.Place(new(0.5f, 1), new(0, -110), new(720, 64));
-        frame.Color = Color.Hex(0xfff1d0);
+        frame.Box.Place(new(0.5f, 0), new(0, 110), new(900, 84));
+        (frame.Sprite, frame.Kind, frame.TakesPointers) = (Content.Get<Sprite>("pictures/Panel"), ImageKind.Sliced, false);
+        Picture("SlotGrill", frame.Transform, new(0, 0.5f), new(-70, 10), 150).TakesPointers = false;
         var bar = new SceneObject("Bar", frame.Transform).Add<Image>();
-        bar.Box.Fill(10);
-        (bar.Color, bar.Kind, bar.FillWay, bar.FillAmount) = (Color.Hex(0xff8a32), ImageKind.Filled, FillWay.Horizontal, 0);
+        bar.Box.Fill(20);
+        (bar.TakesPointers, bar.Color, bar.Kind, bar.FillWay, bar.FillAmount) = (false, Color.Hex(0xff8a32), ImageKind.Filled, FillWay.Horizontal, 0);
         return bar;
     }
 

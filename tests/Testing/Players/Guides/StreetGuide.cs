@@ -42,12 +42,13 @@ public sealed class StreetGuide(string door) : IGuide
     /// <summary>Notices what is new, whoever asks first.</summary>
     void Watch()
     {
-        hasPlayed |= Scenes.Active.Name == street && last.Place == door;
-        var now = Scenes.Active.Name == street || Scenes.Active.BuildIndex == 1 ? (Scenes.Active.Name, 0) : (door, Progress());
+        bool isInside = SceneObject.First<BarbecueTable>() != null || SceneObject.First<StoryVideoPlayerManager>() != null;
+        var now = isInside ? (Name: door, Progress()) : (Scenes.Active.Name, 0);
         if (now == last) return;
+        hasPlayed |= now.Name == street && last.Place == door;
         last = now;
         news++;
-        if (Scenes.Active.Name != street && Scenes.Active.BuildIndex != 1) successes++;
+        if (isInside) successes++;
     }
 
     static int Progress()

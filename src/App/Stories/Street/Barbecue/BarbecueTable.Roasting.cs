@@ -5,6 +5,7 @@ namespace Zorbly.Street;
 // What a finger does over the grill.
 public sealed partial class BarbecueTable
 {
+    Vector3 overview;
     float nextSizzle;
 
     Vector3 Grill => Coals.Transform.Position + new Vector3(0, 0.2f, 0);
@@ -18,6 +19,8 @@ public sealed partial class BarbecueTable
         Ask("bbq_turn");
         BarFrame.Active = true;
         Smoke.Play();
+        overview = Camera.Transform.Position;
+        Camera.Transform.MoveTo(NearGrill, 1.2f).Ease(Ease.InOutSine);
         Wanted = (Grill - new Vector3(1.3f, 0, 0), Grill + new Vector3(1.3f, 0, 0));
         float turned = 0;
         while (turned < turning)
@@ -96,6 +99,7 @@ public sealed partial class BarbecueTable
 
     IEnumerator Serve()
     {
+        Camera.Transform.MoveTo(overview, 1).Ease(Ease.InOutSine);
         foreach (var food in OnGrill()) food.LocalRotateTo(Vector3.Zero, 0.3f);
         Plate.Active = true;
         Plate.Transform.ScaleFrom(0, 0.4f).Ease(Ease.OutBack);

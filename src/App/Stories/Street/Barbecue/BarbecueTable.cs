@@ -2,6 +2,7 @@ using Lumetto.CodingTools;
 using Lumetto.Yiro.Lib;
 using Lumetto.Zorbly.Mellowby;
 using Lumetto.Zorbly.Mellowby.Barbecue;
+using Zorbly.Stories;
 
 namespace Zorbly.Street;
 
@@ -12,7 +13,8 @@ namespace Zorbly.Street;
 public sealed partial class BarbecueTable : Component
 {
     const int skewers = 4;
-    const float turning = 5200, brushing = 2600, patience = 7;   // ways of the finger in screen units, and seconds
+    const float turning = 5200, brushing = 2600;   // ways of the finger in screen units
+    const float patience = 7, hintAfter = 2.5f;      // seconds without a touch
 
     public BBQManager Manager = null!;
     public Camera Camera = null!;
@@ -27,6 +29,10 @@ public sealed partial class BarbecueTable : Component
     public SceneObject BarFrame = null!;
     public ParticleSystem Smoke = null!, Spice = null!, Sparks = null!;
     public Animator Cook = null!;
+    public GuidingHand Hand = null!;
+
+    /// <summary>Where the camera goes to look at the grill; it comes back for the plate.</summary>
+    public Vector3 NearGrill;
     public AudioClip? Sizzle, Sprinkle, Brushed, Win;
 
     /// <summary>The scene that the child comes from.</summary>
@@ -39,7 +45,7 @@ public sealed partial class BarbecueTable : Component
     public int Done { get; private set; }
 
     string prompt = "";
-    float waited;
+    float waited, lastPrompt;
     int tries;   // touches since the last piece found its place
 
     Vector3 Tip => Board.Transform.Position + new Vector3(0, 0.1f, -0.6f);
@@ -57,8 +63,9 @@ public sealed partial class BarbecueTable : Component
     {
         if (Input.WentDown()) tries++;
         waited = Input.IsDown() ? 0 : waited + Time.Delta;
-        if (waited < patience || prompt.Length == 0) return;
-        waited = 0;
+        if (waited > hintAfter && Wanted is var (from, to)) Hand.Show(from, to);
+        if (waited < patience || Time.Now < lastPrompt + patience || prompt.Length == 0) return;
+        lastPrompt = Time.Now;
         AudioManager.Ins.PlayVoice(prompt);
     }
 
@@ -108,7 +115,8 @@ public sealed partial class BarbecueTable : Component
     void Ask(string line)
     {
         prompt = line;
-        waited = 0;
+        waited = tries = 0;
+        lastPrompt = Time.Now;
         AudioManager.Ins.PlayVoice(line);
     }
 

@@ -25,6 +25,7 @@ public partial class CucumberController
     void ChuanHuangGua(SceneObject tip)
     {
         isDraged = canMove = false;
+        Tweens.Of(Transform).Kill();
         RemingKuang?.Active = false;
         Transform.ScaleTo(ChuanScale, scaleTime);
         Transform.LocalEuler = default;
@@ -81,6 +82,7 @@ public partial class CucumberController
     public void LayOnPlate()
     {
         isDraged = canMove = false;
+        Tweens.Of(Transform).Kill(); // it may be on its way back
         Transform.LocalEuler = default;
         Transform.ScaleTo(ShowScale, 0.3f);
         theManager.OnStateAction(onObjectState.onDragtoPlate);

@@ -69,6 +69,7 @@ public sealed class GrillFood : Component, IBeginDrag, IDrag, IEndDrag
     IEnumerator GoToGrill()
     {
         (isHeld, isOnSkewer) = (false, true);
+        Tweens.Of(Transform).Kill();
         manager.OnStateAction(onObjectState.onChuan);
         Audio.Play(Skewered);
         Stick.Active = true;
@@ -82,6 +83,7 @@ public sealed class GrillFood : Component, IBeginDrag, IDrag, IEndDrag
     IEnumerator GoToPlate()
     {
         (isHeld, isOnPlate) = (false, true);
+        Tweens.Of(Transform).Kill();
         manager.OnStateAction(onObjectState.onDragtoPlate);
         Transform.ScaleTo(plateScale, 0.3f);
         yield return Transform.LocalMoveTo(manager.completeYMPos[manager.PosNum], 0.5f);

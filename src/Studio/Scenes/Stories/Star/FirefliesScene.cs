@@ -9,7 +9,7 @@ sealed class FirefliesScene : SceneDesign
 
     /// <summary>Where they fly: easy ones at first, one that hides behind the tree.</summary>
     static readonly (float X, float Y, float Z)[] places =
-        [(-1.7f, 2.6f, -1.5f), (1.8f, 2.3f, -1.8f), (-3.4f, 1.4f, -1), (3.5f, 1.3f, -1.2f), (0.1f, 3.5f, -0.6f), (-4.4f, 3.2f, 0.6f), (4.3f, 3, 0.4f)];
+        [(-1.7f, 2.6f, -1.5f), (1.8f, 2.3f, -1.8f), (-3.4f, 1.4f, -1), (3.5f, 1.3f, -1.2f), (0.1f, 3.5f, -0.6f), (-2.7f, 3.3f, 0.4f), (4.3f, 3, 0.4f)];
 
     public override string Name => Title;
 
@@ -29,12 +29,14 @@ sealed class FirefliesScene : SceneDesign
         (game.Module, game.Prompt, game.Star) = (Title, "star_catch", star.Get<Animator>()!);
         game.Shine = EveningGarden.Glow(this, star.Transform, new(0, 0.56f, -0.5f), 3.6f, Color.Hex(0xffdc70, 0.1f));
         game.Sparks = Sparks(star.Transform);
+        var hand = Picture("Hand", Screen("Hint"), default, default, 230);
+        (hand.Alpha, hand.TakesPointers, game.Hand) = (0, false, hand.Add<GuidingHand>());
         (game.Pop, game.Arrive, game.Win) = (Sound("pop"), Sound("star"), Sound("win"));
 
         foreach (var (x, y, z) in places)
         {
             var fly = EveningGarden.Firefly(this, land, new(x, y, z));
-            fly.Transform.LocalScale = new(0.85f);
+            fly.Transform.LocalScale = new(1);
             fly.Add<SphereCollider>().Radius = 0.95f; // for small fingers
             var flight = fly.Add<Firefly>();
             (flight.Home, flight.Speed) = (new(x, y, z), 0.7f + 0.1f * MathF.Abs(x));

@@ -65,9 +65,10 @@ sealed class StarStoryScene : StoryScene
     StoryVoiceRecognizer CallOut()
     {
         var task = Task<StoryVoiceRecognizer>("Say", new(960, 540), new(1920, 1080));
-        var microphone = Picture("Microphone", task.Transform, new(0.5f, 0), new(0, 150), 230);
+        var microphone = Picture("ButtonRound", task.Transform, new(0.5f, 0), new(0, 170), 300);
         microphone.TakesPointers = false;
         microphone.Add<HintFinger>().Way = new(0, 26);
+        Picture("Microphone", microphone.Transform, new(0.5f), default, 230).TakesPointers = false;
         (task.Microphone, microphone.Object.Active) = (microphone.Object, false);
         var line = task.Add<SpokenLine>();
         (line.Chinese, line.English) = (Line("zh", "飞吧，小星星！"), Line("en", "Fly, little star!"));

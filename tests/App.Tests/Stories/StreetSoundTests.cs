@@ -1,0 +1,45 @@
+using Lumetto.Zorbly.Mellowby;
+using StreetSounds = Lumetto.Zorbly.Mellowby.SoundManager;
+
+namespace App.Tests.Stories;
+
+public class StreetSoundTests
+{
+    static AudioClip Clip(string name, float seconds) => new(name, (int)(seconds * 1000), 1, 1000);
+
+    [GameFact]
+    public void OneVoiceSpeaksAtATimeAndHintsComeAgain()
+    {
+        var voices = new SceneObject("Voices").Add<SceneSoundManager>();
+        voices.VoiceClips = [Clip("hello", 2), Clip("hint", 1)];
+        var sounds = StreetSounds.Main;
+        int completed = 0;
+        var hello = sounds.PlayFromTemplate(SoundType.人声, "hello").OnComplete(() => completed++);
+        Play.Seconds(1);
+        Assert.Null(sounds.PlayFromTemplate(SoundType.人声, "hello").clip); // goes on instead
+        Assert.InRange(hello.process, 0.4f, 0.6f);
+        sounds.PlayTipSound("hint", NpcType.芬克, 0.5f);
+        Play.Seconds(1);
+        Assert.True(sounds.SoundPlaying("hint") && !sounds.SoundPlaying("hello"));
+        Assert.Equal(0, completed);
+        Play.Seconds(3);
+        Assert.False(sounds.SoundPlaying("hint"));
+        Play.Seconds(2.8f);
+        Assert.True(sounds.SoundPlaying("hint"));
+        sounds.StopPlayTip();
+        Play.Seconds(10);
+        Assert.Empty(sounds.soundList);
+    }
+
+    [GameFact]
+    public void SilencedSourcesGetTheirOwnVolumeBack()
+    {
+        var music = new SceneObject("Music").Add<AudioSource>();
+        music.Volume = 0.3f;
+        StreetSounds.IsStopAllSound(true);
+        var late = StreetSounds.Main.PlaySound(SoundType.音效, Clip("late", 5), "late").SetVolume(0);
+        Assert.Equal(0, music.Volume);
+        StreetSounds.IsStopAllSound(false);
+        Assert.Equal((0.3f, 1f), (music.Volume, late.audioSource!.Volume));
+    }
+}
