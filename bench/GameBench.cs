@@ -14,7 +14,7 @@ static class GameBench
     static readonly (string Name, Func<IGuide> Guide)[] games =
     [
         ("fish", static () => new FishGuide()), ("fishing", static () => new FishingGuide(1)),
-        ("story", static () => new StreetGuide(StreetGuide.Story)), ("barbecue", static () => new StreetGuide(StreetGuide.Barbecue)),
+        ("runner", static () => new RunnerGuide()), ("story", static () => new StreetGuide(StreetGuide.Story)), ("barbecue", static () => new StreetGuide(StreetGuide.Barbecue)),
     ];
     static readonly string[] players = ["careful", "clumsy", "masher", "away"];
 

@@ -9,6 +9,9 @@ sealed class RunnerGame : GameDesign
     public override string Title => "凌风车手";
     public override SceneDesign[] Scenes => [new RunnerScene(), new RunnerLoadingScene()];
 
+    public override IEnumerable<Func<ModelDesign>> Models => RunnerModels.All;
+    public override IEnumerable<PictureDesign> Pictures => RunnerPictures.All;
+
     protected override void AddResources(Pack resources)
     {
         RunnerSounds.AddTable(resources);
@@ -16,13 +19,12 @@ sealed class RunnerGame : GameDesign
         {
             dataArray = [.. RunnerCourse.Rows.Select(static row => new Item { index = (int)(row.At / Road.Step), left = row.Left, mid = row.Middle, right = row.Right })],
         });
-        resources.AddPicture("UI/返回按钮", RunnerPictures.Png(Cast.Pictures.First(static picture => picture.Name == "Back").Take(160)));
+        resources.AddPicture("UI/返回按钮", Cast.Pictures.First(static picture => picture.Name == "Back").Take(160).ToPng());
         resources.Add("UI/继续按钮", new Sprite(resources.Get<Sprite>("pictures/PlayRunner").Texture));
     }
 
     protected override void Add(Pack pack)
     {
-        Parallel.ForEach(RunnerModels.All, create => pack.AddModel(create()));
         pack.AddRunnerMotions();
         pack.AddSounds(Recorded);
         pack.AddRunnerPictures();

@@ -79,10 +79,7 @@ static class RunnerModels
         int[] colors = [Paint.Red, Paint.Yellow, Paint.Blue, Paint.Green];
         // Slices of an orange, with a button where they meet.
         for (int i = 0; i < 4; i++)
-        {
-            float from = i * 90, to = from + 45;
-            ball = ball.Tint(Box(At(5, 0, 0), At(5, 5, 5), 0.01f, 0).Turn(default, 0, from, 0).Cut(Box(At(5, 0, 0), At(5, 5, 5), 0.01f, 0).Turn(default, 0, to, 0), 0.001f), colors[i]);
-        }
+            ball = ball.Tint(RunnerScenery.Slice(i * 90, 45), colors[i]);
         return ball.Tint(Ball(At(0, 0.95f, 0), 0.3f, 0), Paint.Orange).Turn(default, 62, 0, 20).Move(0, 0.95f, 0);
     }
 
@@ -108,7 +105,7 @@ static class RunnerModels
         foreach (int side in (int[])[1, -1])
         {
             var shape = side > 0 ? body : body.Mirror();
-            model.Part("Battery" + side, "Root", At(side * 6.4f, 0, 0), shape.Move(side * 6.4f, 0, 0), 700);
+            model.Part("Battery" + side, "Root", At(side * 6.4f, 0, 0), shape.Move(side * 6.4f, 0, 0), 440);
             foreach (int eye in (int[])[1, -1])
             {
                 var place = At(side * 6.4f + eye * 0.42f, 2.7f, 0.93f);
@@ -127,8 +124,10 @@ static class RunnerModels
             .Add(Box(At(0, 1.35f, -0.7f), At(0.95f, 1.2f, 0.8f), 0.2f, Paint.Red), 0.04f).Add(Box(At(0, 2.65f, -0.7f), At(1.15f, 0.14f, 1), 0.1f, Paint.Yellow), 0.02f)
             .Add(Stick(At(0, 1.7f, 1.35f), At(0, 2.5f, 1.35f), 0.2f, 0.32f, Paint.Yellow), 0.04f).Add(Box(At(0, 0.42f, 0.4f), At(0.8f, 0.2f, 1.75f), 0.1f, 0x413a5c), 0.03f)
             .Tint(Box(At(0, 1.7f, -0.7f), At(2, 0.42f, 0.42f), 0.1f, 0), Paint.Sky);
-        foreach (float z in (float[])[-0.9f, 0.3f, 1.4f]) engine = engine.Add(Stick(At(0.8f, 0.42f, z), At(0.98f, 0.42f, z), 0.42f, 0.4f, 0xffcf4a).Twin(), 0.02f);
-        var model = new ModelDesign("Locomotive").Part("Body", "Root", default, engine, 1300);
+        var model = new ModelDesign("Locomotive").Part("Body", "Root", default, engine, 1200);
+        foreach (float z in (float[])[-0.95f, 0.3f, 1.45f])
+            foreach (int side in (int[])[1, -1])
+                model.Part($"Wheel{z}{side}", "Root", At(side * 0.95f, 0.46f, z), Ring(default, 0.34f, 0.13f, 0x413a5c).Add(Ball(default, At(0.3f, 0.1f, 0.3f), 0xffcf4a), 0.01f).Turn(default, 0, 0, 90).Move(side * 0.95f, 0.46f, z), 110);
         foreach (int side in (int[])[1, -1])
         {
             var place = At(side * 0.28f, 1.35f, 1.9f);

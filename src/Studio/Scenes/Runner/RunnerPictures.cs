@@ -8,7 +8,7 @@ static class RunnerPictures
 {
     const int sign = 0xfffaf0;
 
-    static readonly PictureDesign[] all =
+    public static readonly PictureDesign[] All =
     [
         new("Charge", Buttons.Cookie(0xffb92e).Clay.Add(Bolt(0.56f, sign).Move(0, 0, 0.2f), 0.02f), (0, 0, 1.9f, 1.9f)) { Lean = 16, Height = 420 },
         new("Later", Buttons.Cookie(0x8fb4f0).Clay.Add(Cross().Move(0, 0, 0.2f), 0.02f), (0, 0, 1.9f, 1.9f)) { Lean = 16, Height = 180 },
@@ -21,11 +21,10 @@ static class RunnerPictures
 
     public static void AddRunnerPictures(this Pack pack)
     {
-        Parallel.ForEach(all, picture => pack.AddPicture("pictures/" + picture.Name, Png(picture.Take())));
         var rocket = RunnerModels.All[0]();
-        pack.AddPicture("pictures/Rocket", Png(new Portrait("Rocket", 160) { Models = [(Posing.Pose(rocket), new Shot(1, 1) { Turn = -20 }, 0.5f, 0.5f, 0.94f)] }.Take()));
-        pack.AddPicture("pictures/Glow", Png(Spot(1.6f)));
-        pack.AddPicture("pictures/Puff", Png(Spot(0.5f)));
+        pack.AddPicture("pictures/Rocket", new Portrait("Rocket", 160) { Models = [(Posing.Pose(rocket), new Shot(1, 1) { Turn = -20 }, 0.5f, 0.5f, 0.94f)] }.Take().ToPng());
+        pack.AddPicture("pictures/Glow", Spot(1.6f).ToPng());
+        pack.AddPicture("pictures/Puff", Spot(0.5f).ToPng());
         pack.Add("materials/Glow", new Material("Glow"));
     }
 
@@ -63,11 +62,5 @@ static class RunnerPictures
                 spot.SetPixel(x, y, new(255, 255, 255, (byte)(MathF.Pow(near, fall) * 255)));
             }
         return spot;
-    }
-
-    public static byte[] Png(SKBitmap picture)
-    {
-        using (picture)
-        using (var file = picture.Encode(SKEncodedImageFormat.Png, 100)) return file.ToArray();
     }
 }

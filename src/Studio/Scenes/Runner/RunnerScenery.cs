@@ -13,7 +13,7 @@ static class RunnerScenery
         () => Prop("Balloons", Balloons(), 420),
         () => Prop("Tower", Tower(), 700),
         () => Prop("Palm", Palm(), 600),
-        () => Prop("Sunshade", Sunshade(), 420),
+        () => Prop("Sunshade", Sunshade(), 520),
         () => Prop("Boat", Boat(), 600),
         () => Prop("Lighthouse", Lighthouse(), 700),
         () => Prop("Lantern", Lantern(), 420),
@@ -29,7 +29,7 @@ static class RunnerScenery
     {
         var wing = Ball(At(0, 2.4f, 0), At(2.9f, 0.95f, 0.85f), 0xff6a5e).Cut(Ball(At(0, 1.85f, 0), At(3, 0.95f, 1.1f), 0), 0.06f);
         foreach (float x in (float[])[0.55f, 1.65f, 2.75f]) wing = wing.Tint(Box(At(x, 2.6f, 0), At(0.28f, 2, 2), 0.01f, 0).Twin(), x == 1.65f ? 0xffd34e : 0xffffff);
-        return wing.Add(Stick(At(2, 2.4f, 0), At(0.5f, 0.2f, 0), 0.045f, 0.045f, 0xfff1c9).Twin(), 0.01f);
+        return wing.Add(Stick(At(2, 2.4f, 0), At(0.5f, 0.2f, 0), 0.09f, 0.08f, 0xfff1c9).Twin(), 0.01f);
     }
 
     static Shape AirBalloon()
@@ -41,7 +41,7 @@ static class RunnerScenery
             balloon = balloon.Tint(Stick(At(0, 2, 0), At(sin * 2.6f, 4.6f, cos * 2.6f), 0.2f, 0.75f, 0).Add(Stick(At(sin * 2.6f, 4.6f, cos * 2.6f), At(0, 6.8f, 0), 0.75f, 0.2f, 0), 0.1f), i % 2 == 0 ? 0xffe27a : 0xffffff);
         }
         return balloon.Add(Box(At(0, 0.5f, 0), At(0.6f, 0.5f, 0.6f), 0.2f, 0xc98b4e), 0.01f)
-            .Add(Stick(At(0.45f, 0.9f, 0), At(0.4f, 2.1f, 0), 0.05f, 0.05f, 0xfff1c9).Twin(), 0.01f);
+            .Add(Stick(At(0.45f, 0.9f, 0), At(0.45f, 2.3f, 0), 0.11f, 0.11f, 0xfff1c9).Twin(), 0.01f);
     }
 
     static Shape Balloons()
@@ -49,7 +49,7 @@ static class RunnerScenery
         Shape? all = null;
         foreach (var (x, y, z, color) in ((float, float, float, int)[])[(0, 3.4f, 0, Paint.Red), (-0.75f, 2.9f, 0.1f, Paint.Yellow), (0.75f, 2.8f, -0.1f, Paint.Blue), (0.1f, 2.5f, 0.5f, Paint.Green)])
         {
-            var balloon = Ball(At(x, y, z), At(0.52f, 0.62f, 0.52f), color).Add(Stick(At(x, y - 0.5f, z), At(0, 0, 0), 0.05f, 0.04f, 0xfff6e0), 0.03f);
+            var balloon = Ball(At(x, y, z), At(0.52f, 0.62f, 0.52f), color).Add(Stick(At(x, y - 0.5f, z), At(0, 0, 0), 0.09f, 0.08f, 0xfff6e0), 0.03f);
             all = all?.Add(balloon, 0.005f) ?? balloon;
         }
         return all!;
@@ -60,6 +60,10 @@ static class RunnerScenery
         Box(At(0, 0, 0), At(0.7f, 10, 0.7f), 0.25f, 0xff8a5c).Add(Box(At(0, 10.2f, 0), At(1, 0.4f, 1), 0.2f, 0xffe27a), 0.05f)
             .Add(Stick(At(0, 10.5f, 0), At(0, 12, 0), 0.9f, 0.1f, 0x3fb4e8), 0.04f).Add(Ball(At(0, 12.2f, 0), 0.3f, 0xffe27a), 0.03f)
             .Tint(Box(At(0, 6, 0), At(2, 0.35f, 2), 0.05f, 0).Add(Box(At(0, 3, 0), At(2, 0.35f, 2), 0.05f, 0), 0.01f), 0xfff1c9);
+
+    /// <summary>A piece of cake around the y axis, to colour what it holds.</summary>
+    public static Shape Slice(float from, float degrees) =>
+        Box(At(50, 0, 50), At(50, 50, 50), 0.01f, 0).Turn(default, 0, from, 0).Cut(Box(At(50, 0, 50), At(50, 50, 50), 0.01f, 0).Turn(default, 0, from + degrees, 0), 0.001f);
 
     static Shape Palm()
     {
@@ -75,12 +79,8 @@ static class RunnerScenery
     static Shape Sunshade()
     {
         var roof = Ball(At(0, 1.9f, 0), At(1.5f, 0.8f, 1.5f), 0xff6a5e).Cut(Ball(At(0, 1.45f, 0), At(1.7f, 0.8f, 1.7f), 0), 0.06f);
-        for (int i = 0; i < 4; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8 + 0.2f);
-            roof = roof.Tint(Stick(At(sin * 2, 2, cos * 2), At(-sin * 2, 2, -cos * 2), 0.28f, 0.28f, 0), 0xffffff);
-        }
-        return roof.Add(Stick(At(0, 0, 0), At(0, 2.75f, 0), 0.07f, 0.07f, 0xfff1c9), 0.02f).Turn(default, 0, 0, 10);
+        for (int i = 0; i < 4; i++) roof = roof.Tint(Slice(i * 90, 45), 0xffffff);
+        return roof.Add(Stick(At(0, 0, 0), At(0, 2.75f, 0), 0.14f, 0.13f, 0xfff1c9), 0.02f).Turn(default, 0, 0, 10);
     }
 
     static Shape Boat() =>
