@@ -1,0 +1,96 @@
+using Lumetto.CodingTools;
+using Lumetto.Yiro;
+using Lumetto.Zorbly;
+using static App.Tests.Games.Runner.RunnerVisit;
+
+namespace App.Tests.Games.Runner;
+
+public class FlowTests
+{
+    [GameTheory]
+    [InlineData(0, 1)]
+    [InlineData(13, 1)]
+    [InlineData(14, 2)]
+    [InlineData(39, 1)]
+    [InlineData(80, 5)]
+    public void CollectedFireworksGoUpAtTheEnd(int score, int launches)
+    {
+        Start();
+        ScoreManager.Instance.Score = score;
+        PutAt(PathManager.paths1.Count - 34);
+        Play.Until(() => DataManager.Instance._endingAnimation!.Active, "the finish", 10);
+        int before = ScoreManager.Instance.currentIndex;
+        Play.Until(() => DataManager.Instance._finalChoosePenal!.Active, "the choice", 40);
+        Assert.Equal((0, launches), (ScoreManager.Instance.Score, ScoreManager.Instance.currentIndex - before));
+    }
+
+    [GameFact]
+    public void AGateToTheSameCarShowsItAgain()
+    {
+        Start();
+        Car.CarIndex = 1;
+        PutAt(172);
+        PowerManager.Instance.power.Value = 0.5f;
+        var skin = Car._currentCarModel.GetInChildren<SkinnedMeshRenderer>()!;
+        Play.Until(() => !skin.Enabled, "the gate hides the car", 8);
+        Play.Seconds(2);
+        Assert.True(skin is { Enabled: true, Object.ActiveInScene: true });
+        Assert.InRange(PowerManager.Instance.power.Value, 0.9f, 1);
+    }
+
+    [GameTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void BothWaysHomeReportAndResetTheSame(bool fromPause)
+    {
+        Start();
+        var events = new List<string>();
+        AndroidHost.Handler = (_, method, arguments) =>
+        {
+            if (method == "sendEventUMeng" && arguments is [string id, string label, false]) events.Add($"{id} {label}");
+            return null;
+        };
+        DataManager.UmengData.resurrectionCount = 2;
+        var manager = DataManager.Instance;
+        manager.GoBack();
+        Assert.Equal((0, true), (Time.Scale, manager._pauseGameMask!.Active));
+        if (fromPause) manager.PauseGame();
+        else manager.BakcToHome();
+        Assert.Contains("qvox478 星焰会_每局_复活弹窗次数-2", events);
+        Assert.Equal(8, events.Count(static line => line.StartsWith("qvox4", StringComparison.Ordinal)));
+        Assert.Equal((1, 0, -9.81f), (Time.Scale, DataManager.UmengData.resurrectionCount, Physics.Gravity.Y));
+    }
+
+    [GameFact]
+    public void ASuspendedRunGoesOnWhereItWas()
+    {
+        Start(drives: false);
+        var place = PathManager.paths1[150];
+        DataManager.DATA.oldPosition = place;
+        DataManager.DATA.oldHelpPosition = PathManager.paths1[151];
+        (DataManager.DATA.lastPosIndex, DataManager.DATA.oldScore, DataManager.DATA.lastCarIndex) = (150, 42, 2);
+        (DataManager.DATA.oldPowerValue, DataManager.DATA.pathType, DataManager.DATA.lastSpeedBase) = (0.6f, DriveCar.Path.中间, 3);
+        DataManager.DATA.oldRotation = DataManager.DATA.oldHelpRotation = Quaternion.Looking(PathManager.paths1[151] - place, Vector3.UnitY);
+        Enter();
+        Play.Seconds(1);
+        Assert.True(Car.useAutoMove);
+        Assert.InRange(Vector3.Distance(Car.Transform.Position, place), 5, 60);
+        Assert.Equal((42, 2, Vector3.Zero), (ScoreManager.Instance.Score, Car.CarIndex, DataManager.DATA.oldPosition));
+    }
+
+    [GameTheory]
+    [InlineData("next", "next")]
+    [InlineData("nowhere", "home")]
+    public void TheLoadingScreenLeadsOnAndNeverIntoTheDark(string asked, string reached)
+    {
+        Start(drives: false);
+        Scenes.Build.Add(SceneSource.InCode("first", static () => { }));
+        Scenes.Build.Add(SceneSource.InCode("home", static () => { }));
+        Scenes.Build.Add(SceneSource.InCode("next", static () => { }));
+        DataPrefs.nextLevel = asked;
+        Scenes.Load(DataManager.SceneName + "加载");
+        Play.Until(() => AsynLoading.IsLoading, "the loading screen");
+        Play.Until(() => Scenes.Active.Name == reached, reached, 15);
+        Assert.False(AsynLoading.IsLoading);
+    }
+}
