@@ -15,6 +15,7 @@ sealed class RunnerGame : GameDesign
     protected override void AddResources(Pack resources)
     {
         RunnerSounds.AddTable(resources);
+        resources.AddSound("Audios/Voice/zh/vQVOX00064", Path.Combine(Recorded, "sound/runner/voice/zh/runner_sun.ogg")); // no charge
         resources.Add("Item", new ItemManager
         {
             dataArray = [.. RunnerCourse.Rows.Select(static row => new Item { index = (int)(row.At / Road.Step), left = row.Left, mid = row.Middle, right = row.Right })],

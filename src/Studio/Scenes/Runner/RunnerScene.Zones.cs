@@ -17,9 +17,9 @@ sealed partial class RunnerScene
             [(216, TriggerType.上坡), (288, TriggerType.平缓), (432, TriggerType.下坡), (492, TriggerType.平缓),
              (1776, TriggerType.上坡), (1860, TriggerType.平缓), (1920, TriggerType.下坡), (1992, TriggerType.平缓)]) Trigger(type, at);
 
-        Look(RunnerLooks.Sky, Land.TakeOff - 12);
-        Look(RunnerLooks.Coast, Land.Landing - 60);
-        Look(RunnerLooks.Evening, Land.ThirdGate + 12, 7);
+        Look(RunnerLooks.Sky, Land.TakeOff - 12, "runner_fly");
+        Look(RunnerLooks.Coast, Land.Landing - 60, "runner_sea");
+        Look(RunnerLooks.Evening, Land.ThirdGate + 12, "runner_rockets", 7);
 
         Gate(Land.FirstGate, 1);
         Gate(Land.SecondGate, 2);
@@ -64,10 +64,10 @@ sealed partial class RunnerScene
 
     void Tip(TipType type, float at, float side = 0, float width = 13) => Zone(type.ToString(), at, side, width).Add<TipTrigger>().type = type;
 
-    void Look(Look look, float at, float seconds = 4)
+    void Look(Look look, float at, string line, float seconds = 4)
     {
         var zone = Zone("Look", at).Add<LookZone>();
-        (zone.Look, zone.Seconds) = (look, seconds);
+        (zone.Look, zone.Line, zone.Seconds) = (look, line, seconds);
     }
 
     /// <summary>A gate, and behind it some time to look at the new car.</summary>

@@ -17,7 +17,8 @@ public class FlowTests
     {
         Start();
         ScoreManager.Instance.Score = score;
-        PutAt(PathManager.paths1.Count - 34);
+        var finish = SceneObject.All<Zhangai>().Single(static thing => thing._prop == Zhangai.propType.终点).Transform.Position;
+        PutAt(PathManager.paths1.IndexOf(PathManager.paths1.MinBy(point => Vector3.Distance(point, finish))) - 8);
         Play.Until(() => DataManager.Instance._endingAnimation!.Active, "the finish", 10);
         int before = ScoreManager.Instance.currentIndex;
         Play.Until(() => DataManager.Instance._finalChoosePenal!.Active, "the choice", 40);

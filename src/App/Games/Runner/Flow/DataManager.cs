@@ -83,6 +83,7 @@ public partial class DataManager : Singleton<DataManager>
     {
         base.OnCreated();
         KeepOneListener();
+        StoryUIControl.Instance?.Object.Destroy();
         isFirstGame = StreamPrefs.GetBool(firstGameKey, true);
         if (DATA.oldPosition != default)
         {

@@ -1,13 +1,18 @@
 namespace Lumetto.Zorbly;
 
-/// <summary>Where another land begins: its light and air come slowly.</summary>
+/// <summary>Where another land begins: its light and air come slowly, with a word about it.</summary>
 public sealed class LookZone : Component
 {
     public Look Look = new();
     public float Seconds = 4;
 
+    /// <summary>The line's id among the runner's voices.</summary>
+    public string Line = "";
+
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Object.Tag == "Player") SceneLook.Current?.BlendTo(Look, Seconds);
+        if (other.Object.Tag != "Player") return;
+        SceneLook.Current?.BlendTo(Look, Seconds);
+        RunnerSound.Say(Line);
     }
 }
