@@ -5,6 +5,9 @@ public class RoadTests
 {
     const int homeScene = 1, rounds = 10;
 
+    /// <summary>In MB. Home itself is a little lighter or heavier each time, by what it happens to show and play.</summary>
+    const double mostGrowth = 3;
+
     /// <summary>Every third time the child changes its mind on the way.</summary>
     [GameTheory]
     [InlineData("PlayRunner")]
@@ -15,6 +18,7 @@ public class RoadTests
         using var log = new LogRecorder();
         WholeApp.Start();
         var games = new List<WeakReference>();
+        var memory = new List<double>();
         int objects = 0;
         for (int round = 0; round < rounds; round++)
         {
@@ -42,12 +46,19 @@ public class RoadTests
             int things = SceneObject.All<Transform>().Count;
             if (round == 4) objects = things; // the first visits make what lasts
             if (round > 4) Assert.Equal(objects, things);
+            memory.Add(MemoryInUse());
         }
+        Assert.InRange(memory[^3..].Min() - memory[3..6].Min(), double.MinValue, mostGrowth);
+        Assert.InRange(games.Count(static game => game.IsAlive), 0, 1); // the last one may still be known to somebody
+        Assert.DoesNotContain(log.Errors, static line => !line.Contains("----")); // some games write their notes like this
+    }
+
+    static double MemoryInUse()
+    {
         GC.Collect();
         GC.WaitForPendingFinalizers();
         GC.Collect();
-        Assert.InRange(games.Count(static game => game.IsAlive), 0, 1); // the last one may still be known to somebody
-        Assert.DoesNotContain(log.Errors, static line => !line.Contains("----")); // some games write their notes like this
+        return GC.GetTotalMemory(forceFullCollection: true) / 1e6;
     }
 
     /// <summary>In a method of its own, so that the test itself holds nothing.</summary>

@@ -177,7 +177,9 @@ public static class Scenes
 
     static SceneLoad? Start(SceneLoad? load)
     {
-        if (load is { Source.Build: null }) load.Reading = Task.Run(load.Source.Read);
+        // On a thread of its own: each thread keeps the megabytes that it borrows for reading as long as it lives.
+        if (load is { Source.Build: null })
+            load.Reading = Task.Factory.StartNew(load.Source.Read, CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default);
         return load;
     }
 
