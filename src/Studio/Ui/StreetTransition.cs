@@ -2,7 +2,7 @@ using Lumetto.Zorbly.Mellowby;
 
 namespace Studio;
 
-/// <summary>The cover that street scenes and games share: a camera of its own, a sheet with a hole, and plain white.</summary>
+/// <summary>The cover that street scenes and games share: a camera of its own, a sheet with a hole, and a fade to a warm white.</summary>
 static class StreetTransition
 {
     /// <summary>The template that scenes copy to one of their roots.</summary>
@@ -14,7 +14,7 @@ static class StreetTransition
     public static void AddStreetTransition(this Pack pack)
     {
         var clay = pack.Add(Name + "/Mask", new Material(pack.Get<Shader>("shaders/StreetMask")) { Color = Color.Hex(0x57c4e5) });
-        var white = pack.Add(Name + "/White", new Material("Unlit/Transparent") { Queue = 3901 });
+        var white = pack.Add(Name + "/White", new Material("Unlit/Transparent") { Queue = 3901, MainTexture = pack.AddPicture(Name + "/Cream", new Texture2D(4, 4, [.. Enumerable.Repeat((Pixel)Color.Hex(0xffe9bf), 16)]).ToPng()).Texture });
         var sheet = pack.Add(Name + "/Sheet", Sheet());
 
         var place = SceneObject.NewTemplate(Name);

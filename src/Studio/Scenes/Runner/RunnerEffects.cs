@@ -7,7 +7,7 @@ static class RunnerEffects
 
     static readonly int[][] colors =
     [
-        [0xff5a5f, 0xffd34e, 0xffffff], [0x4fd8ff, 0x8f7bff, 0xffffff], [0xff8fd0, 0xffe27a, 0xff6a9a], [0x7dff9a, 0xffffff, 0x4fd8ff],
+        [0xc02a4a, 0xd83a30], [0x1f6fd0, 0x3f9ae0], [0xc0389a, 0xa040c8], [0x2fa858, 0x70b82a],
     ];
 
     /// <summary>Adds fireworks that burst as wide as their scale, and stay where they are put.</summary>
@@ -22,7 +22,7 @@ static class RunnerEffects
             (stars.SpeedOverLife, stars.Pull) = (AnimationCurve.Linear(0, 1, 1, 0), new(0, -0.03f, 0));
             var light = Burst(pack, "Light", fire.Transform, "Glow", 1, [colors[i][0]]);
             (light.Speed, light.Life, light.Size, light.ShapeSize) = (0, 0.45f, 0.34f, default);
-            var core = Burst(pack, "Core", fire.Transform, "SmallStar", 14, [0xffffff]);
+            var core = Burst(pack, "Core", fire.Transform, "SmallStar", 14, [0xffffff, 0xffe27a]);
             (core.Shape, core.ShapeSize, core.Speed, core.Life, core.Size) = (ParticleShape.Ball, new(0.003f), new(0.03f, 0.09f), new(0.7f, 1.4f), new(0.018f, 0.034f));
             core.Spin = new(-200, 200);
             foreach (var system in (ParticleSystem[])[stars, core, light]) system.InWorld = false;

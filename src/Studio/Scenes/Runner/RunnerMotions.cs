@@ -59,7 +59,7 @@ static class RunnerMotions
                 .Turn(Lean, (0, 0, 0, 0), (0.16f, 0, -13 * side, 9 * side), (0.38f, 0, -4 * side, -4 * side), (0.55f, 0, 0, 0));
         car.Motion(bump, 0.9f, loops: false).Scale(Glider, (0, 0, 0, 0))
             .Move(Lean, (0, 0, 0, 0), (0.12f, 0, 0.5f, -0.5f), (0.34f, 0, 0, -0.25f), (0.46f, 0, 0.14f, 0), (0.6f, 0, 0, 0), (0.9f, 0, 0, 0))
-            .Turn(Lean, (0, 0, 0, 0), (0.12f, -9, 0, 6), (0.34f, 5, 0, -5), (0.55f, 0, 0, 3), (0.9f, 0, 0, 0));
+            .Turn(Lean, (0, 0, 0, 0), (0.1f, -9, 20, 6), (0.45f, 4, 230, -5), (0.75f, 0, 350, 3), (0.9f, 0, 360, 0));
         car.Motion(glide, 2.4f).Scale(Glider, (0, 1, 1, 1))
             .Sway(Lean, Channel.Position, new(0, 0.1f, 0), new(0, 0.22f, 0)).Sway(Lean, Channel.Rotation, new(-4, 0, 0), new(2, 0, 4), 0.2f);
         foreach (var (name, side) in ((string, float)[])[(glideLeft, 1), (glideRight, -1)])

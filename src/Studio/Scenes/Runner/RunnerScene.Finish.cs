@@ -57,7 +57,6 @@ sealed partial class RunnerScene
         {
             PutBeside("Stall", place + 6, side * 12.5f, 0, 1.7f, side * 30);
             PutBeside("Balloons", place + 1, side * 9.6f, 0, 1.5f);
-            PutBeside("Lantern", place - 3, side * 8, 0, 1.5f, side > 0 ? 180 : 0);
             PutBeside("Lantern", place + 9, side * 9, 0, 1.6f, side > 0 ? 180 : 0);
         }
         PutBeside("Lights", place + 5, 0, 0, 1.35f);

@@ -17,8 +17,11 @@ sealed partial class RunnerScene
         BuildCharging();
 
         var pause = Shade("Pause");
-        Answer(Picture("Play", pause.Transform, new(0.5f), new(190, 0), 320), nameof(DataManager.ContinueGame));
-        Answer(Picture("Home", pause.Transform, new(0.5f), new(-190, 0), 260), nameof(DataManager.PauseGame));
+        var (play, home) = (Picture("Play", pause.Transform, new(0.5f), new(190, 0), 320), Picture("Home", pause.Transform, new(0.5f), new(-190, 0), 260));
+        Answer(play, nameof(DataManager.ContinueGame));
+        Answer(home, nameof(DataManager.PauseGame));
+        Breathe(play.Object, 1.12f);
+        Breathe(home.Object, 1.04f);
         manager._pauseGameMask = pause;
 
         var end = new SceneObject("Final", screen);
@@ -51,6 +54,9 @@ sealed partial class RunnerScene
         tip.Active = false;
         return tip;
     }
+
+    static void Breathe(SceneObject thing, float size) =>
+        Loop(thing, new() { Kind = TweenKind.Scale, End = new(size), Seconds = 0.7f, Times = -1, IsYoyo = true, Ease = Ease.InOutSine, IsInRealTime = true });
 
     static void Loop(SceneObject thing, TweenStep step)
     {

@@ -42,6 +42,39 @@ public class SwipeTests
     }
 
     [GameFact]
+    public void AThumbThatRestsOnThePictureDoesntHinderTheOtherHand()
+    {
+        Start();
+        InputFeed.Touch(0, TouchPhase.Began, new(60, 300));
+        Play.Seconds(1);
+        Fingers.Drag(new(900, 400), new(700, 400), finger: 1);
+        Assert.Equal(DriveCar.Path.左边, Car._currentPath);
+    }
+
+    [GameFact]
+    public void ATapBesideTheCarSteersThere()
+    {
+        Start();
+        Fingers.Tap(1500, 500);
+        Assert.Equal(DriveCar.Path.右边, Car._currentPath);
+        Fingers.Tap(300, 500);
+        Assert.Equal(DriveCar.Path.中间, Car._currentPath);
+    }
+
+    [GameFact]
+    public void ATapDoesWhatATipAsksFor()
+    {
+        Start(knowsTips: false);
+        var tips = TipManager.Instance;
+        foreach (var tip in (SceneObject[])[tips._rightTip!, tips._leftTip!, tips._upTip!])
+        {
+            Play.Until(() => tip.ActiveInScene, tip.Name, 15);
+            Fingers.Tap(960, 500);
+            Assert.False(tip.ActiveInScene);
+        }
+    }
+
+    [GameFact]
     public void ArrowKeysDoTheSame()
     {
         Start();

@@ -5,6 +5,12 @@ public partial class DriveCar
 {
     const float swipe = 150, steepest = 30; // screen units, degrees
 
+    /// <summary>A tip is content with less.</summary>
+    const float shortSwipe = 60;
+
+    /// <summary>A tap beside the car steers too: it comes no further and takes no longer.</summary>
+    const float tapWay = 40, tapTime = 0.4f, carWidth = 110;
+
     /// <summary>A finger that comes no further than this in so many seconds rests, and may begin another swipe.</summary>
     const float restWay = 8, restTime = 0.25f;
 
@@ -20,24 +26,41 @@ public partial class DriveCar
     public Canvas canvas = null!;
     Transform fingerEffect = null!;
     RectTransform canvasRectTransform = null!;
-    Vector2 restPos;
-    float rested;
+    Vector2 restPos, touchPos;
+    float rested, touched;
+
+    /// <summary>The finger that came last steers; others may rest on the picture.</summary>
+    int? leader;
 
     void ReadFinger()
     {
-        if (stopAllControl || !(useAutoMove && !stopControl || nav.Enabled)) return;
+        if (stopAllControl || !(useAutoMove && !stopControl || nav.Enabled))
+        {
+            leader = null;
+            return;
+        }
         ReadKeys();
-        if (Input.Touches.Count == 0) return;
-        var touch = Input.Touches[0];
+        foreach (var touch in Input.Touches)
+        {
+            if (touch.Phase == TouchPhase.Began) leader = touch.Finger;
+            if (touch.Finger == leader) Follow(touch);
+        }
+    }
+
+    void Follow(Touch touch)
+    {
+        touched += Time.RealDelta;
         switch (touch.Phase)
         {
             case TouchPhase.Began:
+                (touchPos, touched) = (touch.Position, 0);
                 BeginSwipe(touch.Position);
                 CommonUtility.PlayTransformAllParticle(fingerEffect);
                 break;
             case TouchPhase.Ended or TouchPhase.Canceled:
                 CommonUtility.StopTransformAllParticle(fingerEffect);
-                (isInMove, move) = (false, true);
+                if (move && touched < tapTime && Vector2.Distance(touch.Position, touchPos) < tapWay) Tap(touch.Position.X);
+                (isInMove, move, leader) = (false, true, null);
                 break;
             default:
                 PlaceMarker(touch.Position);
@@ -58,9 +81,26 @@ public partial class DriveCar
         isInMove = false;
     }
 
+    /// <summary>Small children tap before they swipe: that does what a tip asks for, or steers towards the finger.</summary>
+    void Tap(float x)
+    {
+        if (TipManager.Instance.Asked is { } asked)
+        {
+            if (asked == TipType.右提示) GoRight();
+            else if (asked == TipType.左提示) GoLeft();
+            else SpeedUp();
+            return;
+        }
+        if (Camera.Main is not { } view) return;
+        float way = x - view.WorldToScreen(Transform.Position).X;
+        if (way < -carWidth) GoLeft();
+        else if (way > carWidth) GoRight();
+    }
+
     /// <param name="way">From the finger back to where it came from.</param>
     void ReadSwipe(Vector2 way)
     {
+        float swipe = TipManager.Instance.isOpenTip ? shortSwipe : DriveCar.swipe;
         float slope = float.RadiansToDegrees(MathF.Atan2(MathF.Abs(way.Y), MathF.Abs(way.X)));
         if (MathF.Abs(way.X) > swipe && slope < steepest)
         {

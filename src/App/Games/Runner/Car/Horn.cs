@@ -1,6 +1,6 @@
 namespace Lumetto.Zorbly;
 
-/// <summary>A touched car honks and hops, also while it waits for the start.</summary>
+/// <summary>A touched car honks and hops, on the road too.</summary>
 public sealed class Horn : Component, IPointerDown
 {
     public AudioSource Sound = null!;
@@ -8,7 +8,7 @@ public sealed class Horn : Component, IPointerDown
     public void OnPointerDown(PointerEvent pointer)
     {
         var car = DriveCar.Instance;
-        if (car.useAutoMove || car.isInBolang) return;
+        if (car.isInBolang) return;
         Sound.Play();
         car.leftTween.Restart("14");
         car.fenfenAnim.PlayOnce("加速");

@@ -59,7 +59,9 @@ public partial class DataManager : Singleton<DataManager>
         panel.Object.Active = true;
         panel.Find("Back")?.Object.Active = false;
         ((RectTransform?)panel.Find("ReFlash"))?.AnchoredPosition = default;
-        TestUpAndDown.Instance.Transform.Find("BackHome")?.Object.Active = true;
+        var screen = TestUpAndDown.Instance.Transform;
+        screen.Find("BackHome")?.Object.Active = true;
+        screen.Find("Score")?.Object.Active = false; // all have gone up: a zero would look like a loss
     }
 
     public void BeginMove(bool isFirst)
@@ -140,6 +142,23 @@ public partial class DataManager : Singleton<DataManager>
         _timeCount?.Active = true;
         isLastPropHit = false;
         start = Tweens.DelayedCall(countdown, () => BeginMove(true), this);
+        StartRoutine(WaitForTouch(start));
+    }
+
+    /// <summary>A touch on the land starts the car at once.</summary>
+    IEnumerator WaitForTouch(Tween start)
+    {
+        yield return Wait.RealSeconds(0.5f);
+        while (!start.IsOver)
+        {
+            if (Input.WentDown() && Pointers.Cast(Input.MousePosition).Object is not { Layer: Layers.Ui })
+            {
+                StopCountdown();
+                BeginMove(true);
+                yield break;
+            }
+            yield return null;
+        }
     }
 
     /// <summary>All sounds are heard from one place.</summary>

@@ -19,6 +19,9 @@ public class TipManager : Singleton<TipManager>
     public TipTrigger? currentTrigger;
     public bool beginPropTip;
 
+    /// <summary>What the open tip waits for.</summary>
+    public TipType? Asked { get; private set; }
+
     public void ShowTip(TipType type)
     {
         if (AsyncLoading.IsLoading) return;
@@ -33,6 +36,7 @@ public class TipManager : Singleton<TipManager>
         Time.Scale = 0;
         overlay?.Active = true;
         isOpenTip = true;
+        Asked = type;
     }
 
     // ---- what the car tells ----
@@ -118,5 +122,6 @@ public class TipManager : Singleton<TipManager>
         _upTip?.Active = false;
         Time.Scale = 1;
         isOpenTip = false;
+        Asked = null;
     }
 }

@@ -14,6 +14,7 @@ public sealed class Festival : Component
 
     protected override void OnEnabled()
     {
+        TestUpAndDown.Instance.Transform.Find("BackHome")?.Object.Active = true; // the way home is open during the show as well
         foreach (var fire in Fires) bursts.Add(fire.Copy(Transform).Transform);
         StartRoutine(Celebrate());
     }
