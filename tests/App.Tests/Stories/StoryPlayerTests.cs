@@ -28,6 +28,21 @@ public class StoryPlayerTests
     }
 
     [GameFact]
+    public void AGameThatWasLeftWaitsToBeEnteredAgain()
+    {
+        OfferPond();
+        var story = new SmallStory(clips);
+        Play.Until(() => Scenes.Active.Name == "Pond", "the game is there");
+        story.Player.BigInteractiveBack();
+        Play.Until(() => Scenes.Count == 1, "the game has gone");
+        Play.Seconds(3);
+        Assert.Equal("clip 2", story.Told[^1]);
+        Assert.True(StoryVideoPlayerUI.Ins.ReenterButton.Active);
+        story.Player.Reenter();
+        story.PlayToEnd();
+    }
+
+    [GameFact]
     public void AGameThatWasReachedCanBeChosenAgain()
     {
         OfferPond();

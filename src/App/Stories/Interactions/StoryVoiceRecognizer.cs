@@ -88,7 +88,7 @@ public class StoryVoiceRecognizer : LittleInteractivBase
         _waitCoroutine = this.InvokeWaitForSeconds(VoiceRecognizer.Ins.StopRecognize, ListenTime);
     }
 
-    void Result(int score)
+    internal void Result(int score)
     {
         _waitCoroutine?.Stop();
         _times++;

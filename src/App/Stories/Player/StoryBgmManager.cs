@@ -36,9 +36,6 @@ public partial class StoryBgmManager : BehaviourSingleton<StoryBgmManager>
 
     public List<BgmOption> BgmOptions = [];
 
-    /// <summary>Under the voices of the films, 0 to 1.</summary>
-    public float Volume = 1;
-
     readonly List<BgmData> _bgmDatas = [];
     AudioChannel _bgm = null!;
     List<BgmOption>? _videoBgmOptions;
@@ -49,7 +46,6 @@ public partial class StoryBgmManager : BehaviourSingleton<StoryBgmManager>
     {
         AudioMaster.Destroy(Channel); // of a story that is about to end
         _bgm = AudioMaster.Create(Channel, null);
-        _bgm.Volume = Volume;
         if (BgmOptions.Count == 0) return;
         var hub = StoryVideoPlayerEvent.Ins;
         hub.VideoStartPlayEvent += VideoStartPlay;

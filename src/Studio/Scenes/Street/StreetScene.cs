@@ -28,7 +28,7 @@ sealed class StreetScene : SceneDesign
         street = Root("Street").Transform;
         for (int i = -3; i <= 3; i++) Put("Street", street, new(i * StreetThings.Piece, 0, 0), 10);
         foreach (string hills in (string[])["Hills", "FarHills"]) Put(hills, street, new(0, 0, 2), HomeLand.Size);
-        Put("Sun", street, new(-9, 11.5f, 40), 2.4f, 180, isFar: true);
+        Put("Sun", street, new(2.5f, 12, 40), 2.4f, 180, isFar: true);
         foreach (var (x, y, z) in ((float, float, float)[])[(-14, 7.5f, 26), (-2, 8.6f, 30), (9, 7.2f, 24), (20, 8.8f, 30)]) Put("Cloud", street, new(x, y, z), 1.6f, 180, isFar: true);
 
         walk = Root("Walk").Add<StreetWalk>();

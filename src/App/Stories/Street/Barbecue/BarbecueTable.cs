@@ -1,3 +1,4 @@
+using IOSPacker;
 using Lumetto.CodingTools;
 using Lumetto.Yiro.Lib;
 using Lumetto.Zorbly.Mellowby;
@@ -56,8 +57,11 @@ public sealed partial class BarbecueTable : Component
         Plate.Active = Brush.Active = Shaker.Active = BarFrame.Active = false;
         foreach (var cob in Cobs) cob.Object.Active = false;
         StoryUIControl.Instance?.BackRoom = Leave;
+        PackerAssetBundleLoader.Main.SetReplaceBackAction(static () => StoryUIControl.Instance?.BackToRoom()); // the back key does the same
         StartRoutine(Play());
     }
+
+    protected override void OnDestroyed() => PackerAssetBundleLoader.Main.SetReplaceBackAction(null);
 
     protected override void OnFrame()
     {

@@ -11,6 +11,9 @@ public sealed class StreetDoor : Component, IPointerDown
     /// <summary>The scene behind it.</summary>
     public string Scene = "";
 
+    /// <summary>Where the finch stops, so that it doesn't hide what is behind.</summary>
+    public float Beside = 1.3f;
+
     /// <summary>The screen stays covered until that scene opens it.</summary>
     public bool OpensItself;
     public AudioClip? Sound;
@@ -23,7 +26,7 @@ public sealed class StreetDoor : Component, IPointerDown
         Audio.Play(Sound);
         Tweens.Of(Transform).Complete();
         Transform.ScaleTo(Transform.LocalScale * 1.08f, 0.15f).Yoyo(2);
-        Walk.GoTo(Transform.Position.X, Enter);
+        Walk.GoTo(Transform.Position.X + Beside, Enter);
     }
 
     void Enter()
