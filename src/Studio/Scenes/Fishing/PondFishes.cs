@@ -37,6 +37,8 @@ static class PondFishes
         var touch = fish.Add<CapsuleCollider>();
         (touch.Direction, touch.Radius, touch.Height, touch.IsTrigger) = (2, 0.42f, 1.6f, true);
         fish.Add<Body>().IsKinematic = true;
+        var way = fish.Add<GroundAgent>();
+        (way.Speed, way.Acceleration, way.Radius, way.TurnSpeed) = (0.7f, 1.4f, 0.45f, 110);
         fish.Active = false;
         return pack.Add("pond/" + model, fish);
     }

@@ -16,7 +16,7 @@ sealed partial class ShopScene
         var messages = screen.Object.Add<FishUImessage>();
         (messages.selectbeforImage, messages.selectafterImage) = (Asset<Sprite>("pictures/FoodFrame"), Asset<Sprite>("pictures/FoodFrameChosen"));
 
-        var face = Picture("Button", "Back", screen, new(0, 1), new(90, -90), 116);
+        var face = Picture("Button", "Back", screen, new(0, 1), new(84, -80), 108);
         back = face.Object.Add<Button>();
         back.Face = face;
 

@@ -19,6 +19,7 @@ public sealed class FishBoardDrag : Singleton<FishBoardDrag>
     [NotAuthored] public Transform? dragpieces;
     float _distance;
     Vector2 _myoffset;
+    Help help;
 
     static Transform Basin => MakeFoodcontrol.Instance.foodbasin!.Transform;
 
@@ -104,7 +105,7 @@ public sealed class FishBoardDrag : Singleton<FishBoardDrag>
     void Drop()
     {
         isdraging = false;
-        if (!Physics.RaycastAll(Camera.Main!.ScreenRay(Input.MousePosition)).Any(static hit => hit.Object.Name.Contains("盆子")))
+        if (!help.Takes(Physics.RaycastAll(Camera.Main!.ScreenRay(Input.MousePosition)).Any(static hit => hit.Object.Name.Contains("盆子"))))
         {
             BackOrigin();
             return;

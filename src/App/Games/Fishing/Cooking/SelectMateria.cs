@@ -31,6 +31,7 @@ public sealed class SelectMateria : Singleton<SelectMateria>, IPointerDown, IDra
     Vector2 starPos;
     int _number;
     FishPagemove list = null!;
+    Help help;
 
     public void OnPointerDown(PointerEvent pointer)
     {
@@ -60,7 +61,11 @@ public sealed class SelectMateria : Singleton<SelectMateria>, IPointerDown, IDra
 
     public void OnPointerUp(PointerEvent pointer)
     {
-        if (!isDrag) Cancel();
+        if (isDrag) return;
+        // Some children only tap: after a while food hops onto the board for them.
+        if (DragObject != null && help.Takes(false)) Put([]);
+        else Cancel();
+        DragObject = null;
     }
 
     public void OnEndDrag(PointerEvent pointer)
@@ -69,7 +74,7 @@ public sealed class SelectMateria : Singleton<SelectMateria>, IPointerDown, IDra
         ResetFrames();
         Log.Info($"{starPos.X - pointer.Position.X}");
         var hits = pointer.Position.X < starPos.X - wish && DragObject != null ? Physics.RaycastAll(foodcamera!.ScreenRay(pointer.Position)) : [];
-        if (Array.Exists(hits, static hit => hit.Object.Name == "砧板")) Put(hits);
+        if (DragObject != null && Array.Exists(hits, static hit => hit.Object.Name == "砧板")) Put(hits);
         else Cancel();
         DragObject = null;
     }
@@ -120,6 +125,7 @@ public sealed class SelectMateria : Singleton<SelectMateria>, IPointerDown, IDra
 
     void Put(RayHit[] hits)
     {
+        _number = Array.FindIndex(foodpos, static place => place.ChildCount == 0);
         foreach (var hit in hits)
         {
             int free = Array.FindIndex(placesFor.GetValueOrDefault(hit.Object.Name, [0, 1, 2]), place => foodpos[place].ChildCount == 0);
@@ -127,7 +133,8 @@ public sealed class SelectMateria : Singleton<SelectMateria>, IPointerDown, IDra
         }
         var food = DragObject!;
         food.Transform.SetParent(foodpos[_number]);
-        food.Transform.LocalPosition = default;
+        if (hits.Length > 0) food.Transform.LocalPosition = default;
+        else food.Transform.JumpTo(foodpos[_number].Position, 0.08f, 0.35f);
         Lineboard[_number].Get<Renderer>()!.Enabled = false;
         food.SetLayer(Layers.Default, true);
         var piece = food.Transform[0].Object;

@@ -15,6 +15,9 @@ public abstract class MixDragbase : Component, IPointerDown, IDrag, IPointerUp
     /// <summary>It pours by itself; the finger has no say.</summary>
     [NotAuthored] public bool canPour;
     protected Vector3 origiPos;
+
+    /// <summary>How often it was let go elsewhere. Each time the mixer comes to meet it, until a touch is enough.</summary>
+    int misses;
     float _distance;
     Vector2 _offset;
 
@@ -30,6 +33,7 @@ public abstract class MixDragbase : Component, IPointerDown, IDrag, IPointerUp
         _distance = Vector3.Distance(_miancamera.Transform.Position, pressed.Transform.Position) - _miancamera.Near;
         Follow(pointer.Position);
         PointerDownHandle(pointer);
+        if (misses > 0) DragBaseHandle(pointer);
     }
 
     public void OnDrag(PointerEvent pointer)
@@ -41,6 +45,7 @@ public abstract class MixDragbase : Component, IPointerDown, IDrag, IPointerUp
 
     public void OnPointerUp(PointerEvent pointer)
     {
+        if (isDrag) misses++;
         isDrag = false;
         CurrentDragObj = null;
         PointerUpHandle(pointer);
@@ -61,6 +66,7 @@ public abstract class MixDragbase : Component, IPointerDown, IDrag, IPointerUp
     /// <summary>Near enough on the ground plan, and not beyond the mixer's middle.</summary>
     protected bool IsOverMixer(float limit, float margin)
     {
+        limit += misses * 0.2f;
         Vector3 place = Transform.Position, target = targetTra!.Position;
         return new Vector2(place.X - target.X, place.Z - target.Z).Length() < limit && place.X < target.X - margin;
     }

@@ -8,6 +8,9 @@ public sealed class Drawfishline : Singleton<Drawfishline>
     /// <summary>Seconds that the hook takes back to the rod.</summary>
     const float back = 0.7f;
 
+    /// <summary>For so long the bait stays where it fell, however many fingers drum on the water; a fish that has seen it comes.</summary>
+    const float calm = 2.5f;
+
     /// <summary>The rod's tip.</summary>
     public Transform? endPos;
     public SceneObject? clickEffect;
@@ -29,7 +32,7 @@ public sealed class Drawfishline : Singleton<Drawfishline>
 
     Transform? LunchbaitPos;
     Vector3 target, newPos;
-    float g, verticalSpeed, time;
+    float g, verticalSpeed, time, calmUntil, lured;
 
     /// <summary>The hook flies; it is being drawn in; it is about to fly.</summary>
     bool isBait, isRod, reLunchbait;
@@ -120,7 +123,9 @@ public sealed class Drawfishline : Singleton<Drawfishline>
     /// <summary>Asks again whether a fish has come near.</summary>
     public void repeatjudgeRange()
     {
-        if (Pond.isRange(target)) CancelCalls();
+        if (!Pond.isRange(target, lured += 0.25f)) return;
+        CancelCalls();
+        calmUntil = Time.Now + calm;
     }
 
     protected override void OnStarted()
@@ -152,15 +157,16 @@ public sealed class Drawfishline : Singleton<Drawfishline>
         bool isWater = hit.Object.Name.Contains("可点击区域");
         if (!isWater && hit.Object.GetInParents<FishMoving>() is null) return;
 
-        CancelCalls();
-        target = hit.Point with { Y = 0 };
         AudioManager.PlaySound("DY16019点击水面");
         if (isWater)
         {
-            var splash = clickEffect!.Copy(target);
+            var splash = clickEffect!.Copy(hit.Point with { Y = 0 });
             splash.Active = true;
             splash.Destroy(2);
         }
+        if (Time.Now < calmUntil) return;
+        CancelCalls();
+        target = hit.Point with { Y = 0 };
         if (GofishingControl.targetFish != null) GofishingControl.targetFish.Get<FishMoving>()!.originaldestination(true);
         GofishingControl.targetFish = null;
         if (!haveLine)
@@ -209,6 +215,7 @@ public sealed class Drawfishline : Singleton<Drawfishline>
             return;
         }
         canLunchbait = true;
+        (calmUntil, lured) = (Time.Now + calm, 0);
         if (!Pond.isRange(target)) CallRepeatedly(nameof(repeatjudgeRange), 0.7f, 0.5f);
     }
 

@@ -22,6 +22,7 @@ public sealed class FishBait : Singleton<FishBait>
     Vector2 _myoffset;
     Vector3 origin, headOriginrotate, headEndrotate;
     bool backhead;
+    Help help;
 
     public void CreateBait()
     {
@@ -74,7 +75,7 @@ public sealed class FishBait : Singleton<FishBait>
         {
             if (!Draging && GofishingControl.Instance.currentSection == FishSection.挂鱼饵) Grab();
         }
-        else if (Draging && Input.WentUp()) Drop(Physics.RaycastAll(Camera.Main!.ScreenRay(Input.MousePosition)).Any(static hit => hit.Object.Name.Contains("鱼线起点")));
+        else if (Draging && Input.WentUp()) Drop(help.Takes(Physics.RaycastAll(Camera.Main!.ScreenRay(Input.MousePosition)).Any(static hit => hit.Object.Name.Contains("鱼线起点"))));
         else if (Draging) Follow();
     }
 

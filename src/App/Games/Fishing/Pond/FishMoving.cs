@@ -41,7 +41,7 @@ public sealed partial class FishMoving : Component
     public Transform? fishMouth;
 
     readonly HashSet<int> arrivalHashtable = [];
-    SwimAgent Agent = null!;
+    GroundAgent Agent = null!;
     Camera _camera = null!;
     Vector3 aboveDestination;
     float agentRadius;
@@ -54,6 +54,9 @@ public sealed partial class FishMoving : Component
 
     /// <summary>It glitters, and brings more time.</summary>
     public bool Awardtime { get; set; }
+
+    /// <summary>It is there to be caught first.</summary>
+    [NotAuthored] public bool Waits;
 
     static GofishingControl Pond => GofishingControl.Instance;
     static Drawfishline Line => Drawfishline.Instance;
@@ -188,7 +191,7 @@ public sealed partial class FishMoving : Component
 
     protected override void OnCreated()
     {
-        Agent = Object.GetOrAdd<SwimAgent>();
+        Agent = Get<GroundAgent>()!;
         selfAnimator = GetInChildren<Animator>();
         _camera = Pond._mainCamera!.Get<Camera>()!;
     }
@@ -207,14 +210,15 @@ public sealed partial class FishMoving : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Object.Tag != "GameController" || IsTarget) return;
-        Agent.Destination = arrivalNum++ == 0 ? ProduceFishs.Instance.targetPosition(RangeNumber()) : ProduceFishs.Instance.ExitPosition();
+        if (other.Object.Tag == "GameController" && !IsTarget && !Waits) GoOn();
     }
 
     protected override void OnFrame()
     {
         if (_fishDisable || FishingUI.Instance.isGameOver) return;
         if (!Pond.isArrival && IsTarget && Agent.Enabled) Approach();
+        // It may have entered its area before it chose it.
+        else if (!IsTarget && !Waits && Agent.Enabled && Agent.RemainingDistance < 0.1f) GoOn();
         if (IsBack && IsInScreen())
         {
             Drift(0.9f);
@@ -225,7 +229,8 @@ public sealed partial class FishMoving : Component
             if (Transform.Position.Z < -1) return;
             if (IsInScreen())
             {
-                Drift(1.6f);
+                // The first one only teases.
+                Drift(FirstGame.IsOn ? 0.5f : 1.6f);
                 Pond._mainCamera!.Transform.Position -= new Vector3(0, 0, 1.3f * PerFrame);
                 FollowMouth();
             }
@@ -243,6 +248,14 @@ public sealed partial class FishMoving : Component
         else MeetObstacle();
     }
 
+    /// <summary>To its other area, then quickly away, to make room for others.</summary>
+    void GoOn()
+    {
+        bool leaves = arrivalNum++ > 0;
+        Agent.Destination = leaves ? ProduceFishs.Instance.ExitPosition() : ProduceFishs.Instance.targetPosition(RangeNumber());
+        if (leaves) Agent.Speed = hungry;
+    }
+
     /// <summary>Speeds of a fight are told for one physics step in each sixtieth of a second.</summary>
     static float PerFrame => Time.PhysicsStep * 60 * Time.Delta;
 
@@ -254,7 +267,7 @@ public sealed partial class FishMoving : Component
     {
         Pond.ShowMark(true);
         Agent.Radius = 0.1f;
-        if (Agent.Remaining > 0.05f) return;
+        if (Agent.RemainingDistance > 0.05f) return;
         Agent.Radius = agentRadius;
         Line.canLunchbait = false;
         selfAnimator?.Play("yaogou", normalizedTime: 0);

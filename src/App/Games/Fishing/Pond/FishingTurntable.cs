@@ -10,6 +10,9 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
     /// <summary>The wheel turns so much further than the finger.</summary>
     const float gear = 1.5f;
 
+    /// <summary>How much of a turn a tap is worth.</summary>
+    const float push = 0.12f;
+
     public SceneObject? turntable;
 
     /// <summary>What turns, around its middle.</summary>
@@ -88,6 +91,7 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
         EndBackmove();
         CancelCalls();
         Hold();
+        Push();
         lastPosition = pointer.Position;
         CallRepeatedly(nameof(PlayTurnSound), 0.8f, 0.8f);
     }
@@ -150,6 +154,13 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
         if (!backrotate || Fish is not { } fish) return;
         backtime += Time.Delta;
         if (fish.Transform.Position.Z < -1 || backtime >= 1.5f) EndBackmove();
+    }
+
+    /// <summary>A mere tap moves it a little, too: small hands find out what it is for.</summary>
+    void Push()
+    {
+        rotateTram!.SpinBy(new(0, 0, -push * 360), 0.25f).Ease(Ease.OutBack);
+        Fish?.HoldbaitMove(push);
     }
 
     void Hold()

@@ -83,14 +83,15 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
     }
 
     /// <summary>Sends the nearest fish to the bait. One that dives doesn't see it.</summary>
-    public bool isRange(Vector3 fishbait)
+    /// <param name="lured">How much further the bait has been smelt by now: nobody waits long for a bite.</param>
+    public bool isRange(Vector3 fishbait, float lured = 0)
     {
-        float nearest = 1;
+        float reach = 1 + lured, nearest = reach;
         targetFish = null;
         foreach (var fish in Allfishlist)
         {
             float distance = Vector3.Distance(fish.Transform[1].Position, fishbait);
-            if (distance >= 1 || distance > nearest || fish.Get<FishMoving>()!.movingtype != Movingtype.游动) continue;
+            if (distance >= reach || distance > nearest || fish.Get<FishMoving>()!.movingtype != Movingtype.游动) continue;
             (nearest, targetFish) = (distance, fish);
         }
         if (targetFish == null) return false;

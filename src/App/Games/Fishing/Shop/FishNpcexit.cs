@@ -25,6 +25,7 @@ public sealed class FishNpcexit : Component
     float _distance;
     Vector3 _myoffset, origin;
     SceneObject? fishkeg;
+    Help help;
 
     /// <summary>Up to three of the fish that were caught look out of the box.</summary>
     public void ProduceBoxfish()
@@ -115,8 +116,9 @@ public sealed class FishNpcexit : Component
 
     void Drop()
     {
-        var target = Array.Find(Physics.RaycastAll(Camera.Main!.ScreenRay(Input.MousePosition)), static hit => hit.Object.Name.Contains("顾客"));
-        if (target.Collider is null)
+        var target = Array.Find(Physics.RaycastAll(Camera.Main!.ScreenRay(Input.MousePosition)), static hit => hit.Object.Name.Contains("顾客")).Collider?.Transform;
+        if (help.Takes(target is not null)) target ??= Transform.Find("顾客");
+        if (target is null)
         {
             Return();
             return;
@@ -126,7 +128,7 @@ public sealed class FishNpcexit : Component
         fishkeg!.SetLayer(Layers.Default, true);
         AudioManager.PlaySound("DY16008材料入碗");
         var box = fishkeg!.Transform;
-        box.SetParent(target.Object.Transform);
+        box.SetParent(target);
         box.LocalMoveTo(default, 0.5f);
         box.ScaleTo(1, 0.5f);
         Playfeedback();
