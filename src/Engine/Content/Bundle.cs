@@ -12,11 +12,15 @@ public sealed class Bundle : EngineObject
         Name = file.Name;
         store = new(Name, file);
         Scenes = [.. file.Paths.Where(static path => path.EndsWith(".scene", StringComparison.Ordinal)).Select(path => SceneSource.In(file, path))];
+        AssetNames = [.. file.Paths.Where(static path => !path.EndsWith(".scene", StringComparison.Ordinal))];
         foreach (var scene in Scenes) Engine.Scenes.Offer(scene);
     }
 
     /// <summary>To be loaded by name, or as they are here where another bundle has a scene with the same name.</summary>
     public IReadOnlyList<SceneSource> Scenes { get; }
+
+    /// <summary>Paths of everything but scenes.</summary>
+    public IEnumerable<string> AssetNames { get; }
     public IEnumerable<string> SceneNames => Scenes.Select(static scene => scene.Name);
 
     /// <summary>Opens the bundle in a file. A missing or damaged one, or one that is open already, gives nothing and a log line.</summary>

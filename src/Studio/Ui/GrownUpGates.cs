@@ -33,6 +33,7 @@ static class GrownUpGates
         }
         var back = pack.Panel("Back", panel.Transform, new(0, 1), new(20, -20), new(150), "Back");
         back.Object.Add<Button>().Clicked.Calls.Add(new() { Target = gate, Method = nameof(gate.CloseAuthentication) });
+        gate.BackBtn = back.Object;
         shade.Object.Active = false;
         pack.Add("下载提示/趣灵屋国际化家长验证Canvas", canvas.Object);
 

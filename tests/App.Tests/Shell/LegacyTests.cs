@@ -38,6 +38,52 @@ public sealed class LegacyTests : IDisposable
         Road.WaitFor("Pond");
     }
 
+    /// <summary>Once, as soon as the child is at home: now, later, or after the load under way.</summary>
+    [GameTheory]
+    [InlineData("home")]
+    [InlineData("TestLoading")]
+    [InlineData("loading")]
+    public void AQuickActionRunsAtHome(string enabledIn)
+    {
+        Road.Build();
+        Scenes.Build.Add(SceneSource.InCode("loading", static () => { }));
+        Scenes.Build.Add(SceneSource.InCode("Beach", static () => { }));
+        var keeper = new SceneObject("Keeper").Add<GlobalSceneObject>();
+        keeper.Object.Keep();
+        if (enabledIn != "home") Enter(enabledIn);
+        string ranIn = "";
+        keeper.EnableQuickAction(true, () => ranIn += Scenes.Active.Name);
+        Play.Frames();
+        Enter("Beach");
+        if (enabledIn == "TestLoading") Scenes.Load(Road.Home);
+        if (enabledIn == "loading")
+        {
+            Assert.Equal("loading", Scenes.Active.Name); // it is on the older way home
+            Scenes.Load(Road.Home);
+        }
+        Play.Frames(3);
+        keeper.CheckQuickAction();
+        Play.Frames(2);
+        Assert.Equal(Road.Home, ranIn);
+
+        static void Enter(string scene)
+        {
+            Scenes.Load(scene);
+            Play.Frames(2);
+        }
+    }
+
+    [Theory]
+    [InlineData("iPad3,4", 4, true)]
+    [InlineData("iPad4,1", 5, true)]
+    [InlineData("iPad5,3", 10, true)]
+    [InlineData("iPad6,11", 10, false)]
+    [InlineData("iPhone6,2", 5, true)]
+    [InlineData("iPhone7,1", 10, false)]
+    [InlineData("iPadless", 10, false)]
+    public void DevicesAreRatedByTheirModel(string model, int quality, bool isOld) =>
+        Assert.Equal((quality, isOld), (Lumetto.zorblyV2.DeviceInfo.GetQuality(model), Lumetto.zorblyV2.DeviceInfo.IsOld(model)));
+
     [GameTheory]
     [InlineData("2.0.0", "1.9.9", true)]
     [InlineData("1.5", "2.0", false)]

@@ -6,4 +6,12 @@ public static class AssetBundleExtension
         var load = bundle.LoadInBackground<T>(name);
         load.Completed += _ => action(load);
     }
+
+    public static void LoadAllAssetsAsync<T>(this Bundle bundle, Action<List<T>> action) where T : EngineObject =>
+        GlobalSceneObject.Present.InvokeWaitForEndOfFrame(() => action(bundle.LoadAll<T>()));
+
+    public static void LogAllAssetNames(this Bundle bundle)
+    {
+        foreach (string name in bundle.AssetNames) DebugBuild.Log(name);
+    }
 }

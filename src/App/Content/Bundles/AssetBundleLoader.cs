@@ -7,6 +7,9 @@ public class AssetBundleLoader : Component
     /// <summary>The file of the next bundle.</summary>
     public static string? loadPath;
 
+    /// <summary>For tests: the next bundle lies among the built-in resources, under its name.</summary>
+    public static bool isTest;
+
     public static AssetBundleLoader Main
     {
         get
@@ -19,14 +22,22 @@ public class AssetBundleLoader : Component
     /// <summary>The bundle held before isn't unloaded.</summary>
     public void LoadAssetBundle(string name, Action? completeAction = null)
     {
-        Log.Info("False-----LoadAssetBundle-----" + name);
-        assetBundle = File.Exists(loadPath) ? Bundle.Load(loadPath) : null;
+        Log.Info(isTest + "-----LoadAssetBundle-----" + name);
+        assetBundle = isTest ? Resources.Load<TextAsset>("Android/" + name) is { } file ? Bundle.Load(file.Bytes) : null : GetAssetBundle();
         completeAction?.Invoke();
     }
 
-    public static T? Load<T>(string name) where T : EngineObject
+    public Bundle? GetAssetBundle() => loadPath is null ? null : GetAssetBundle(loadPath);
+    public static Bundle? GetAssetBundle(string path) => File.Exists(path) ? Bundle.Load(path) : null;
+
+    /// <summary>Every edition decides by <see cref="isTest"/> alone.</summary>
+    public void GetIsTest() { }
+
+    public static T? Load<T>(string name) where T : EngineObject => Load<T>(name, assetBundle);
+
+    public static T? Load<T>(string name, Bundle? bundle) where T : EngineObject
     {
-        if (assetBundle != null) return assetBundle.Load<T>(name);
+        if (bundle != null) return bundle.Load<T>(name);
         Log.Error("找不到Assetbundle");
         return null;
     }

@@ -10,7 +10,7 @@ public static class ContentCatalogManagerHelper
     /// <summary>It is open.</summary>
     public static bool FinishContentCatalogInit { get; private set; }
 
-    /// <param name="callback">Called when it is open. Without such content that never happens.</param>
+    /// <param name="callback">Called when that is done, also if there is no such content.</param>
     public static void InitContentCatalog(Action? callback = null)
     {
         ContentCatalogManager.ClearResourceLocators();
@@ -19,8 +19,7 @@ public static class ContentCatalogManagerHelper
         var catalogue = ContentCatalogManager.LoadContentCatalogAsync(path, autoReleaseHandle: true);
         catalogue.Completed += _ =>
         {
-            if (!catalogue.Succeeded) return;
-            FinishContentCatalogInit = true;
+            FinishContentCatalogInit |= catalogue.Succeeded;
             callback?.Invoke();
         };
     }

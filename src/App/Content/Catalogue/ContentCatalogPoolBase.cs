@@ -6,26 +6,28 @@ namespace Lumetto.zorblyV2;
 /// <summary>Loads assets ahead by their keys and hands them out at once later.</summary>
 public abstract class ContentCatalogPoolBase<TPool, TAsset> : LazyBehaviourSingleton<TPool> where TPool : ContentCatalogPoolBase<TPool, TAsset>, new() where TAsset : EngineObject
 {
-    readonly Dictionary<string, ContentHandle<TAsset>> handles = [];
+    protected AsyncAssetsHolder<TAsset> _asyncAssetsHolder = new();
+
+    Dictionary<string, ContentHandle<TAsset>> Handles => _asyncAssetsHolder.HandleDic;
 
     /// <param name="key">One that is loaded or on its way isn't loaded again.</param>
     /// <param name="onComplete">Called when it is there.</param>
     public void LoadAssetAsync(string key, Action? onComplete = null)
     {
-        if (handles.ContainsKey(key)) return;
-        var handle = handles[key] = ContentCatalogManager.LoadAssetAsync<TAsset>(key);
-        handle.Released += _ => handles.Remove(key);
+        if (Handles.ContainsKey(key)) return;
+        var handle = Handles[key] = ContentCatalogManager.LoadAssetAsync<TAsset>(key);
+        handle.Released += _ => Handles.Remove(key);
         handle.Completed += _ =>
         {
-            if (handle.Succeeded && handles.ContainsKey(key)) onComplete?.Invoke();
-            else handles.Remove(key);
+            if (handle.Succeeded && Handles.ContainsKey(key)) onComplete?.Invoke();
+            else Handles.Remove(key);
         };
     }
 
     /// <summary>None, and a log line, before it is there.</summary>
     public TAsset? GetAsset(string key)
     {
-        if (handles.GetValueOrDefault(key) is not { } handle) DebugHelper.LogError("异步加载列表不含有：" + key);
+        if (Handles.GetValueOrDefault(key) is not { } handle) DebugHelper.LogError("异步加载列表不含有：" + key);
         else if (handle.Result is { } asset) return asset;
         else DebugHelper.LogError("进度" + handle.Progress);
         return null;

@@ -42,14 +42,36 @@ public class PList : Dictionary<string, object?>
         return (T?)value;
     }
 
-    public override string ToString() => $"<!DOCTYPE plist>\n<plist version=\"1.0\">\n{Write(this)}\n</plist>";
+    public override string ToString() => $"""
+        <!DOCTYPE plist PUBLIC "-//Apple//DTD PLIST 1.0//EN" "http://www.apple.com/DTDs/PropertyList-1.0.dtd">
+        <plist version="1.0">
+        <dict>
+        {ToString(1)}</dict>
+        </plist>
+        """;
 
-    static void Parse(PList map, IEnumerable<XElement> elements)
+    /// <summary>The entries alone.</summary>
+    /// <param name="indent">How many steps they stand in.</param>
+    public string ToString(int indent)
+    {
+        var text = new StringBuilder();
+        foreach (var (key, value) in this)
+        {
+            text.Append(Padding(indent)).Append(new XElement("key", key)).Append('\n');
+            Write(text, value, indent);
+        }
+        return text.ToString();
+    }
+
+    /// <summary>Fills a map from keys and their values in turn.</summary>
+    public static void Parse(PList map, IEnumerable<XElement> elements)
     {
         foreach (var pair in elements.Chunk(2)) map[pair[0].Value] = ParseValue(pair[1]);
     }
 
-    static object ParseValue(XElement element)
+    public static List<object> ParseArray(IEnumerable<XElement> elements) => [.. elements.Select(ParseValue)];
+
+    public static object ParseValue(XElement element)
     {
         switch (element.Name.LocalName)
         {
@@ -58,7 +80,7 @@ public class PList : Dictionary<string, object?>
             case "real": return float.Parse(element.Value, CultureInfo.InvariantCulture);
             case "true": return true;
             case "false": return false;
-            case "array": return element.Elements().Select(ParseValue).ToList();
+            case "array": return ParseArray(element.Elements());
             case "dict":
                 var map = new PList();
                 Parse(map, element.Elements());
@@ -67,14 +89,35 @@ public class PList : Dictionary<string, object?>
         }
     }
 
-    static XElement Write(object? value) => value switch
+    static void Write(StringBuilder text, object? value, int indent)
     {
-        PList map => new("dict", map.Select(static entry => new[] { new XElement("key", entry.Key), Write(entry.Value) })),
+        string padding = Padding(indent);
+        switch (value)
+        {
+            case PList map:
+                text.Append($"{padding}<dict>\n{map.ToString(indent + 1)}{padding}</dict>\n");
+                break;
+            case bool isOn:
+                text.Append($"{padding}<{(isOn ? "true" : "false")}/>\n");
+                break;
+            case System.Collections.IEnumerable list and not string:
+                text.Append($"{padding}<array>\n");
+                foreach (object? item in list) Write(text, item, indent + 1);
+                text.Append($"{padding}</array>\n");
+                break;
+            default:
+                text.Append($"{padding}{WriteSimple(value)}\n");
+                break;
+        }
+    }
+
+    static XElement WriteSimple(object? value) => value switch
+    {
         string text => new("string", text),
         int number => new("integer", number),
         float number => new("real", number.ToString("R", CultureInfo.InvariantCulture)),
-        bool isOn => new(isOn ? "true" : "false"),
-        IEnumerable<object?> list => new("array", list.Select(Write)),
         _ => throw new ArgumentException("Unsupported"),
     };
+
+    static string Padding(int indent) => new(' ', indent * 4);
 }

@@ -1,5 +1,5 @@
 /// <summary>State and names that the whole app shares.</summary>
-public static class DataPrefs
+public static partial class DataPrefs
 {
     /// <summary>While set, voices that end aren't reported.</summary>
     public static bool pauseStatus;

@@ -18,7 +18,15 @@ public static class ParentCenterData
     /// <summary>Eight digits: year, month and day. Today if nobody has told it.</summary>
     public static string Birthday
     {
-        get => KeyChainPrefs.GetKeyChain(birthday) is { Length: 8 } date ? date : Today;
+        get
+        {
+            try { return KeyChainPrefs.GetKeyChain(birthday) is { Length: 8 } date ? date : Today; }
+            catch (Exception error)
+            {
+                Log.Exception(error);
+                return Today;
+            }
+        }
         set => KeyChainPrefs.SetKeyChain(birthday, value);
     }
 

@@ -58,6 +58,7 @@ public static class PluginGameCenterExt
     static bool CanAsk()
     {
         if (!IsLogedIn) ReadLoginStat();
+        if (_gameID == "") YLog.Error("AccountCenter:config.ini中account_center_gameid未设置");
         return IsLogedIn;
     }
 }

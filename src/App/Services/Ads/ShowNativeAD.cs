@@ -15,7 +15,10 @@ public class ShowNativeAD : Component
 
     static ShowNativeAD? instance;
 
-    bool noNativeAd, isTooYoung, isA005, isBanNativeEditorV2, isPlaying;
+    /// <summary>The child is too young for those during play.</summary>
+    public static bool NoPlayingAD;
+
+    bool noNativeAd, isA005, isBanNativeEditorV2, isPlaying;
 
     /// <summary>The next arrival at home passes without one.</summary>
     bool isAlreadyShowADinGameScene = true;
@@ -73,13 +76,13 @@ public class ShowNativeAD : Component
         noNativeAd = YiroCfg.App.NoNativeAd();
         isBanNativeEditorV2 = YiroCfg.App.DisableNativeADV2();
         isA005 = BasicEntryInternalExt.Channel() == LumoChannel.A005;
-        isTooYoung = LumoAndroid.GetAppAge() < youngest;
+        NoPlayingAD = LumoAndroid.GetAppAge() < youngest;
         ResetAgeAdTime();
         Enabled = !noNativeAd && isA005;
     }
 
     protected override void OnFrame()
     {
-        if (isPlaying && !isTooYoung && Time.Now - currentTime > AD_TIME) ShowOlderAgeNativeIsPlaying();
+        if (isPlaying && !NoPlayingAD && Time.Now - currentTime > AD_TIME) ShowOlderAgeNativeIsPlaying();
     }
 }

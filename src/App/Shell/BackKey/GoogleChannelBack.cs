@@ -1,22 +1,13 @@
 using Lumetto.Product;
+using Lumetto.Zorbly;
 
-/// <summary>The back key of international editions: at home, a second press within two seconds leaves the app.</summary>
-public class GoogleChannelBack : LumoEscapeModuleBase
+/// <summary>The back key of this app's international editions. Most games answer it themselves, before it comes here.</summary>
+public class GoogleChannelBack : LumoEscapeInternationalModuleBase
 {
-    const int homeScene = 1, tipTime = 2;
-
-    float askedAt = float.MinValue;
-
-    public override void OnEscapeClick()
+    public override void OnEscape(string sceneName)
     {
-        if (Scenes.Active.BuildIndex != homeScene) return; // games answer it themselves
-        if (Time.RealNow - askedAt <= tipTime)
-        {
-            askedAt = float.MinValue;
-            OpenProtocol.Invoke("base/exit", null);
-            return;
-        }
-        askedAt = Time.RealNow;
-        Toast.Show(EscapeTipManager.GetTip(), tipTime);
+        if (sceneName == DataManager.SceneName) DataManager.Instance?.PauseGame();
     }
+
+    protected override void ShowTip(string tip) => Toast.Show(tip, TipTime);
 }

@@ -11,7 +11,12 @@ public class LumoAndroidEscapeController : Component
     protected override void OnStarted()
     {
         if (BasicEntry.Ins.IsIOSPlatform) return;
-        CurrentInstance = BasicEntryInternalExt.IsChannelInternational() ? Object.Add<GoogleChannelBack>() : Object.Add<LumoEscapeAndroid>();
+        var module = BasicEntryInternalExt.IsChannelInternational() ? FindInternational() : typeof(LumoEscapeAndroid);
+        CurrentInstance = (LumoEscapeModuleBase)Object.Add(module);
         CurrentInstance.InitEscape();
     }
+
+    /// <summary>Each edition brings its own, under the same name.</summary>
+    static Type FindInternational() =>
+        ReflectionUtil.FindSubTypesInAllAssemblies<LumoEscapeModuleBase>().Find(static type => type.Name == nameof(GoogleChannelBack)) ?? typeof(LumoEscapeEmpty);
 }

@@ -1,4 +1,6 @@
 using System.Xml.Serialization;
+using Lumetto.Yiro;
+using Lumetto.zorblyV2;
 
 /// <summary>A game, story or module of the catalogue: the bundle that it comes in and the scene that begins it.</summary>
 public class AssetInfo
@@ -28,8 +30,29 @@ public class AssetInfo
     [XmlIgnore] public string? size, md5;
     [XmlIgnore] public float progress;
 
-    /// <summary>What a game is called now, by any name that it has had.</summary>
-    public static string GetTextNewName(string normalName) => Lumetto.zorblyV2.GlobalData.GetNewNameByOldName(normalName);
-
     public string? GetBundleIdentifier() => string.IsNullOrEmpty(bundleIdentifier4Android) ? extra : bundleIdentifier4Android;
+
+    /// <summary>What something is called now, by any name that it has had, sections included.</summary>
+    public static string GetTextNewName(string normalName) => normalName switch
+    {
+        "游戏" or "职业馆" => BasicEntryInternalExt.IsChannelInternational() ? "APP" : "生活体验",
+        _ => GlobalData.GetNewNameByOldName(normalName),
+    };
+
+    /// <summary>The same for packages with names of their own.</summary>
+    public static string GetSpecialName(string normalName) => GlobalData.GetNewNameByOldName(normalName);
+    public static string GetOlympic(string normalName) => GlobalData.GetNewNameByOldName(normalName);
+    public static string GetSpecialDescription(string normalName) => normalName;
+
+    /// <summary>The section that a module belongs to, by another name of it.</summary>
+    public static string GetModulePrefix(string normalName) => normalName switch
+    {
+        "BOLLEISLAND" or "学习馆" => DataPrefs.BOLLEISLAND,
+        "STORY" or "梅洛街" => DataPrefs.STORY,
+        "GAME" or "职业馆" => DataPrefs.GAME,
+        _ => normalName,
+    };
+
+    /// <summary>What a module of the islands was called before. This edition has none.</summary>
+    public static string GetBolleDescription(string normalName) => "";
 }

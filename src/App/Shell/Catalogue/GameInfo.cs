@@ -3,7 +3,7 @@ using System.Xml.Serialization;
 namespace Lumetto.CodingTools;
 
 /// <summary>How a game with a content catalogue of its own is started, and which scenes it offers.</summary>
-public class GameInfo
+public record GameInfo
 {
     [XmlAttribute] public string name = "", chineseName = "", type = "", version = "", gameEventReceiver = "", videoSupportLanguage = "", loadingName = "";
     [XmlAttribute] public bool hotfix;

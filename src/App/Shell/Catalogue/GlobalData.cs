@@ -7,6 +7,15 @@ public static partial class GlobalData
 {
     static List<AssetInfo>? _subpackage1AssetInfos, _subpackage2AssetInfos, _subpackage3AssetInfos, _subpackage4AssetInfos;
 
+    static IAppSettingsProvider? _downloadData;
+
+    /// <summary>For scripts: the story that the child is about to enter, and whether its package is to go afterwards.</summary>
+    public static string _enterStoryName = "";
+    public static bool needUnloadSubpackageManager;
+
+    /// <summary>What the app remembers of its modules.</summary>
+    public static IAppSettingsProvider DownloadData => _downloadData ??= GetMoudleDataProvider(".downloaddata");
+
     /// <summary>The game was started from outside, and begins without asking for anything.</summary>
     public static bool IsPush { get; set; }
 
@@ -27,6 +36,16 @@ public static partial class GlobalData
     public static List<AssetInfo> GetSubpackage4AssetInfos(string name) => Described(GetSubpackage4AssetInfos(), name);
 
     public static AssetInfo? GetSubpackage2AssetInfo(string? name) => GetSubpackage2AssetInfos().Find(game => game.traditional == name);
+
+    /// <summary>A store of a module's own, which is written when its owner says so.</summary>
+    public static IAppSettingsProvider GetMoudleDataProvider(string moduleDataName)
+    {
+        var provider = new CodingTools.AssignAppSettingsPersistantProvider(moduleDataName);
+        var store = new CodingTools.MyBinaryDataStorage();
+        store.Load(provider);
+        store.OnSave += (_, _) => store.Save(provider);
+        return store;
+    }
 
     static List<AssetInfo> Described(List<AssetInfo> all, string name) => all.FindAll(info => info.description == name);
 

@@ -29,6 +29,12 @@ public class InternationalAuthentication : Component
     /// <summary>The answer was found. Cleared by whoever asks the next question.</summary>
     public bool isClickRight;
 
+    /// <summary>For whoever makes up the answers: numbers that are taken.</summary>
+    [NotAuthored] public List<int> exclude = [];
+
+    /// <summary>Can always be seen while the gate is: a child must find its way out.</summary>
+    public SceneObject? BackBtn;
+
     /// <summary>What it stands before.</summary>
     public enum TipType { 家长验证, 下载验证, Null }
 
@@ -58,6 +64,17 @@ public class InternationalAuthentication : Component
     }
 
     public void CloseAuthentication() => End(false);
+
+    protected override void OnEnabled() => StartRoutine(KeepBackButton());
+
+    IEnumerator KeepBackButton()
+    {
+        while (true)
+        {
+            if (BackBtn is { ActiveInScene: false }) BackBtn.Active = true;
+            yield return Wait.Seconds(0.3f);
+        }
+    }
 
     void End(bool hasPassed)
     {

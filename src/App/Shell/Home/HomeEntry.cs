@@ -1,6 +1,7 @@
 using Lumetto.CodingTools;
 using Lumetto.Zorbly;
 using Lumetto.zorblyV2;
+using LoadSceneManager = Lumetto.CodingTools.LoadSceneManager;
 
 namespace Zorbly.Home;
 

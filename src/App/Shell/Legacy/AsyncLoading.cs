@@ -15,6 +15,11 @@ public class AsyncLoading : Component
     /// <summary>Goes on by itself in a loading scene that was entered alone.</summary>
     public bool StartsItself;
 
+    /// <summary>For scripts: whether statistics hear of this change, and the screen that they have chosen for the next one.</summary>
+    public bool _isNeedUMEvent = true;
+    public static SceneObject? _tragetLoading;
+    public static bool _isAutoClearTragetLoading = true;
+
     Routine? loading;
 
     /// <summary>Others set it while they load; meanwhile no scene is changed in the older way.</summary>
@@ -29,6 +34,15 @@ public class AsyncLoading : Component
     }
 
     public static void AdvanceResetIsLoading() => IsLoading = false;
+
+    /// <summary>Ignored while something loads.</summary>
+    public static void SetTragetLoading(SceneObject target, bool isAutoClear)
+    {
+        if (!IsLoading) (_tragetLoading, _isAutoClearTragetLoading) = (target, isAutoClear);
+    }
+
+    public static void ClearTragetLoading() => _tragetLoading = null;
+    public void SetTempLoadingNotNeedUMEvent() => _isNeedUMEvent = false;
 
     public void LoadNextLevel()
     {

@@ -19,6 +19,9 @@ public static partial class Utility
     public static bool _isCarrierDataButNoNetwork => internetReachability == 1;
     public static DateTime NowDateTime => Time.Date;
 
+    /// <summary>Only an editor has a place for it.</summary>
+    public static void ShowNotificationInSceneView(string content) { }
+
     /// <summary>Whether A is the later version. The first part in which they differ decides, and no version is the oldest.</summary>
     public static bool GetVersionABigToB(string? A, string? B)
     {

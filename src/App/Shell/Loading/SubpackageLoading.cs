@@ -4,6 +4,7 @@ using Lumetto.CodingTools;
 using Lumetto.Product;
 using Lumetto.Yiro;
 using Lumetto.zorblyV2;
+using LoadSceneManager = Lumetto.CodingTools.LoadSceneManager;
 
 /// <summary>
 /// The heart of the loading scenes: on the way into a game it opens the game's bundle and enters its first scene, on the

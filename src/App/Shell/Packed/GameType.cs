@@ -1,4 +1,4 @@
 namespace IOSPacker;
 
 /// <summary>The games that were made as projects of their own and packed into this app.</summary>
-public enum GameType { Default, Runner, FishEatFish, Fishing }
+public enum GameType { Default, Runner, FishEatFish, Fishing, Street, LittleStar }

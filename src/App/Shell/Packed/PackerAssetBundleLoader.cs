@@ -11,7 +11,7 @@ namespace IOSPacker;
 /// </summary>
 public class PackerAssetBundleLoader : Component
 {
-    const string template = "IOS合包Assetbundle加载器";
+    internal const string TemplateName = "IOS合包Assetbundle加载器";
     const int homeScene = 1;
 
     /// <summary>Old scenes that are packed without a back button of their own.</summary>
@@ -35,7 +35,7 @@ public class PackerAssetBundleLoader : Component
     {
         get
         {
-            if (main == null) main = Resources.Load<SceneObject>(template)?.Copy().Get<PackerAssetBundleLoader>() ?? new SceneObject(template).Add<PackerAssetBundleLoader>();
+            if (main == null) main = Resources.Load<SceneObject>(TemplateName)?.Copy().Get<PackerAssetBundleLoader>() ?? new SceneObject(TemplateName).Add<PackerAssetBundleLoader>();
             return main;
         }
     }
@@ -103,6 +103,7 @@ public class PackerAssetBundleLoader : Component
     {
         foreach (var bundle in StoryBundles) bundle.Unload(true);
         StoryBundles.Clear();
+        Resources.UnloadUnused();
     }
 
     public void ReceiveEvent(string gameEvent, bool isShow) => SetBackShow(isShow);
@@ -117,6 +118,7 @@ public class PackerAssetBundleLoader : Component
         }
         main = this;
         Object.Keep();
+        if (backButton != null) CommonUtility.GetUIXIsHWPadSquare(backButton.Transform, isRight: false, defaultProportion: 1.6f, moveX: 70);
         SetCameraShow(false);
         NotificationManager<string, bool>.Ins.AddEventListener(NotificationEvent.GAME_SHOW_BACKBTN, ReceiveEvent);
         LumoAndroidEscapeController.CurrentInstance?.AddExtraEscapeWithInterupt(this, BackByKey);

@@ -8,6 +8,13 @@ public class TagAndLayerController : Lumetto.Zorbly.Singleton<TagAndLayerControl
 
     public TagAndLayerObject? TagAndLayerObject;
 
+    /// <summary>The one on the shared loader counts. Those that packed games bring along go.</summary>
+    protected override void OnCreated()
+    {
+        if (Object.Name.Contains(PackerAssetBundleLoader.TemplateName, StringComparison.Ordinal)) base.OnCreated();
+        else Object.Destroy();
+    }
+
     /// <summary>A tag that nobody knows stays as it is.</summary>
     public string GetTagString(GameType gameType, string tagName)
     {

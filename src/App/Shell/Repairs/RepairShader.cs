@@ -6,19 +6,58 @@ using Lumetto.zorblyV2;
 /// </summary>
 public static class RepairShader
 {
-    const string replacements = "Old/", broken = "Broken";
+    const string replacements = "Old/", broken = "Broken", withoutRepairs = "主场景";
 
-    static bool isInitRepairBtn;
+    static bool isInitRepairBtn, isAutoResetRenderQueue = true;
 
     /// <summary>Whether anything is repaired when the scene changes.</summary>
     public static bool IsChangeScene { get; set; } = true;
 
+    /// <summary>For callers: the sky needs no repair here.</summary>
+    public static bool IsChangeSkyBox { get; set; } = true;
+
     /// <summary>While off, no material is changed at all.</summary>
     public static bool IsNeedResetQueue = true;
 
+    /// <summary>Tells developers more.</summary>
+    public static bool IsShowDebug;
+
+    /// <summary>What the testers' panel has chosen, for scripts.</summary>
+    public static string toolName = "";
+
+    /// <summary>The panel, in builds for testers.</summary>
+    public static Test_ShaderMiss? tsm;
+
+    /// <summary>For callers. A material that was given a queue of its own always keeps it.</summary>
+    public static bool IsAutoResetRenderQueue
+    {
+        get => isAutoResetRenderQueue;
+        set
+        {
+            DebugBuild.LogError(isAutoResetRenderQueue + "------是否需要自动修复shader层级，默认为true，特殊需要设成false--------" + value);
+            isAutoResetRenderQueue = value;
+        }
+    }
+
+    /// <summary>Says whether scenes are repaired, and does it at once if they are.</summary>
+    public static string StrRepairScene
+    {
+        get
+        {
+            FindAllShader();
+            return IsChangeScene ? "修复Scene On" : "修复Scene Off";
+        }
+    }
+
+    public static string StrRepairSkyBox => IsChangeScene ? "修复SkyBox On" : "修复SkyBox Off";
+
     public static void InitRepairBtn()
     {
-        if (!isInitRepairBtn) Scenes.ActiveChanged += static (_, _) => FindAllShader();
+        if (!isInitRepairBtn)
+        {
+            if (CommonUtility.IsCanShowTestBtn && DataPrefs.isShowGUIBtn) tsm = new SceneObject(nameof(RepairShader)).Add<Test_ShaderMiss>();
+            Scenes.ActiveChanged += static (_, _) => FindAllShader();
+        }
         isInitRepairBtn = true;
         DebugHelper.LogError("  Time.timeScale = 1   ");
         Time.Scale = 1;
@@ -26,17 +65,27 @@ public static class RepairShader
 
     public static void FindAllShader()
     {
-        if (!IsChangeScene) return;
+        if (!IsChangeScene || Utility.loadedLevelName == withoutRepairs) return;
         foreach (var renderer in SceneObject.All<Renderer>())
             foreach (var material in renderer.SharedMaterials) FindTheShader(material?.Shader.Name, material);
         foreach (var graphic in SceneObject.All<Graphic>()) FindTheShader(graphic.Material?.Shader.Name, graphic.Material);
+        DebugLogError(" FindAllShader  end ");
     }
 
-    /// <summary>A material that was given a queue of its own keeps it.</summary>
     public static void FindTheShader(string? name, Material? material)
     {
         if (material == null || string.IsNullOrEmpty(name) || name == broken || !IsNeedResetQueue) return;
         var shader = (Shader?)Resources.Store.Peek(typeof(Shader), $"shaders/{replacements}{name}") ?? Shader.Find(name);
         if (shader is not null && !ReferenceEquals(shader, material.Shader)) material.Shader = shader;
+    }
+
+    public static void DebugLog(string message)
+    {
+        if (IsShowDebug) DebugBuild.Log(message);
+    }
+
+    public static void DebugLogError(string message)
+    {
+        if (IsShowDebug) DebugBuild.LogError(message);
     }
 }

@@ -1,0 +1,51 @@
+using Lumetto.Yiro;
+
+namespace Lumetto.Product;
+
+/// <summary>Videos that the host shows for a reward. Each of its two answers, the reward and the end, comes once.</summary>
+public static class PluginRewardVideo
+{
+    public const string SUCCESS = "1";
+    const string closed = "callback";
+
+    public static Action<bool>? OnRewardCallback;
+    public static Action? OnCloseCallback;
+
+    static bool HasHost => Yiro.Device.HasHost && AndroidHost.Handler is not null;
+
+    public static bool IsEnabled() => OpenProtocol.InvokeDirectly("business/isInspireOpen", null)?.AsBool() == true;
+
+    /// <param name="sceneId">For callers. The host offers the same everywhere.</param>
+    public static bool IsVideoADLoaded(string sceneId) => OpenProtocol.InvokeDirectly("business/isPlayInspireVideo", null)?.AsBool() == true;
+
+    /// <summary>A host that can't show it counts as a video that was closed without a reward.</summary>
+    public static void ShowVideoAD(string sceneId, Action<bool>? rewardCallback, Action? onCloseCallback, bool openNetworkValidation, bool openTrafficValidation)
+    {
+        (OnRewardCallback, OnCloseCallback) = (rewardCallback, onCloseCallback);
+        if (HasHost && OpenProtocol.Invoke("business/showInspireVideo", new { isOpenNetworkValidation = openNetworkValidation, isOpenTrafficValidation = openTrafficValidation })) return;
+        NativeCallback("");
+        NativeCallback(closed);
+    }
+
+    public static void ReportAdAllow(string sceneId) => OpenProtocol.Invoke("business/allowInspireVideo", null);
+    public static void ReportAdRejected(string sceneId) => OpenProtocol.Invoke("business/rejectedInspireVideo", null);
+
+    /// <summary>The host's event.</summary>
+    public static void NativeCallback(string callback)
+    {
+        Log.Info("激励视频回调：" + callback);
+        // Forgotten before they hear of it: they may ask for the next one.
+        if (callback == closed)
+        {
+            var close = OnCloseCallback;
+            OnCloseCallback = null;
+            close?.Invoke();
+        }
+        else
+        {
+            var reward = OnRewardCallback;
+            OnRewardCallback = null;
+            reward?.Invoke(callback == SUCCESS);
+        }
+    }
+}
