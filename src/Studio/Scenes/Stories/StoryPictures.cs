@@ -11,6 +11,7 @@ static class StoryPictures
         () => new("Microphone", 256) { Models = [(Posing.Pose(Microphone()), new(1, 1) { Turn = -15 }, 0.5f, 0.5f, 0.96f)] },
         () => Slot("Skewer", Food()), () => Slot("Grill", StreetThings.All.Select(static make => make()).First(static thing => thing.Name == "Grill")),
         () => Slot("Sauce", Tool("Brush")), () => Slot("Plate", Tool("Plate"), 40),
+        () => new("SlotFirefly", 140) { Models = [(Posing.Pose(Evening.Firefly()), new(1, 1) { Turn = -35, Down = 5 }, 0.5f, 0.5f, 0.94f)] },
     ];
 
     static Portrait Slot(string name, ModelDesign model, float down = 8) => new("Slot" + name, 192) { Models = [(Posing.Pose(model), new(1, 1) { Turn = -20, Down = down }, 0.5f, 0.5f, 0.94f)] };

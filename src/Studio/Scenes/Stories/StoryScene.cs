@@ -17,6 +17,9 @@ abstract class StoryScene : SceneDesign
     protected Camera Camera { get; private set; } = null!;
 
     protected abstract InteractiveParameter[] Clips();
+
+    /// <summary>For the progress bar, one for each game in the story's order.</summary>
+    protected abstract string[] GamePictures { get; }
     protected abstract StoryBgmManager.BgmOption[] Music();
 
     protected override void Build()
@@ -76,6 +79,7 @@ abstract class StoryScene : SceneDesign
         ui.CanvasGroup = group.Add<CanvasGroup>();
         ui.PauseButton = Button("Pause", group.Transform, new(1, 1), new(-edge, -edge));
         ui.BackButton2 = Button("Back", group.Transform, new(0, 1), new(edge, -edge));
+        AddProgress(group.Transform);
         ui.BackButton1 = Button("Back", canvas.Transform, new(0, 1), new(edge, -edge));
         ui.BackButton1.Active = false;
         ui.ReenterButton = Button("Play", canvas.Transform, new(0.5f), default, 260);
@@ -86,6 +90,35 @@ abstract class StoryScene : SceneDesign
         ui.PlayButton = Button("Play", ui.BackAndPlayContainer.Transform, new(0.5f), default, 320);
 
         SceneObject Button(string picture, Transform parent, Vector2 anchor, Vector2 place, float height = size) => Picture(picture, parent, anchor, place, height).Object;
+    }
+
+    /// <summary>The way back to games that the child has reached.</summary>
+    void AddProgress(Transform parent)
+    {
+        const float size = 170, step = 230;
+        var bar = new SceneObject("Progress", parent);
+        ((RectTransform)bar.Transform).Place(new(0.5f, 0), new(0, 130), new(step * GamePictures.Length, size));
+        var progress = bar.Add<StoryProgressBar>();
+        progress.InteractiveLightSprites = [.. GamePictures.Select(picture => Content.Get<Sprite>("pictures/" + picture))];
+        var row = new SceneObject("InteractiveNodes", bar.Transform).Transform;
+        for (int i = 0; i < GamePictures.Length; i++)
+        {
+            var node = Picture("ButtonRound", row, new(0.5f), new((i - (GamePictures.Length - 1) / 2f) * step, 0), size);
+            node.Color = default; // takes the finger for all its looks
+            var looks = node.Add<StoryInteractiveNode>();
+            (looks.Grey, looks.Light, looks.Chosed) = (Look("Grey", 0.55f), Look("Light", 1), Layer("Chosed", node.Transform));
+            Icon(Look("Scale", 1, looks.Chosed.Transform).Transform);
+            Icon(looks.Light.Transform);
+
+            SceneObject Look(string name, float light, Transform? inside = null)
+            {
+                var look = Picture("ButtonRound", inside ?? node.Transform, new(0.5f), default, size);
+                (look.Name, look.Color, look.TakesPointers) = (name, new(light, light, light), false);
+                return look.Object;
+            }
+        }
+
+        static void Icon(Transform look) => new SceneObject("Icon", look).Add<Image>().TakesPointers = false;
     }
 
     static SceneObject Layer(string name, Transform parent)

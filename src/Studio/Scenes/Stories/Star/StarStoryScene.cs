@@ -11,6 +11,8 @@ sealed class StarStoryScene : StoryScene
     public override string Name => Title;
     protected override string Project => "LittleStar";
 
+    protected override string[] GamePictures => ["SlotFirefly"];
+
     protected override InteractiveParameter[] Clips() =>
     [
         Film(), Wait(TapTheBush()), Film(), Wait(RubTheStar()), Film(then: FirefliesScene.Title),
