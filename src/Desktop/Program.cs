@@ -32,6 +32,7 @@ if (Option("--game") is { } game)
     Window.Run(static () => Scenes.Active.BuildIndex < 1); // home has set up what games rely on
     float home = Time.RealNow;
     Window.Run(() => Time.RealNow - home < 1); // and takes the title away
+    _ = IOSPacker.PackerAssetBundleLoader.Main; // the way back, which the loading scene brings otherwise
     SubpackageLoading.SceneAssetBundle = AssetBundleManager.Ins!.LoadAssetBundle(Path.GetDirectoryName(game));
     if (SubpackageLoading.SceneAssetBundle is null) return 1;
     Scenes.Load(Path.GetFileName(game));

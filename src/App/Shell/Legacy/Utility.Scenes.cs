@@ -14,7 +14,7 @@ public static partial class Utility
     static readonly (string Left, Vector3 Place)[] places =
     [
         ("tangshi", new(0, 0, 5)), ("换装", new(0, 0, 13)), ("视频推荐", new(0, 0, 13)), ("wanjucheng", new(0, 5, 12.18f)), ("跑步", new(0, 2, 12.18f)),
-        (LegacyHome, new(0, 0, 20)), ("日常作息睡觉", new(0, 0, 20)), ("日常作息午睡", new(0, 0, 20)), (olderHome, new(0, 0, -50)),
+        ("Scene_Fishing", new(-100, 0, 0)), (LegacyHome, new(0, 0, 20)), ("日常作息睡觉", new(0, 0, 20)), ("日常作息午睡", new(0, 0, 20)), (olderHome, new(0, 0, -50)),
     ];
 
     public static string loadedLevelName => Scenes.Active.Name;
@@ -32,7 +32,7 @@ public static partial class Utility
     /// <summary>Waits with the scene until somebody has put its bundle into <see cref="MemoryPrefs"/>.</summary>
     public static void LoadLevel(string name, string loading = loadingScene)
     {
-        if (!Begin(name)) return;
+        if (!Begin(name, isOnTheWay: IsRestOnTheWay(name))) return;
         if (name.Contains("tangshi", StringComparison.Ordinal) || name == LegacyHome) Enter(loadingScene);
         else if (MakeScreen() is { } screen)
         {
@@ -45,7 +45,7 @@ public static partial class Utility
     /// <param name="assetBundleAction">Loads the bundle, then runs what it was given.</param>
     public static void LoadLevelAssetBundle(string name, Action<Action> assetBundleAction)
     {
-        if (Begin(name) && MakeScreen() is { } screen) assetBundleAction(() => LoadWithBundle(screen));
+        if (Begin(name, isOnTheWay: IsRestOnTheWay(name)) && MakeScreen() is { } screen) assetBundleAction(() => LoadWithBundle(screen));
     }
 
     /// <summary>Goes on at once into a scene. Names of homes that are no more lead to the one there is.</summary>
@@ -59,12 +59,15 @@ public static partial class Utility
         }
     }
 
-    static bool Begin(string name)
+    /// <summary>A child that rests on the way still comes from where it was before.</summary>
+    static bool IsRestOnTheWay(string name) => name == resting && loadedLevelName == loadingScene;
+
+    static bool Begin(string name, bool isOnTheWay = false)
     {
         if (AsyncLoading.IsLoading) return false;
         SoundPlayer.Stop();
         AudioReminder.Stop();
-        if (name != resting || loadedLevelName != loadingScene) DataPrefs.lastLevel = loadedLevelName;
+        if (!isOnTheWay) DataPrefs.lastLevel = loadedLevelName;
         DataPrefs.nextLevel = name;
         return true;
     }
