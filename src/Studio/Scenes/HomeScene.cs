@@ -34,9 +34,9 @@ sealed class HomeScene : SceneDesign
         var row = (RectTransform)choices.Transform;
         row.Pivot = new(0.5f, 0);
         row.Place(new(0.5f, 0), default, new(1420, 440));
-        AddChoice(row, "PlayFish", -440, 350, 1.3f, main, nameof(MainScene.ClickFishEatFish));
+        AddChoice(row, "PlayFish", -440, 350, 0.3f, main, nameof(MainScene.ClickFishEatFish));
         main._btn = AddChoice(row, "PlayRunner", 0, 340, 0, main, nameof(MainScene.ClickGalewisp));
-        AddChoice(row, "PlayFishing", 440, 350, 1.45f, main, nameof(MainScene.ClickFshing));
+        AddChoice(row, "PlayFishing", 440, 350, 0.55f, main, nameof(MainScene.ClickFshing));
 
         main.Stage = BuildStage(land, finch, choices.Add<CanvasGroup>());
         var music = Root("Music").Add<AudioSource>();

@@ -5,8 +5,8 @@ namespace Studio;
 /// <param name="car">What it drives.</param>
 sealed class WayScene(string name, string car) : SceneDesign
 {
-    /// <summary>The car leaves the picture in a second, counted in units of its own.</summary>
-    const float unit = 0.03f;
+    /// <summary>Of the car's way out. At this size it is seen for most of the second that it takes, so that the planet isn't left alone.</summary>
+    const float unit = 0.02f;
 
     public override string Name => name;
 
