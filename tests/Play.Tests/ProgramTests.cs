@@ -8,7 +8,7 @@ public class ProgramTests
         using var program = new RealProgram();
         program.WaitUntil(SeesCar, "the home scene has its buttons");
         program.Click(carX, carY);
-        program.WaitUntil(() => program.ColorAt(60, 60) is { r: > 0.9f, g: > 0.6f and < 0.85f, b: < 0.5f }, "a game is on its way, with a button back");
+        program.WaitUntil(() => program.ColorAt(92, 60) is { r: > 0.9f, g: > 0.6f and < 0.85f, b: < 0.5f }, "a game is on its way, with a button back");
         program.Do("key", "Escape");
         program.WaitUntil(SeesCar, "the child has changed its mind and is home again");
 
