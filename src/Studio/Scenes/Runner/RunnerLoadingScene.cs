@@ -24,8 +24,11 @@ sealed class RunnerLoadingScene : SceneDesign
         foreach (var (x, z) in ((float, float)[])[(-7.5f, 0), (7.5f, -3), (-7.5f, -12), (7.5f, -15)]) Put("Lantern", loading.Transform, new(x, 0, z), 1.4f, x > 0 ? 180 : 0);
 
         var screen = loading.Add<AsynLoading>();
-        screen._car = new SceneObject("Car", loading.Transform).Transform;
-        screen._car.LocalEuler = new(0, 150, 0);
+        // It drives downwards as its holder sees it, so that one is tilted until this follows the road.
+        var way = new SceneObject("Way", loading.Transform).Transform;
+        way.LocalEuler = new(12, 0, 0);
+        screen._car = new SceneObject("Car", way).Transform;
+        screen._car.Euler = new(0, 160, 0);
         screen._carModel = Array.ConvertAll((string[])["Roadster", "Truck", "Racer"], model =>
         {
             var car = Put(model, screen._car, default);

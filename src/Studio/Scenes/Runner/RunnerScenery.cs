@@ -10,14 +10,14 @@ static class RunnerScenery
     [
         () => Prop("Glider", Glider(), 900),
         () => Prop("AirBalloon", AirBalloon(), 900),
-        () => Prop("Balloons", Balloons(), 420),
+        () => Prop("Balloons", Balloons(), 900),
         () => Prop("Tower", Tower(), 700),
         () => Prop("Palm", Palm(), 600),
         () => Prop("Sunshade", Sunshade(), 520),
         () => Prop("Boat", Boat(), 600),
         () => Prop("Lighthouse", Lighthouse(), 700),
         () => Prop("Lantern", Lantern(), 420),
-        () => Prop("Stall", Stall(), 900),
+        () => Prop("Stall", Stall(), 1300),
         () => Prop("Flags", Flags(), 700),
         () => Prop("Lights", Lights(), 600),
         Windmill,
@@ -49,7 +49,7 @@ static class RunnerScenery
         Shape? all = null;
         foreach (var (x, y, z, color) in ((float, float, float, int)[])[(0, 3.4f, 0, Paint.Red), (-0.75f, 2.9f, 0.1f, Paint.Yellow), (0.75f, 2.8f, -0.1f, Paint.Blue), (0.1f, 2.5f, 0.5f, Paint.Green)])
         {
-            var balloon = Ball(At(x, y, z), At(0.52f, 0.62f, 0.52f), color).Add(Stick(At(x, y - 0.5f, z), At(0, 0, 0), 0.09f, 0.08f, 0xfff6e0), 0.03f);
+            var balloon = Ball(At(x, y, z), At(0.52f, 0.62f, 0.52f), color).Add(Stick(At(x, y - 0.5f, z), At(0, 0, 0), 0.07f, 0.07f, 0xffe0b0), 0.01f);
             all = all?.Add(balloon, 0.005f) ?? balloon;
         }
         return all!;
