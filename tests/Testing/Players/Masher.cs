@@ -7,6 +7,13 @@ sealed class Masher : Player
 {
     internal override IEnumerable<object?> Play(IGuide guide)
     {
+        // At home it would choose any game, and this round is about one.
+        var one = new Hand(0);
+        while (Scenes.Active.BuildIndex <= 1)
+        {
+            if (guide.Next() is not { } choice) yield return null;
+            else foreach (var frame in one.Do(choice)) yield return frame;
+        }
         var chance = new Random(11);
         IEnumerator left = Mash(0, chance).GetEnumerator(), right = Mash(1, chance).GetEnumerator();
         while (true)
