@@ -1,16 +1,14 @@
 /// <summary>What a frame of the engine's heart costs, each beside the plainest way to do the same, and that it leaves no garbage.</summary>
 static class HeartBench
 {
-    const int Frames = 300, Rounds = 12;
-
     public static void Run()
     {
-        Console.Out.WriteLine($"The heart, microseconds a frame, best of {Rounds} rounds of {Frames} frames");
+        Frames.Title("The heart");
         var plain = new List<Plain>();
         for (int i = 0; i < 10_000; i += 5)
             plain.AddRange([new Plain<byte>(), new Plain<short>(), new Plain<int>(), new Plain<long>(), new Plain<char>()]);
-        double loop = Best(() => { foreach (var one in plain) one.Move(); });
-        Compare("10,000 components", "virtual calls", loop, () =>
+        double loop = Frames.Best(() => { foreach (var one in plain) one.Move(); });
+        Frames.Compare("10,000 components", "virtual calls", loop, () =>
         {
             for (int i = 0; i < 10_000; i += 5)
             {
@@ -25,13 +23,13 @@ static class HeartBench
         float time = 0;
         var stars = new Transform[2000];
         for (int i = 0; i < stars.Length; i++) stars[i] = new SceneObject().Transform;
-        loop = Best(() =>
+        loop = Frames.Best(() =>
         {
             time += 1 / 60f;
             foreach (var star in stars) star.LocalPosition = Vector3.Lerp(Vector3.Zero, new(5, 0, 0), Ease.OutQuad.At(time % 1));
         });
-        Clear();
-        Compare("2,000 tweens", "moved in a loop", loop, () =>
+        Frames.Clear();
+        Frames.Compare("2,000 tweens", "moved in a loop", loop, () =>
         {
             for (int i = 0; i < 2000; i++) new SceneObject().Transform.LocalMoveTo(new(5, 0, 0), 1).Yoyo();
         });
@@ -39,8 +37,8 @@ static class HeartBench
         double[] deadlines = new double[2000];
         int over = 0;
         Array.Fill(deadlines, double.MaxValue);
-        loop = Best(() => { foreach (double deadline in deadlines) if (Time.RealNow >= deadline) over++; });
-        Compare("2,000 waiting routines", "deadlines in a loop", loop, () =>
+        loop = Frames.Best(() => { foreach (double deadline in deadlines) if (Time.RealNow >= deadline) over++; });
+        Frames.Compare("2,000 waiting routines", "deadlines in a loop", loop, () =>
         {
             for (int i = 0; i < 2000; i++) new SceneObject().Add<Sleeper>();
         });
@@ -48,44 +46,19 @@ static class HeartBench
         var clip = Wave();
         var joints = new Transform[100, 20];
         MakeBodies((body, joint, transform) => joints[body, joint] = transform);
-        loop = Best(() =>
+        loop = Frames.Best(() =>
         {
             time += 1 / 60f;
             for (int body = 0; body < 100; body++)
                 for (int joint = 0; joint < 20; joint++)
                     joints[body, joint].LocalRotation = Quaternion.FromEuler(clip.Tracks[joint].At(time % 1).AsVector3());
         });
-        Clear();
-        Compare("100 animators, 20 joints", "joints set in a loop", loop, () =>
+        Frames.Clear();
+        Frames.Compare("100 animators, 20 joints", "joints set in a loop", loop, () =>
         {
             var controller = new RuntimeAnimatorController { Layers = [new() { States = [new() { Name = "wave", Clip = clip }] }] };
             MakeBodies((_, joint, transform) => { if (joint == 0) transform.Parent!.Object.Add<Animator>().Controller = controller; });
         });
-    }
-
-    static void Compare(string name, string plainName, double plain, Action build)
-    {
-        build();
-        double ours = Best(static () => Game.Step());
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < Frames; i++) Game.Step();
-        long garbage = GC.GetAllocatedBytesForCurrentThread() - before;
-        Clear();
-        double empty = Best(static () => Game.Step());
-        Console.Out.WriteLine($"  {name,-25} {ours - empty,7:f1}   {plainName,-20} {plain,7:f1}   ratio {(ours - empty) / plain:f2}   {garbage} bytes in {Frames} frames");
-    }
-
-    /// <summary>Microseconds a frame.</summary>
-    static double Best(Action frame) => Timing.Best(Rounds, () =>
-    {
-        for (int i = 0; i < Frames; i++) frame();
-    }) * 1000 / Frames;
-
-    static void Clear()
-    {
-        Tweens.All.Kill();
-        foreach (var root in Scenes.Active.Roots.ToArray()) root.Destroy();
-        Game.Step();
     }
 
     static AnimationClip Wave() => new()

@@ -28,6 +28,23 @@ public class ProgramTests
         bool SeesCar() => program.ColorAt(carX, carY) is { r: > 0.7f, g: < 0.45f, b: < 0.45f };
     }
 
+    [Fact]
+    public void AWindowThatIsLeftStillFillsItsNewSize()
+    {
+        using var program = new RealProgram();
+        program.WaitUntil(SeesCar, "the home scene has its buttons");
+        string window = program.Do("search", "--name", "Zorbly").Split('\n')[0];
+        program.Do("windowfocus", window);
+        program.WaitUntil(SeesCar, "it has the focus");
+        program.Do("search", "--maxdepth", "0", "", "windowfocus"); // the empty screen behind it
+        program.Do("windowsize", "--sync", window, "640", "360");
+        program.WaitUntil(() => IsRed(program.ColorAt(carX / 2, carY / 2)), "the whole picture is in the smaller window");
+
+        bool SeesCar() => IsRed(program.ColorAt(carX, carY));
+    }
+
+    static bool IsRed(Color color) => color is { r: > 0.7f, g: < 0.45f, b: < 0.45f };
+
     [Theory]
     [InlineData("ZORBLY_DATA", 0)] // plays, and remembers nothing
     [InlineData("ZORBLY_CONTENT", 1)] // has nothing to play

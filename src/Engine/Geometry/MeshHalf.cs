@@ -7,16 +7,31 @@ sealed class MeshHalf(Mesh whole)
     readonly List<Vector4> colors = [];
     readonly List<Vector2> uvs = [];
     readonly List<int> triangles = [];
-    readonly Dictionary<int, int> copies = [];
+
+    /// <summary>Where this part has the corners of the whole mesh, counted from 1.</summary>
+    readonly int[] copies = new int[whole.Positions.Length];
 
     /// <summary>Takes a triangle of the whole mesh over.</summary>
     public void Keep(int a, int b, int c) => Add(Copy(a), Copy(b), Copy(c));
 
     /// <summary>A triangle between corners of this part.</summary>
-    public void Add(int a, int b, int c) => triangles.AddRange([a, b, c]);
+    public void Add(int a, int b, int c)
+    {
+        triangles.Add(a);
+        triangles.Add(b);
+        triangles.Add(c);
+    }
 
     /// <summary>The corner of this part that stands for one of the whole mesh.</summary>
-    public int Copy(int corner) => copies.TryGetValue(corner, out int copy) ? copy : copies[corner] = Between((corner, corner, 0));
+    public int Copy(int corner)
+    {
+        if (copies[corner] == 0) copies[corner] = Corner(
+            whole.Positions[corner],
+            whole.Normals.Length > 0 ? whole.Normals[corner] : default,
+            whole.Colors.Length > 0 ? whole.Colors[corner] : Vector4.One,
+            whole.Uvs.Length > 0 ? whole.Uvs[corner] : default) + 1;
+        return copies[corner] - 1;
+    }
 
     /// <summary>A new corner on an edge of the whole mesh.</summary>
     public int Between((int A, int B, float Share) edge) => Corner(

@@ -27,7 +27,7 @@ public static class MeshShapes
         float straight = MathF.Max(0, height / 2 - radius);
         // The ring in the middle comes twice: there the straight part is.
         int rows = straight > 0 ? rings / 2 * 2 + 1 : rings;
-        return new MeshBuilder().AddGrid(rings * 2, rows, (u, v) =>
+        var mesh = new MeshBuilder().AddGrid(rings * 2, rows, (u, v) =>
         {
             float row = v * rows;
             bool isUpper = row > rows / 2f;
@@ -37,5 +37,12 @@ public static class MeshShapes
             var normal = new Vector3(x * sin, -cos, z * sin);
             return (normal * radius + Vector3.UnitY * (isUpper ? straight : -straight), normal);
         }).ToMesh();
+        // A texture lies evenly from end to end, although the straight part is a single row.
+        for (int i = 0; i < mesh.Uvs.Length; i++)
+        {
+            float way = MathF.Acos(Math.Clamp(-mesh.Normals[i].Y, -1, 1)) * radius + (mesh.Positions[i].Y > 0 ? 2 * straight : 0);
+            mesh.Uvs[i].Y = way / (MathF.PI * radius + 2 * straight);
+        }
+        return mesh;
     }
 }

@@ -10,6 +10,6 @@ public abstract class TimelineMarker
     /// <summary>It also counts as passed when playing begins after it.</summary>
     public virtual bool IsRetroactive => false;
 
-    /// <summary>Logged once in each run.</summary>
+    /// <summary>Told once in each run.</summary>
     public virtual bool IsToldOnce => false;
 }

@@ -30,6 +30,16 @@ public class MaterialTests
         Assert.True(material.Has("_MainTex") && !material.Has("_Other"));
     }
 
+    /// <summary>Scenes are read on several threads, and each shader names its properties.</summary>
+    [Fact]
+    public void NoTwoPropertiesShareANumber()
+    {
+        string[] names = [.. Enumerable.Range(0, 20_000).Select(static i => $"_P{i}")];
+        int[] numbers = [.. names.AsParallel().AsOrdered().WithDegreeOfParallelism(8).Select(Shader.PropertyNumber)];
+        Assert.Equal(names.Length, numbers.Distinct().Count());
+        Assert.Equal(numbers, names.Select(Shader.PropertyNumber));
+    }
+
     [GameFact]
     public void ReadingAMaterialMakesItTheRenderersOwn()
     {

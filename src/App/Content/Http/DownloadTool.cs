@@ -73,7 +73,10 @@ public sealed partial class DownloadTool : Component
     });
 
     public DownloadTool DownloadTexture(Action<WebReceiver>? successAction) => Start(null, successAction);
-    public DownloadTool DownloadAudioClip(Action<WebReceiver>? successAction) => Start(null, successAction);
+
+    /// <param name="audioType">What the caller expects. The file itself tells what it is, so any works.</param>
+    public DownloadTool DownloadAudioClip(Action<WebReceiver>? successAction, AudioEncoding audioType = AudioEncoding.Unknown) => Start(null, successAction);
+
     public DownloadTool DownloadAssetBundle(Action<WebReceiver>? successAction) => Start(null, successAction);
     public DownloadTool DownloadBuffer(Action<WebReceiver>? successAction) => Start(null, successAction);
 

@@ -49,6 +49,7 @@ public class AsyncLoading : Component
         if (string.IsNullOrEmpty(DataPrefs.nextLevel)) DataPrefs.nextLevel = Utility.LegacyHome;
         loading?.Stop();
         loading = StartRoutine(Load(DataPrefs.nextLevel));
+        Resources.UnloadUnused();
     }
 
     protected override void OnStarted()

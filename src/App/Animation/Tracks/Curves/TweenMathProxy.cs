@@ -5,6 +5,9 @@ public static partial class TweenMathProxy
 {
     public const float k_FloatMin = 1e-10f;
 
+    // What shapes the eases, for scripts that have eases of their own: Back, InOutBack, Back, Elastic, InOutElastic and Bounce.
+    public const float c1 = 1.70158f, c2 = c1 * 1.525f, c3 = c1 + 1, c4 = 2 * MathF.PI / 3, c5 = 2 * MathF.PI / 4.5f, n1 = 7.5625f, d1 = 2.75f;
+
     /// <summary>No turn at all, not even none: where a weighted sum begins.</summary>
     public static readonly Quaternion QuaternionZero = new(0, 0, 0, 0);
 
@@ -15,6 +18,8 @@ public static partial class TweenMathProxy
 
     public static Func<float, float> GetCurve(AnimationCurve? curve, int curveSelect) =>
         curve is null ? usual.At : EasingCurve[curveSelect] ?? curve.At;
+
+    public static float sqrt(float value) => MathF.Sqrt(value);
 
     public static Vector3 BezierCurve(Vector3 start, Vector3 mid, Vector3 end, float t) =>
         (1 - t) * (1 - t) * start + 2 * (1 - t) * t * mid + t * t * end;

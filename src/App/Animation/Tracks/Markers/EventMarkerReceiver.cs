@@ -39,7 +39,8 @@ public sealed class EventMarkerReceiver : Component, ITimelineListener
     void JumpTo(TimelineGraph graph, EventMarker marker)
     {
         if (!marker.IsExecuteJump || !Counts(marker, marker.JumpCount, 0)) return;
-        double? target = marker.MarkerJumpType == EventMarker.JumpType.JumpToTime ? marker.JumpTime : graph.FindMarker<EventMarker>(other => other.MarkerID == marker.JumpMarker)?.Time;
+        double? target = marker.MarkerJumpType == EventMarker.JumpType.JumpToTime ? marker.JumpTime
+            : marker.JumpMarker != "" ? graph.FindMarker<EventMarker>(other => other.MarkerID == marker.JumpMarker)?.Time : null;
         if (target <= graph.Length) graph.Time = target.Value;
     }
 

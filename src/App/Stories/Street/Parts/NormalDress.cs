@@ -25,5 +25,6 @@ public class NormalDress : Component
         body.Mesh.Name = dress.Name;
         body.Bones = Array.ConvertAll(body.Mesh.BoneNames, name => bones[name].FirstOrDefault() ?? Transform);
         body.SharedMaterials = [.. pieces.SelectMany(static piece => piece.SharedMaterials)];
+        Resources.UnloadUnused();
     }
 }
