@@ -16,9 +16,17 @@ public class RunnerRoundTests
         using var log = new LogRecorder();
         Chance.Seed = 3;
         WholeApp.Start();
+        if (player == "masher") Enter(); // on the way it would find other doors
         var guide = new RunnerGuide();
         var round = Round.Play(guide, Player.Named(player));
         Assert.True(round.IsOver && guide.Arrivals > 0 && round.Successes >= rockets, $"{round} {guide}");
         Assert.DoesNotContain(log.Errors, static line => !Array.Exists(expected, line.Contains));
+    }
+
+    static void Enter()
+    {
+        Play.Until(static () => SceneObject.Find("PlayRunner")?.Get<PlayButton>() is { Reacts: true, Transform.LocalScale.X: > 0.9f }, "home is there", 20);
+        Fingers.Tap(SceneObject.Find("PlayRunner")!.Get<PlayButton>()!);
+        Play.Until(static () => Scenes.Active.Name == Lumetto.Zorbly.DataManager.SceneName, "the runner is there", 20);
     }
 }
