@@ -1,15 +1,16 @@
 // Water that rises in a bowl: _high tells how far, in world units. At 0 there is none.
-uniform vec4 _Color = vec4(.35, .78, .96, 1);
+uniform vec4 _Color = vec4(.4, .8, .95, 1);
 uniform float _high = 0;
 @vertex
 void main() {
-    place = (ToWorld * vec4(vertexPosition * (.6 + min(_high, .1) * 4.), 1)).xyz + vec3(0, _high, 0);
+    uv = vertexPosition.xz * 40.;
+    place = (ToWorld * vec4(vertexPosition * (.5 + min(_high, .1) * 4.), 1)).xyz + vec3(0, _high, 0);
     color = vertexColor;
     gl_Position = ToClip * vec4(place, 1);
 }
 @fragment
 void main() {
     if (_high <= .0005) discard;
-    float ring = sin(length(place.xz - floor(place.xz)) * 240. - Time.x * 5.) * .5 + .5;
-    result = vec4(_Color.rgb * color.rgb + ring * .06, 1);
+    float ring = sin(length(uv) * 4. - Time.x * 4.) * .5 + .5;
+    result = vec4(_Color.rgb * color.rgb + ring * ring * .08, 1);
 }

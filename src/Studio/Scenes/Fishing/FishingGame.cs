@@ -8,14 +8,14 @@ public sealed class FishingGame : GameDesign
     /// <summary>The pond's fish in the order of their kinds, each with its size there, how long it fights, and how much a turn of the wheel pulls it.</summary>
     internal static readonly (FishType Kind, string Model, float Size, float Patience, float Pull)[] Fish =
     [
-        (FishType.鲂鱼, "Bream", 0.62f, 16, 0.3f),
-        (FishType.狮子鱼, "Lionfish", 0.6f, 17, 0.22f),
-        (FishType.灯笼鱼, "Lantern", 0.62f, 18, 0.24f),
-        (FishType.刺豚, "Puffer", 0.6f, 18, 0.26f),
-        (FishType.小丑鱼, "Clown", 0.56f, 16, 0.3f),
-        (FishType.天使鱼, "Angel", 0.6f, 16, 0.27f),
-        (FishType.蝙蝠鱼, "Batfish", 0.6f, 17, 0.22f),
-        (FishType.剑鱼, "Swordfish", 0.62f, 18, 0.18f),
+        (FishType.鲂鱼, "Bream", 0.8f, 16, 0.3f),
+        (FishType.狮子鱼, "Lionfish", 0.78f, 17, 0.22f),
+        (FishType.灯笼鱼, "Lantern", 0.8f, 18, 0.24f),
+        (FishType.刺豚, "Puffer", 0.76f, 18, 0.26f),
+        (FishType.小丑鱼, "Clown", 0.74f, 16, 0.3f),
+        (FishType.天使鱼, "Angel", 0.8f, 16, 0.27f),
+        (FishType.蝙蝠鱼, "Batfish", 0.8f, 17, 0.22f),
+        (FishType.剑鱼, "Swordfish", 0.78f, 18, 0.18f),
     ];
 
     public override string Name => "fishing";
@@ -44,16 +44,23 @@ public sealed class FishingGame : GameDesign
             food.Layer = FishBoardDrag.HeldLayer;
             var piece = pack.Get<SceneObject>("models/Food" + name).Copy(food.Transform);
             piece.Layer = food.Layer;
-            piece.Transform.LocalScale = new(ShopScene.FoodSize);
+            // The game gives pieces sizes of their own, in which this one is 1.
+            var mesh = piece.Get<MeshRenderer>()!;
+            mesh.Mesh = pack.Add("meshes/Piece" + name, Shrunk(mesh.Mesh!, ShopScene.FoodSize));
             var cut = piece.Add<Cuttable>();
             (cut.Inside, cut.ColorType) = (Color.Hex(inside), name is "肉" or "红薯" or "蚯蚓" ? FruitColor.红色 : FruitColor.黄色);
-            piece.Add<MeshCollider>().Mesh = piece.Get<MeshRenderer>()!.Mesh;
+            piece.Add<MeshCollider>().Mesh = mesh.Mesh;
             var body = piece.Add<Body>();
             (body.IsKinematic, body.Frozen) = (true, Freeze.Rotation);
             table._fooditem.Add(pack.Add("food/" + name, food));
         }
         pack.Add("tables/food", table);
     }
+
+    static Mesh Shrunk(Mesh mesh, float size) => new()
+    {
+        Positions = Array.ConvertAll(mesh.Positions, position => position * size), Normals = mesh.Normals, Colors = mesh.Colors, Triangles = mesh.Triangles,
+    };
 
     /// <summary>Three levels of the same fish, which grow stronger and more impatient.</summary>
     static void AddTable(Pack pack, SceneObject[] models)

@@ -29,6 +29,8 @@ static class FishingPictures
         pack.AddPicture("pictures/SmallCoin", Png(Photographer.Take(Posing.Pose(Props.Make("Coin")), new(128, 128) { Turn = -14, Smoothness = 4 })));
         using var fish = Photographer.Take(Posing.Pose(Fish.Create(School.Forms[0])), new(150, 120) { Turn = -68, Smoothness = 4 });
         for (int level = 0; level < 3; level++) pack.AddPicture($"pictures/Order{level}", Png(Order(fish, 4 + 2 * level)));
+        var bream = Fish.Create(PondFish.Forms[0]);
+        pack.AddPicture("pictures/ReadyFish", Png(Photographer.Take(Posing.Pose(bream, bream["talk"], 0.15f), new(480, 420) { Turn = -62, Smoothness = 3 })));
         pack.AddPicture("pictures/CaughtFish", Png(fish.Copy()));
         pack.AddPicture("pictures/Puff", Soft(0xfffaf0, 0.9f));
         pack.AddPicture("pictures/Drop", Soft(0x8adcf8, 1));

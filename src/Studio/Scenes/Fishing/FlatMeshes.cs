@@ -5,9 +5,11 @@ static class FlatMeshes
 {
     public static void AddFlatMeshes(this Pack pack)
     {
-        pack.Add("meshes/Water", Grid(2, 40));
-        pack.Add("meshes/Disc", Ring(0, 0.14f, upright: false));
-        pack.Add("meshes/Ring", Ring(0.07f, 0.088f, upright: true));
+        pack.Add("meshes/WaterSheet", Grid(2, 40));
+        pack.Add("meshes/FlatDisc", Ring(0, 0.14f, upright: false));
+        pack.Add("meshes/FlatRing", Ring(0.07f, 0.088f, upright: true));
+
+        pack.Add("meshes/Cloth", Cloth());
 
         pack.Add("materials/PondWater", Water(0x3fb2b8, 0xffd3a0, 7, -14));
         pack.Add("materials/ShopWater", Water(0x58b9bd, 0xffdcae, 1, 9));
@@ -61,6 +63,31 @@ static class FlatMeshes
         var mesh = Finish([.. positions], [.. triangles], upright ? -Vector3.UnitZ : Vector3.UnitY);
         mesh.Uvs = [.. uvs];
         return mesh;
+    }
+
+    /// <summary>A checked tablecloth, as in every good kitchen.</summary>
+    static Mesh Cloth()
+    {
+        const int columns = 13, rows = 9;
+        const float cell = 0.05f;
+        var positions = new List<Vector3>();
+        var colors = new List<Vector4>();
+        var triangles = new List<int>();
+        for (int row = 0; row < rows; row++)
+            for (int column = 0; column < columns; column++)
+            {
+                var color = Paint.Rgb((row % 2 + column % 2) switch { 0 => 0xff8f86, 1 => 0xffc4b8, _ => 0xfffaf0 });
+                int first = positions.Count;
+                foreach (var (x, z) in ((int, int)[])[(0, 0), (0, 1), (1, 0), (1, 1)])
+                {
+                    positions.Add(new((column + x - columns / 2f) * cell, 0, (row + z - rows / 2f) * cell));
+                    colors.Add(new(color, 1));
+                }
+                triangles.AddRange([first, first + 1, first + 2, first + 2, first + 1, first + 3]);
+            }
+        var cloth = Finish([.. positions], [.. triangles], Vector3.UnitY);
+        cloth.Colors = [.. colors];
+        return cloth;
     }
 
     static Mesh Finish(Vector3[] positions, int[] triangles, Vector3 normal) => new()

@@ -15,6 +15,9 @@ static class Kitchen
     public static readonly Func<ModelDesign>[] All =
     [
         () => Prop("Board", Board(), 500),
+        () => Prop("Herbs", Herbs(), 700),
+        () => Prop("Jug", Ball(At(0, 0.62f, 0), At(0.6f, 0.66f, 0.6f), 0xfff4de).Add(Stick(At(0, 1, 0), At(0, 1.35f, 0), 0.36f, 0.42f, 0xfff4de), 0.15f).Cut(Stick(At(0, 1.2f, 0), At(0, 2, 0), 0.3f, 0.36f, 0), 0.05f)
+            .Add(Ring(default, 0.3f, 0.08f, 0x59b8e8).Turn(default, 90, 0, 0).Move(0.66f, 0.8f, 0), 0.05f).Tint(Box(At(0, 0.62f, 0), At(2, 0.1f, 2), 0.01f, 0), 0x59b8e8).Flat(), 800),
         () => Prop("Basin", Bowl(1.15f, 0.62f, 0xff9a5c, 0xffd9a8), 900),
         () => Prop("WaterBasin", Bowl(1.1f, 0.7f, 0x4fb4f0, 0xc8ecff), 800),
         () => Prop("Water", Ball(default, At(1, 0.12f, 1), 0x59c8f6).Tint(Ball(At(-0.3f, 0.1f, 0.25f), At(0.4f, 0.2f, 0.09f), 0), 0xb9efff), 250),
@@ -39,6 +42,19 @@ static class Kitchen
             .Cut(Stick(At(2.45f, -1, 0), At(2.45f, 1, 0), 0.1f, 0.1f, 0), 0.04f)
             .Tint(Stick(At(-1.5f, 0.25f, -0.5f), At(-0.6f, 0.25f, 0.1f), 0.025f, 0.02f, 0).Add(Stick(At(0.5f, 0.25f, 0.6f), At(1.3f, 0.25f, 0.1f), 0.025f, 0.02f, 0), 0.001f)
                 .Add(Stick(At(-0.3f, 0.25f, -0.9f), At(0.3f, 0.25f, -0.5f), 0.02f, 0.02f, 0), 0.001f), 0xcf9454);
+
+    /// <summary>A pot of something green.</summary>
+    static Shape Herbs()
+    {
+        var pot = Stick(At(0, 0.3f, 0), At(0, 0.6f, 0), 0.42f, 0.52f, 0xe8875a).Flat().Cut(Box(At(0, 1.7f, 0), At(2, 1, 2), 0.01f, 0), 0.06f).Add(Ring(At(0, 0.68f, 0), 0.5f, 0.09f, 0xf29a6a), 0.03f);
+        for (int i = 0; i < 9; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            float far = 0.1f + i * 0.045f;
+            pot = pot.Add(Ball(At(sin * far, 1.05f + i % 3 * 0.17f, cos * far), At(0.2f, 0.15f, 0.2f), i % 2 == 0 ? 0x59b84f : 0x7fd05f), 0.04f);
+        }
+        return pot;
+    }
 
     static Shape Bowl(float radius, float height, int outside, int inside)
     {

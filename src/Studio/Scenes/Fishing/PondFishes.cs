@@ -38,7 +38,7 @@ static class PondFishes
         (touch.Direction, touch.Radius, touch.Height, touch.IsTrigger) = (2, 0.42f, 1.6f, true);
         fish.Add<Body>().IsKinematic = true;
         var way = fish.Add<GroundAgent>();
-        (way.Speed, way.Acceleration, way.Radius, way.TurnSpeed) = (0.7f, 1.4f, 0.45f, 110);
+        (way.Speed, way.Acceleration, way.Radius, way.TurnSpeed) = (0.7f, 1.4f, 0.7f, 110);
         fish.Active = false;
         return pack.Add("pond/" + model, fish);
     }
@@ -53,7 +53,7 @@ static class PondFishes
     /// <summary>Circles on the water around whoever swims in it.</summary>
     static SceneObject Rings(Pack pack, Transform fish, float size)
     {
-        var rings = pack.Get<SceneObject>("models/coarse/Rings").Copy(fish);
+        var rings = pack.Get<SceneObject>("models/Rings").Copy(fish);
         (rings.Transform.LocalPosition, rings.Transform.LocalScale) = (new(0, 0.02f, 0), new Vector3(1.5f, 0.5f, 2.4f) * size);
         return rings;
     }

@@ -7,7 +7,7 @@ sealed partial class PondScene
 {
     void BuildFinch()
     {
-        Vector3 far = new(middle, 6.4f, 14.6f), near = new(0.15f, 2.6f, 12.4f);
+        Vector3 far = new(middle, 6.4f, 14.6f), near = new(0.05f, 3.3f, 11.3f);
         var camera = Camera("Camera", new(-0.45f, 1.75f, 11.9f), new(-0.45f, 1.05f, 8.4f), 40);
         camera.Object.Add<FitView>();
         (pond._mainCamera, tips._tipcamera) = (camera.Object, camera);
@@ -36,7 +36,7 @@ sealed partial class PondScene
         var start = Child("鱼线起点", tip, new(0, 0.42f, 1.02f)).Transform;
         var catching = start.Object.Add<SphereCollider>();
         (catching.Radius, catching.IsTrigger) = (0.85f, true);
-        Mark("抛线位置", new(-0.2f, 2, 7.2f));
+        Mark("抛线位置", new(0.2f, 1.75f, 6.95f));
         var hook = Child("Hook", start);
         Put("Hook", hook.Transform, new(0, -0.02f, 0), 0.62f);
         Child("鱼饵挂钩", hook.Transform, new(0, -0.24f, 0));

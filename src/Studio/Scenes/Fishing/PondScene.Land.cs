@@ -11,7 +11,7 @@ sealed partial class PondScene
     {
         var land = Root("Land").Transform;
         water = Child("可点击区域", land).Add<MeshRenderer>();
-        (water.Mesh, water.SharedMaterial) = (Asset<Mesh>("meshes/Water"), Asset<Material>("materials/PondWater"));
+        (water.Mesh, water.SharedMaterial) = (Asset<Mesh>("meshes/WaterSheet"), Asset<Material>("materials/PondWater"));
         // Up to the jetty, and no further than fish come.
         Block(water.Object, new(26, 0.1f, 16), new(middle, -0.05f, -1));
 
@@ -25,7 +25,7 @@ sealed partial class PondScene
         foreach (var (x, y, size) in ((float, float, float)[])[(-22, 9, 3), (8, 11, 3.4f), (24, 7.5f, 2.6f)]) Put("Cloud", land, new(x, y, -44), size, 180, isFar: true);
 
         var tub = Root("水桶");
-        tub.Transform.LocalPosition = new(-2.5f, 0.27f, 8.9f);
+        tub.Transform.LocalPosition = new(2.35f, 0.27f, 8.7f);
         Put("Tub", tub.Transform, default, 0.95f);
         Put("TubWater", tub.Transform, new(0, 0.5f, 0), 0.95f);
         var keg = tub.Add<CapsuleCollider>();
@@ -38,27 +38,27 @@ sealed partial class PondScene
     {
         var spawner = Root("Spawner").Add<ProduceFishs>();
         spawner.CreateFishPos = Marks("In", (-6.5f, -4.2f), (-4, -5.6f), (-3, -6.2f), (1.6f, -5.2f), (4.6f, -3.8f));
-        spawner.tagetpos = Marks("Play", (-4.2f, -1.4f), (-1.3f, 2), (-0.3f, -0.4f), (2.5f, 2.9f));
+        spawner.tagetpos = Marks("Play", (-6.2f, -2.2f), (-1.6f, 2.4f), (0.2f, -1.6f), (4.6f, 2.9f));
         spawner.exitPos = Marks("Out", (-17, -4), (-15.5f, 2), (13, -4), (14.5f, 1), (15, 3));
-        foreach (var (x, z) in ((float, float)[])[(-2.7f, 0.3f), (1.1f, 1.2f)])
+        foreach (var (x, z) in ((float, float)[])[(-3.9f, 0.1f), (2.4f, 0.6f)])
         {
             var area = Root("Area");
             (area.Transform.LocalPosition, area.Tag) = (new(x, 0, z), "GameController");
-            Block(area, new(3.2f, 1, 3.6f), isTrigger: true);
+            Block(area, new(3.6f, 1, 4), isTrigger: true);
         }
 
         var visitors = Root("Visitors").Add<Fishdecorate>();
         visitors.enterAndexitPos = Marks("Side", (-17, -9), (-16, -5), (15, -9), (16, -5));
-        foreach (var (i, model) in ((int, string)[])[(0, "Whale"), (1, "Turtle"), (2, "Octopus")])
+        foreach (var (i, model) in ((int, string)[])[(0, "Turtle"), (1, "PaperBoat"), (2, "Whale")])
         {
             var visitor = Root("Visitor" + model);
-            Put(model, visitor.Transform, new(0, -0.25f, 0), 0.7f, isFar: true).Get<Animator>()!.Controller = Content.Plain("Visitor" + model, ("swim", model + "/swim"));
+            Put(model, visitor.Transform, new(0, model == "Turtle" ? -0.1f : 0, 0), model == "Turtle" ? 0.6f : 0.9f, isFar: true).Get<Animator>()!.Controller = Content.Plain("Visitor" + model, ("swim", model + "/swim"));
             visitor.Active = false;
             visitors.decoratefishs[i] = visitor;
         }
         for (int i = 0; i < 2; i++)
         {
-            var gull = Put("Gull", Root("Seagull").Transform, i == 0 ? new(-2.55f, 1.05f, 7.85f) : new(2.5f, 1.05f, 7.85f), 0.62f, i == 0 ? 40 : -40);
+            var gull = Put("Gull", Root("Seagull").Transform, i == 0 ? new(2.5f, 1.05f, 7.85f) : new(-2.5f, 1.05f, 7.85f), 0.62f, i == 0 ? 40 : -40);
             gull.Active = i == 1;
             visitors.haiou[i] = gull;
         }

@@ -37,7 +37,7 @@ sealed partial class PondScene
         tips.ShowturntableMask = new("WheelMask", screen) { Active = false };
         foreach (var hidden in (SceneObject[])[hud.MaskArea.Object, hud.taskbarMask, tips.ShowtargetMask]) hidden.Active = false;
 
-        tips.readyImage = Picture("Ready", "PlayFishing", screen, new(0.5f), new(0, 60), 420).Object;
+        tips.readyImage = Picture("Ready", "ReadyFish", screen, new(0.5f), new(0, 60), 460).Object;
         tips.readyImage.Active = false;
         var pulse = tips.readyImage.Add<TweenAnimation>();
         pulse.PlaysAtStart = true;
@@ -95,13 +95,16 @@ sealed partial class PondScene
     /// <summary>A place for each fish of the order; more fish may come than were asked for.</summary>
     void BuildOrder(FishingUI hud, Transform screen)
     {
-        var bar = new SceneObject("Order", screen).Add<Image>();
+        // The game moves the bar along this.
+        var rail = new SceneObject("OrderRail", screen);
+        ((RectTransform)rail.Transform).Place(new(0.5f, 1), new(0, -92), new(10));
+        var bar = new SceneObject("Order", rail.Transform).Add<Image>();
         hud.targetBar = bar;
         (bar.Sprite, bar.TakesPointers, bar.Color) = (Asset<Sprite>("pictures/White"), false, Color.Clear);
-        bar.Box.Place(new(0.5f, 1), default, new(1180, 200));
+        bar.Box.Place(new(0.5f), default, new(1180, 200));
         for (int i = 0; i < 10; i++)
         {
-            var slot = Picture($"Slot{i}", "Slot", bar.Transform, new(0, 0.5f), new(150 + i * 92, 0), 92);
+            var slot = Picture($"Slot{i}", "Slot", bar.Transform, new(0.5f), new((i - 5.2f) * 92, 0), 92);
             slot.TakesPointers = false;
             var fish = Picture("Fish", "CaughtFish", slot.Transform, new(0.5f), default, 72);
             (fish.TakesPointers, fish.Object.Active) = (false, false);

@@ -16,6 +16,7 @@ static class PondThings
         Reeds,
         Lily,
         Whirl,
+        PaperBoat,
         FishingRod,
         () => Prop("Hook", Hook(), 300),
         () => Prop("Gull", Gull(), 500),
@@ -73,6 +74,17 @@ static class PondThings
         var model = new ModelDesign("Lily").Part("Leaf", "Root", default, leaves.Add(petals, 0.01f), 750);
         model.Motion("idle", 5).Sway("Root", Channel.Rotation, default, At(2, 6, 2)).Sway("Root", Channel.Position, default, At(0.03f, 0.015f, 0.02f), 0.3f);
         return model;
+    }
+
+    /// <summary>Folded by somebody on the other shore.</summary>
+    static ModelDesign PaperBoat()
+    {
+        var hull = new Slab([To(-0.95f, 0.42f), To(0.95f, 0.42f), To(0.6f, -0.05f), To(-0.6f, -0.05f)], 0, 0.24f, 0.05f, 0xfffdf4)
+            .Add(new Slab([To(-0.42f, 0.3f), To(0, 0.98f), To(0.42f, 0.3f)], 0, 0.08f, 0.04f, 0xf1f6ff), 0.02f)
+            .Add(Stick(At(0, 0.9f, 0), At(0, 1.35f, 0), 0.03f, 0.03f, 0xa8693c), 0.01f).Add(new Slab([To(0, 1.32f), To(0.34f, 1.2f), To(0, 1.08f)], 0, 0.05f, 0.03f, Paint.Red), 0.01f).Turn(default, 0, 90, 0);
+        var boat = new ModelDesign("PaperBoat").Part("Boat", "Root", default, hull, 500);
+        boat.Motion("swim", 3).Sway("Root", Channel.Rotation, default, At(4, 0, 6)).Sway("Root", Channel.Position, default, At(0, 0.04f, 0), 0.2f, 2);
+        return boat;
     }
 
     /// <summary>Two sheets of water that turn, one in the other; swallowing, they turn faster.</summary>

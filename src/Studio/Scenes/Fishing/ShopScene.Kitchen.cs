@@ -16,6 +16,9 @@ sealed partial class ShopScene
         var table = Root("Kitchen").Transform;
         table.LocalPosition = kitchen;
         Put("Tabletop", table, default, tiny);
+        Child("Cloth", table, new(0, 0.004f, 0)).Add<MeshRenderer>().Mesh = Asset<Mesh>("meshes/Cloth");
+        Put("Herbs", table, new(-0.36f, 0, 0.21f), tiny * 0.9f, 180);
+        Put("Jug", table, new(-0.42f, 0, -0.14f), tiny * 0.85f, 150);
         Vector3 eye = kitchen + new Vector3(0.085f, 1.1f, -0.6f), middle = kitchen + new Vector3(0.085f, 0, 0.01f);
         var camera = Camera("Cook", eye, middle, 23.5f);
         camera.CullingMask = ~(1 << Held);

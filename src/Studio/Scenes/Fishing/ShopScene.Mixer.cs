@@ -71,7 +71,7 @@ sealed partial class ShopScene
     {
         var root = Child("Machine", place);
         var machine = root.Add<MixMachine>();
-        Animated("Mixer", root.Transform, Content.Plain("ShopMixer", ("idle", "Mixer/idle"), ("打开盖子", "Mixer/open"), ("盖上盖子", "Mixer/close"), ("震动", "Mixer/shake")), default, tiny, 180);
+        Animated("Mixer", root.Transform, Content.Plain("ShopMixer", ("idle", "Mixer/idle"), ("打开盖子", "Mixer/open"), ("盖上盖子", "Mixer/close"), ("震动", "Mixer/shake")), default, tiny);
 
         var button = Put("MixButton", root.Transform, new(0, 0.1f, -0.14f), 0.105f, 180);
         button.Name = "搅拌按钮";
@@ -86,7 +86,7 @@ sealed partial class ShopScene
         (smoke.PlayOnStart, machine.SmokingEffect) = (false, smoke);
 
         var ring = Child("Ring", root.Transform, new(0, 0.1f, -0.137f)).Add<MeshRenderer>();
-        (ring.Mesh, ring.SharedMaterial, machine._mixcircuit) = (Asset<Mesh>("meshes/Ring"), Asset<Material>("materials/MixRing"), ring.Object);
+        (ring.Mesh, ring.SharedMaterial, machine._mixcircuit) = (Asset<Mesh>("meshes/FlatRing"), Asset<Material>("materials/MixRing"), ring.Object);
 
         // What is in the bowl.
         machine.flour = Child("Flour", root.Transform, new(0, 0.225f, 0));
@@ -96,11 +96,11 @@ sealed partial class ShopScene
         machine.dough.Transform.LocalScale = default;
         Put("Dough", machine.dough.Transform, default, 0.125f);
         var water = Child("Water", root.Transform, new(0, 0.215f, 0)).Add<MeshRenderer>();
-        (water.Mesh, water.SharedMaterial, machine.water) = (Asset<Mesh>("meshes/Disc"), Asset<Material>("materials/MixWater"), water.Object);
+        (water.Mesh, water.SharedMaterial, machine.water) = (Asset<Mesh>("meshes/FlatDisc"), Asset<Material>("materials/MixWater"), water.Object);
         machine.machineBlade = Child("Blade", root.Transform, new(0, 0.21f, 0)).Transform;
-        var floor = Child("Walls", root.Transform, new(0, 0.205f, 0));
+        var floor = Child("Walls", root.Transform, new(0, 0.228f, 0));
         Block(floor, new(0.26f, 0.02f, 0.26f));
-        for (int i = 0; i < 8; i++) Block(Child("Wall", floor.Transform, default, new(0, i * 45, 0)), new(0.12f, 0.22f, 0.03f), new(0, 0.1f, 0.13f));
+        for (int i = 0; i < 8; i++) Block(Child("Wall", floor.Transform, default, new(0, i * 45, 0)), new(0.12f, 0.22f, 0.03f), new(0, 0.1f, 0.118f));
 
         machine._createStoshPos = Child("Spout", root.Transform, new(0.24f, 0.075f, -0.01f)).Transform;
         var tray = Put("Tray", place, new(0.43f, 0.002f, -0.08f), 0.07f, 90);

@@ -70,8 +70,8 @@ sealed partial class ShopScene
     {
         var view = Child("Outside", shop, new(0, 0, 4)).Transform;
         var water = new SceneObject("Water", view).Add<MeshRenderer>();
-        (water.Mesh, water.SharedMaterial) = (Asset<Mesh>("meshes/Water"), Asset<Material>("materials/ShopWater"));
-        (water.Transform.LocalPosition, water.Transform.LocalScale) = (new(0, 0.05f, 16.8f), new(0.5f));
+        (water.Mesh, water.SharedMaterial) = (Asset<Mesh>("meshes/WaterSheet"), Asset<Material>("materials/ShopWater"));
+        (water.Transform.LocalPosition, water.Transform.LocalScale) = (new(0, 0.05f, 17.9f), new(0.5f));
         Put("FarBank", view, new(-0.6f, 0.05f, 4.5f), 0.5f, 180, isFar: true);
         Put("Reeds", view, new(-1.4f, 0.05f, -2.6f), 0.3f);
         Put("Lily", view, new(0.9f, 0.06f, -1.6f), 0.3f);

@@ -75,7 +75,7 @@ public sealed class FishBoardDrag : Singleton<FishBoardDrag>
         if (piece.Get<MeshCollider>() is not { Mesh: { } mesh } shape) return;
         shape.Destroy();
         var ball = piece.Add<SphereCollider>();
-        (ball.Center, ball.Radius) = ((mesh.Low + mesh.High) / 2, (mesh.High - mesh.Low).Length() / 5);
+        (ball.Center, ball.Radius) = ((mesh.Low + mesh.High) / 2, (mesh.High - mesh.Low).Length() / 4);
     }
 
     void Grab()

@@ -65,6 +65,7 @@ public sealed class FishingUI : Singleton<FishingUI>
     {
         Totalnumtarget = FishGameControl.currentFishType;
         targetBar!.Box.AnchoredPosition = new((10 - Totalnumtarget) * 16.8f - 150, 0);
+        for (int i = 0; i < fillImage.Count; i++) fillImage[i].Transform.Parent!.Object.Active = i < Totalnumtarget;
     }
 
     public void FreshenTargetimage(int fishnum)
@@ -72,7 +73,7 @@ public sealed class FishingUI : Singleton<FishingUI>
         barEffect?.Stop();
         barEffect?.Play();
         if (fishnum >= fillImage.Count) return;
-        fillImage[fishnum].Active = true;
+        fillImage[fishnum].Transform.Parent!.Object.Active = fillImage[fishnum].Active = true;
         fillImage[fishnum].Transform.ScaleFrom(0, 0.5f).Ease(Ease.OutBack);
     }
 

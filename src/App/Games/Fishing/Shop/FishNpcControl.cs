@@ -48,6 +48,7 @@ public sealed class FishNpcControl : Singleton<FishNpcControl>, FishSectionbase
         if (FishGameControl.currentGamestate != FishGameState.顾客进入 || FishGameControl.gameresult != GameResult.空) return;
         var info = customer!.Get<FishNPCinfo>()!;
         info.needObject!.Active = true;
+        info.needObject.Transform.ScaleFrom(0, 0.4f).Ease(Ease.OutBack);
         AudioManager.PlayVoiceForDescription(info.come_audio, () =>
             AudioManager.PlayVoiceForDescription(orders.GetValueOrDefault($"{FishGameControl.currentFishType}只{info.customerType}"), PlayfenfenTalk));
     }
@@ -63,6 +64,9 @@ public sealed class FishNpcControl : Singleton<FishNpcControl>, FishSectionbase
 
     void TurnToChild()
     {
+        // Now it's about the child.
+        var wish = customer!.Get<FishNPCinfo>()!.needObject!;
+        wish.Transform.ScaleTo(0, 0.3f).Ease(Ease.InBack).OnEnd(() => wish.Active = false);
         var place = SceneObject.Find("芬克说话的点")!.Transform;
         var camera = Camera.Main!.Transform;
         camera.MoveTo(place.Position, 1);
