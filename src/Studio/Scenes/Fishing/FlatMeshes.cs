@@ -68,15 +68,15 @@ static class FlatMeshes
     /// <summary>A checked tablecloth, as in every good kitchen.</summary>
     static Mesh Cloth()
     {
-        const int columns = 13, rows = 9;
-        const float cell = 0.05f;
+        const int columns = 21, rows = 9;
+        const float cell = 0.055f;
         var positions = new List<Vector3>();
         var colors = new List<Vector4>();
         var triangles = new List<int>();
         for (int row = 0; row < rows; row++)
             for (int column = 0; column < columns; column++)
             {
-                var color = Paint.Rgb((row % 2 + column % 2) switch { 0 => 0xff8f86, 1 => 0xffc4b8, _ => 0xfffaf0 });
+                var color = Paint.Rgb((row % 2 + column % 2) switch { 0 => 0x6cc9c4, 1 => 0xb6e6e0, _ => 0xfffdf6 });
                 int first = positions.Count;
                 foreach (var (x, z) in ((int, int)[])[(0, 0), (0, 1), (1, 0), (1, 1)])
                 {

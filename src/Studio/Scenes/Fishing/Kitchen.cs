@@ -18,7 +18,7 @@ static class Kitchen
         () => Prop("Herbs", Herbs(), 700),
         () => Prop("Jug", Ball(At(0, 0.62f, 0), At(0.6f, 0.66f, 0.6f), 0xfff4de).Add(Stick(At(0, 1, 0), At(0, 1.35f, 0), 0.36f, 0.42f, 0xfff4de), 0.15f).Cut(Stick(At(0, 1.2f, 0), At(0, 2, 0), 0.3f, 0.36f, 0), 0.05f)
             .Add(Ring(default, 0.3f, 0.08f, 0x59b8e8).Turn(default, 90, 0, 0).Move(0.66f, 0.8f, 0), 0.05f).Tint(Box(At(0, 0.62f, 0), At(2, 0.1f, 2), 0.01f, 0), 0x59b8e8).Flat(), 800),
-        () => Prop("Basin", Bowl(1.15f, 0.62f, 0xff9a5c, 0xffd9a8), 900),
+        () => Prop("Basin", Bowl(1.15f, 0.62f, 0x4fb9d8, 0xe9fbff), 900),
         () => Prop("WaterBasin", Bowl(1.1f, 0.7f, 0x4fb4f0, 0xc8ecff), 800),
         () => Prop("Water", Ball(default, At(1, 0.12f, 1), 0x59c8f6).Tint(Ball(At(-0.3f, 0.1f, 0.25f), At(0.4f, 0.2f, 0.09f), 0), 0xb9efff), 250),
         () => Prop("FlourBag", FlourBag(), 900),
@@ -37,11 +37,11 @@ static class Kitchen
 
     /// <summary>With a hole to hang it up, and the marks of many meals.</summary>
     static Shape Board() =>
-        Box(At(0, 0.12f, 0), At(2.1f, 0.13f, 1.45f), 0.12f, light)
-            .Add(Stick(At(2, 0.12f, 0), At(2.55f, 0.12f, 0), 0.24f, 0.2f, light).Flat(), 0.15f)
+        Box(At(0, 0.12f, 0), At(2.1f, 0.13f, 1.45f), 0.12f, 0xf6d6a2)
+            .Add(Stick(At(2, 0.12f, 0), At(2.55f, 0.12f, 0), 0.24f, 0.2f, 0xf6d6a2).Flat(), 0.15f)
             .Cut(Stick(At(2.45f, -1, 0), At(2.45f, 1, 0), 0.1f, 0.1f, 0), 0.04f)
             .Tint(Stick(At(-1.5f, 0.25f, -0.5f), At(-0.6f, 0.25f, 0.1f), 0.025f, 0.02f, 0).Add(Stick(At(0.5f, 0.25f, 0.6f), At(1.3f, 0.25f, 0.1f), 0.025f, 0.02f, 0), 0.001f)
-                .Add(Stick(At(-0.3f, 0.25f, -0.9f), At(0.3f, 0.25f, -0.5f), 0.02f, 0.02f, 0), 0.001f), 0xcf9454);
+                .Add(Stick(At(-0.3f, 0.25f, -0.9f), At(0.3f, 0.25f, -0.5f), 0.02f, 0.02f, 0), 0.001f), 0xe3b97e);
 
     /// <summary>A pot of something green.</summary>
     static Shape Herbs()

@@ -7,7 +7,7 @@ sealed partial class PondScene
 {
     void BuildFinch()
     {
-        Vector3 far = new(middle, 6.4f, 14.6f), near = new(0.05f, 3.3f, 11.3f);
+        Vector3 far = new(middle, 5, 13.1f), near = new(0.05f, 3.3f, 11.3f);
         var camera = Camera("Camera", new(-0.45f, 1.75f, 11.9f), new(-0.45f, 1.05f, 8.4f), 40);
         camera.Object.Add<FitView>();
         (pond._mainCamera, tips._tipcamera) = (camera.Object, camera);
@@ -87,10 +87,11 @@ sealed partial class PondScene
         pond.endPoint = Marks("Landing", (-4.6f, 5.3f), (3.4f, 5.3f));
         foreach (var end in pond.endPoint) end.LocalPosition += new Vector3(0, 0.05f, 0);
         pond.endLine = Line("LandingLine");
-        (pond.endLine.StartWidth, pond.endLine.EndWidth) = (0.07f, 0.07f);
+        (pond.endLine.StartWidth, pond.endLine.EndWidth, pond.endLine.Color) = (0.035f, 0.035f, new(Color.Hex(0xffe2a8)));
         pond.endlineEffect = Sparks("LandingGlow", Root("LandingGlows").Transform, "SmallStar", new(-0.6f, 0.1f, 5.3f), 0.2f, 0.5f, default, rate: 12).Object;
         pond.endlineEffect.Get<ParticleSystem>()!.ShapeSize = new(3.6f, 0.1f, 0.1f);
         pond.endlineEffect.Get<ParticleSystem>()!.Shape = ParticleShape.Box;
+        for (int i = 0; i < 9; i++) Put("Hook", pond.endlineEffect.Transform, new(-4 + i, -0.05f, 0), 1.5f);
         pond.endlineEffect.Active = false;
         pond.RangeEffect = Root("BaitRings");
         Put("Rings", pond.RangeEffect.Transform, new(0, 0.03f, 0), 1.5f).Transform.LocalScale = new(1.5f, 0.5f, 1.5f);

@@ -29,9 +29,9 @@ sealed partial class PondScene
         hud.calculatingScreen.Active = false;
         hud.BackGround = new("Backdrop", screen) { Active = false };
         hud.MaskArea = Dark("ClockSpot", screen, "Spot").Box;
-        hud.MaskArea.Place(new(0.5f), default, new(1200));
+        hud.MaskArea.Place(new(0.5f), default, new(1900, 800));
         hud.taskbarMask = Dark("OrderSpot", screen, "Spot").Object;
-        ((RectTransform)hud.taskbarMask.Transform).Place(new(0.5f, 1), new(0, -100), new(9000, 5600));
+        ((RectTransform)hud.taskbarMask.Transform).Place(new(0.5f, 1), new(-440, -100), new(9000, 5600));
         tips.ShowtargetMask = Dark("CastSpot", screen, "Spot").Object;
         ((RectTransform)tips.ShowtargetMask.Transform).Place(new(0.5f), new(15, -60), new(7800));
         tips.ShowturntableMask = new("WheelMask", screen) { Active = false };

@@ -16,13 +16,11 @@ sealed partial class ShopScene
         var table = Root("Kitchen").Transform;
         table.LocalPosition = kitchen;
         Put("Tabletop", table, default, tiny);
-        Child("Cloth", table, new(0, 0.004f, 0)).Add<MeshRenderer>().Mesh = Asset<Mesh>("meshes/Cloth");
-        Put("Herbs", table, new(-0.36f, 0, 0.21f), tiny * 0.9f, 180);
-        Put("Jug", table, new(-0.42f, 0, -0.14f), tiny * 0.85f, 150);
-        Vector3 eye = kitchen + new Vector3(0.085f, 1.1f, -0.6f), middle = kitchen + new Vector3(0.085f, 0, 0.01f);
-        var camera = Camera("Cook", eye, middle, 23.5f);
+        Child("Cloth", table, new(0.1f, 0.004f, 0)).Add<MeshRenderer>().Mesh = Asset<Mesh>("meshes/Cloth");
+        Vector3 eye = kitchen + new Vector3(0.09f, 1.1f, -0.6f), middle = kitchen + new Vector3(0.09f, 0, 0.005f);
+        var camera = Camera("Cook", eye, middle, 20);
         camera.CullingMask = ~(1 << Held);
-        var held = Camera("Food", eye, middle, 23.5f, isMain: false);
+        var held = Camera("Food", eye, middle, 20, isMain: false);
         (held.CullingMask, held.Clear, held.Depth) = (1 << Held, CameraClear.Depth, 5);
         camera.Object.Active = held.Object.Active = false;
         camera.Object.Add<FitView>();
@@ -64,11 +62,19 @@ sealed partial class ShopScene
         tables.KnifeLight.Active = false;
         tables.tipLine = Put("CutLine", table, new(0.005f, 0.1f, 0), tiny, -36);
         tables.tipLine.Active = false;
-        tables.selectfoodTip = Child("ChooseTip", table, new(0.3f, 0.2f, 0)).Transform;
+        tables.selectfoodTip = Child("ChooseTip", table, new(0.33f, 0.12f, 0.02f), new(61, 0, 0), 0.045f).Transform;
         tables.cuttingfoodTip = Child("CutTip", table, new(-0.055f, 0.12f, 0.08f), new(61, 0, 0), 0.045f).Transform;
         View("放食物盆的位置", basinShown, basinShown + Vector3.UnitZ);
         View("藏食物盆的位置", basinHidden, basinHidden + Vector3.UnitZ);
         _ = board;
+    }
+
+    void AddHints(IdleHint hints)
+    {
+        hints.choosing = tables.selectfoodTip;
+        hints.filling = Mark("FillTip", kitchen + new Vector3(0.02f, 0.12f, 0.02f), new(61, 0, 0), 0.045f);
+        hints.pouring = Mark("PourTip", mixing + offered + new Vector3(0.03f, 0.03f, -0.14f), new(30, 0, 0), 0.05f);
+        (hints.toBoard, hints.toBowl, hints.toMixer, hints.toCustomer) = (new(-0.3f, 0, 0), new(0.33f, 0, 0), new(0.44f, 0.12f, 0), new(0.53f, 0, 0));
     }
 
     /// <summary>The bowl that goes from the table to the mixer.</summary>

@@ -6,11 +6,16 @@ namespace Studio.Fishing;
 // The mixer, and what is poured into it.
 sealed partial class ShopScene
 {
+    /// <summary>Where things wait to be poured in.</summary>
+    static readonly Vector3 offered = new(-0.5f, 0.22f, -0.12f);
+
     void BuildMixer()
     {
         var place = Root("Mixing").Transform;
         place.LocalPosition = mixing;
         Put("Tabletop", place, default, tiny);
+        Put("Herbs", place, new(-0.68f, 0, 0.3f), tiny * 0.9f, 180);
+        Put("Jug", place, new(0.36f, 0, 0.3f), tiny * 0.85f, 150);
         var walls = Child("Wall", place, new(-0.2f, -0.4f, 0.2f)).Transform;
         Put("ShopWalls", walls, default, 0.5f);
 
@@ -21,10 +26,9 @@ sealed partial class ShopScene
         View("搅拌机点", mixing + new Vector3(0.12f, 0.4f, -1.25f), mixing + new Vector3(0.12f, 0.17f, 0));
 
         var section = Root("MixSection").Add<MixingStoshControl>();
-        section.mixMachinePos = View("MixView", mixing + new Vector3(-0.24f, 0.98f, -1.15f), mixing + new Vector3(-0.24f, 0.24f, 0));
-        Vector3 offered = mixing + new Vector3(-0.58f, 0.22f, -0.12f);
-        (section.PourPos, section.PackupPos) = (Mark("搅拌物放置点", offered), Mark("PackUp", mixing + new Vector3(-1.5f, 0.3f, 0)));
-        Mark("食物盆放置点", offered);
+        section.mixMachinePos = View("MixView", mixing + new Vector3(-0.2f, 0.86f, -0.95f), mixing + new Vector3(-0.2f, 0.25f, 0));
+        (section.PourPos, section.PackupPos) = (Mark("搅拌物放置点", mixing + offered), Mark("PackUp", mixing + new Vector3(-1.5f, 0.3f, 0)));
+        Mark("食物盆放置点", mixing + offered);
         Mark("芬克搅拌机位置", mixing + new Vector3(0.6f, 0, 0.5f));
 
         var machine = BuildMachine(place);

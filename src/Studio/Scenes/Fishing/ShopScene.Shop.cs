@@ -43,7 +43,7 @@ sealed partial class ShopScene
         (selling.cashregisterAni, selling.cashregisterPos) = (till.Get<Animator>(), Child("Drawer", shop, new(-0.68f, 0.36f, -0.1f)).Transform);
         for (int i = 0; i < 5; i++)
         {
-            var coin = Put("Coin", Root("Coins").Transform, new(-0.42f + i * 0.13f, 0.37f, -0.07f - i % 2 * 0.05f), 0.075f, 180);
+            var coin = Put("Coin", Root("Coins").Transform, new(-0.42f + i * 0.14f, 0.38f, -0.07f - i % 2 * 0.05f), 0.1f, 180);
             coin.Name = "金币";
             var touch = coin.Add<SphereCollider>();
             (touch.Radius, touch.IsTrigger, coin.Active) = (0.85f, true, false);
@@ -98,10 +98,10 @@ sealed partial class ShopScene
         (ordering.customerType, ordering.come_audio, ordering.walk_audio) = (kind, come, steps);
 
         var bubble = Child("Wish", customer.Transform).Transform;
-        (bubble.Position, bubble.Rotation) = (customer.Transform.Position + new Vector3(-0.4f, 0.68f, -0.12f), Quaternion.Identity);
+        (bubble.Position, bubble.Rotation) = (customer.Transform.Position + new Vector3(-0.4f, 0.665f, -0.12f), Quaternion.Identity);
         bubble.Object.Active = false;
-        Put("OrderBubble", bubble, default, 0.21f, 180);
-        var picture = Child("Number", bubble, new(0, 0.005f, -0.03f), size: 0.095f).Add<SpriteRenderer>();
+        Put("OrderBubble", bubble, default, 0.195f, 180);
+        var picture = Child("Number", bubble, new(0, 0.005f, -0.03f), size: 0.088f).Add<SpriteRenderer>();
         picture.SortingOrder = 2;
         (ordering.needObject, ordering.Needfishbit) = (bubble.Object, picture);
         if (!returns) return customer;

@@ -12,7 +12,7 @@ sealed partial class ShopScene : FishingScene
     const float tiny = 0.1f;
 
     /// <summary>Food on the board.</summary>
-    internal const float FoodSize = 0.085f;
+    internal const float FoodSize = 0.088f;
 
     static readonly Vector3 kitchen = new(6, 0, 0), mixing = new(12, 0, 0);
 
@@ -26,7 +26,7 @@ sealed partial class ShopScene : FishingScene
         var look = Root("Light").Add<SceneLook>();
         look.Look = new()
         {
-            ToSun = new(-0.5f, 0.75f, -0.7f), Sun = new(1.12f, 0.9f, 0.66f), FromAbove = new(0.98f, 0.86f, 0.76f), FromBelow = new(0.78f, 0.56f, 0.46f),
+            ToSun = new(-0.5f, 0.75f, -0.7f), Sun = new(1.1f, 0.95f, 0.76f), FromAbove = new(0.96f, 0.92f, 0.88f), FromBelow = new(0.8f, 0.66f, 0.56f),
             SkyTop = Color.Hex(0xffc98a), SkyLow = Color.Hex(0xffe9c4),
         };
         cameras = Root("Cameras").Add<FishCamera>();
@@ -46,6 +46,7 @@ sealed partial class ShopScene : FishingScene
         var tips = flow.Add<Fishtip>();
         tips.Mousetip = [Finger("移动手指", false), Finger("点击手指", true)];
         flow.Add<TalkOn>();
+        AddHints(flow.Add<IdleHint>());
         Content.Get<SceneObject>(StreetTransition.Name).Copy(Root("Transition").Transform);
     }
 }

@@ -11,7 +11,7 @@ static class ShopThings
     public static readonly Func<ModelDesign>[] All =
     [
         Walls,
-        () => Prop("Counter", Counter(), 900),
+        Counter,
         () => Prop("Tabletop", Tabletop(), 700),
         () => Prop("Shelf", Shelf(), 1200),
         () => Prop("ShopLamp", Lantern(), 600),
@@ -33,8 +33,10 @@ static class ShopThings
             float x = i * 0.7f;
             int color = colors[(i + 9) % 3];
             bool isOpen = i is >= -2 and <= 3;
-            var plank = isOpen ? Plank(x, 0, 1.05f, color).Add(Plank(x, 2.95f, 4.2f, color), 0.001f) : Plank(x, 0, 4.2f, color);
-            model.Part($"Plank{i}", "Root", default, plank, 110);
+            // Painted below, as by the sea.
+            var plank = (isOpen ? Plank(x, 0, 1.05f, color).Add(Plank(x, 2.95f, 4.2f, color), 0.001f) : Plank(x, 0, 4.2f, color))
+                .Tint(Box(At(x, 0, 2.2f), At(1, 0.95f, 1), 0.01f, 0), (i & 1) == 0 ? 0x7fcbc4 : 0x93d6ce);
+            model.Part($"Plank{i}", "Root", default, plank, 130);
         }
         var sill = Box(At(0.35f, 1.05f, 2.05f), At(2.35f, 0.1f, 0.28f), 0.08f, dark).Add(Box(At(0.35f, 2.95f, 2.1f), At(2.35f, 0.1f, 0.2f), 0.08f, dark), 0.001f)
             .Add(Box(At(-1.78f, 2, 2.1f), At(0.1f, 1, 0.18f), 0.08f, dark), 0.03f).Add(Box(At(2.48f, 2, 2.1f), At(0.1f, 1, 0.18f), 0.08f, dark), 0.03f);
@@ -43,11 +45,14 @@ static class ShopThings
         return model.Part("Frame", "Root", default, sill, 400);
     }
 
-    static Shape Counter()
+    /// <summary>With a lifebuoy, for children who lean too far over the water.</summary>
+    static ModelDesign Counter()
     {
-        Shape counter = Box(At(0, 0.96f, 0), At(1.5f, 0.1f, 0.5f), 0.09f, 0xf2c58a);
-        for (int i = -3; i <= 3; i++) counter = counter.Add(Box(At(i * 0.39f, 0.45f, 0), At(0.2f, 0.46f, 0.36f), 0.08f, i % 2 == 0 ? dark : wood), 0.01f);
-        return counter;
+        var model = new ModelDesign("Counter").Part("Top", "Root", default, Box(At(0, 0.96f, 0), At(1.5f, 0.1f, 0.5f), 0.09f, 0xf6cf98), 200);
+        for (int i = -3; i <= 3; i++) model.Part($"Plank{i + 3}", "Root", default, Box(At(i * 0.39f, 0.45f, 0), At(0.2f, 0.46f, 0.36f), 0.08f, i % 2 == 0 ? 0xc07e4a : wood), 100);
+        var buoy = Ring(default, 0.27f, 0.1f, 0xfffaf0);
+        for (int i = 0; i < 4; i++) buoy = buoy.Tint(Box(At(0.3f, 0, 0), At(0.2f, 1, 0.09f), 0.01f, 0).Turn(default, 0, i * 90 + 45, 0), 0xf4564f);
+        return model.Part("Buoy", "Root", default, buoy.Turn(default, 90, 0, 0).Move(0.2f, 0.46f, -0.4f), 450);
     }
 
     static Shape Tabletop()

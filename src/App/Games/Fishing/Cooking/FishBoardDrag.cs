@@ -90,6 +90,7 @@ public sealed class FishBoardDrag : Singleton<FishBoardDrag>
         foodPieces = [.. HandPieces!.Children.Select(static piece => piece.Get<Body>()).OfType<Body>()];
         foreach (var piece in foodPieces) (piece.IsKinematic, piece.Frozen) = (true, default);
         isdraging = true;
+        help.Begin();
         _distance = Vector3.Distance(HandPieces.Position, camera.Transform.Position) - camera.Near;
         var shown = camera.WorldToScreen(HandPieces.Position);
         _myoffset = Input.MousePosition - new Vector2(shown.X, shown.Y);
@@ -118,9 +119,13 @@ public sealed class FishBoardDrag : Singleton<FishBoardDrag>
         }
         AudioManager.PlaySound("DY16008材料入碗");
         var middle = Basin.Find("中心点")!;
-        dragpieces!.Position = middle.Position;
-        dragpieces.SetParent(Basin);
         Enabled = false;
+        dragpieces!.JumpTo(middle.Position, 0.08f, 0.3f).OnEnd(Fill);
+    }
+
+    void Fill()
+    {
+        dragpieces!.SetParent(Basin);
         SetDragValue(true);
         Basin.LocalScale = Vector3.One;
         this.InvokeWaitForSeconds(() =>

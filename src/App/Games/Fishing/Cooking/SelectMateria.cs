@@ -31,7 +31,6 @@ public sealed class SelectMateria : Singleton<SelectMateria>, IPointerDown, IDra
     Vector2 starPos;
     int _number;
     FishPagemove list = null!;
-    Help help;
 
     public void OnPointerDown(PointerEvent pointer)
     {
@@ -62,9 +61,9 @@ public sealed class SelectMateria : Singleton<SelectMateria>, IPointerDown, IDra
     public void OnPointerUp(PointerEvent pointer)
     {
         if (isDrag) return;
-        // Some children only tap: after a while food hops onto the board for them.
-        if (DragObject != null && help.Takes(false)) Put([]);
-        else Cancel();
+        // Whoever only taps sees the food hop onto the board.
+        if (DragObject != null) Put([]);
+        ResetFrames();
         DragObject = null;
     }
 

@@ -1,16 +1,22 @@
 namespace Gofishing;
 
-/// <summary>Help that nobody notices: who has missed often enough needn't aim any more.</summary>
+/// <summary>Help that nobody notices: who only taps needn't drag, and who has missed often enough needn't aim any more.</summary>
 struct Help
 {
     const int enough = 2;
 
+    /// <summary>A finger that moves no further, in pixels, has tapped.</summary>
+    const float still = 24;
+
     int misses;
+    Vector2 start;
+
+    public void Begin() => start = Input.MousePosition;
 
     /// <summary>Whether something let go counts as having met its goal.</summary>
     public bool Takes(bool hasMet)
     {
-        if (!hasMet && misses++ < enough) return false;
+        if (!hasMet && Vector2.Distance(start, Input.MousePosition) > still && misses++ < enough) return false;
         misses = 0;
         return true;
     }

@@ -18,6 +18,7 @@ public abstract class MixDragbase : Component, IPointerDown, IDrag, IPointerUp
 
     /// <summary>How often it was let go elsewhere. Each time the mixer comes to meet it, until a touch is enough.</summary>
     int misses;
+    Help help;
     float _distance;
     Vector2 _offset;
 
@@ -27,6 +28,7 @@ public abstract class MixDragbase : Component, IPointerDown, IDrag, IPointerUp
     {
         if (isDrag || pointer.Pointer > 1 || pointer.Hit.Object is not { } pressed || canPour) return;
         isDrag = true;
+        help.Begin();
         CurrentDragObj = pressed;
         var shown = _miancamera!.WorldToScreen(pressed.Transform.Position);
         _offset = pointer.Position - new Vector2(shown.X, shown.Y);
@@ -45,7 +47,12 @@ public abstract class MixDragbase : Component, IPointerDown, IDrag, IPointerUp
 
     public void OnPointerUp(PointerEvent pointer)
     {
-        if (isDrag) misses++;
+        if (isDrag && help.Takes(false))
+        {
+            misses = 9;
+            DragBaseHandle(pointer);
+        }
+        else if (isDrag) misses++;
         isDrag = false;
         CurrentDragObj = null;
         PointerUpHandle(pointer);

@@ -31,8 +31,8 @@ public sealed class Drawfishline : Singleton<Drawfishline>
     [NotAuthored] public bool haveLine;
 
     Transform? LunchbaitPos;
-    Vector3 target, newPos;
-    float g, verticalSpeed, time, calmUntil, lured;
+    Vector3 target;
+    float g, verticalSpeed, time, calmUntil, lured, bow;
 
     /// <summary>The hook flies; it is being drawn in; it is about to fly.</summary>
     bool isBait, isRod, reLunchbait;
@@ -68,11 +68,11 @@ public sealed class Drawfishline : Singleton<Drawfishline>
         Transform.SetParent(LunchbaitPos);
         Transform.LocalPosition = default;
         g = target.Z < 3.5f ? 11 : 13;
-        newPos = LunchbaitPos!.Position;
         verticalSpeed = g * (Vector3.Distance(Transform.Position, target) / speed * 0.5f);
         time = 0;
         Transform.LookAt(target);
-        isBait = true;
+        (isBait, bow) = (true, 0.8f);
+        Hang();
     }
 
     /// <summary>Draws the hook in.</summary>
@@ -148,14 +148,16 @@ public sealed class Drawfishline : Singleton<Drawfishline>
         if (FishingUI.Instance.isGameOver) return;
         if (isBait) Fly();
         if (isRod || isBack) Draw(backLinereder!, origin!.Position, Transform.Position);
+        if (fishRender!.Positions.Count > 0) Hang();
     }
 
     void Tap()
     {
         if (!canLunchbait || Pond.isArrival || Pointers.IsOverObject() && Pointers.Cast(Input.MousePosition).Object?.Transform is RectTransform) return;
-        if (!Physics.Raycast(Camera.Main!.ScreenRay(Input.MousePosition), out var hit)) return;
-        bool isWater = hit.Object.Name.Contains("可点击区域");
-        if (!isWater && hit.Object.GetInParents<FishMoving>() is null) return;
+        // Areas that nobody sees lie over the water.
+        var hit = Array.Find(Physics.RaycastAll(Camera.Main!.ScreenRay(Input.MousePosition)), static hit => IsWater(hit) || hit.Object.GetInParents<FishMoving>() is not null);
+        if (hit.Collider is null) return;
+        bool isWater = IsWater(hit);
 
         AudioManager.PlaySound("DY16019点击水面");
         if (isWater)
@@ -192,6 +194,8 @@ public sealed class Drawfishline : Singleton<Drawfishline>
         }
     }
 
+    static bool IsWater(RayHit hit) => hit.Object.Name.Contains("可点击区域");
+
     void Land()
     {
         isBait = false;
@@ -223,13 +227,22 @@ public sealed class Drawfishline : Singleton<Drawfishline>
     {
         time += Time.Delta;
         Transform.Position += (Transform.Forward * speed + Transform.Up * (verticalSpeed - time * g)) * Time.Delta;
+    }
+
+    /// <summary>The line follows the flying hook in a bow, and then sinks onto the water.</summary>
+    void Hang()
+    {
+        const int parts = 16;
+        if (!isBait) bow = MathF.Max(-0.5f, bow - 1.6f * Time.Delta);
         var line = fishRender!.Positions;
-        if (Transform.Position != newPos || line.Count == 0)
+        line.Clear();
+        for (int i = 0; i <= parts; i++)
         {
-            if (line.Count == 0) line.Add(default);
-            line.Add(newPos = Transform.Position);
+            float share = (float)i / parts;
+            var place = Vector3.Lerp(endPos!.Position, Transform.Position, share);
+            place.Y = MathF.Max(0.03f, place.Y + 4 * share * (1 - share) * bow);
+            line.Add(place);
         }
-        line[0] = endPos!.Position;
     }
 
     static void Draw(LineRenderer line, Vector3 from, Vector3 to)

@@ -8,6 +8,9 @@ public sealed partial class FishMoving
     /// <summary>A whirlpool is felt from here on, and is left behind from there on.</summary>
     const float pulled = 1.8f, free = 3.5f;
 
+    /// <summary>So long it takes a whirlpool to tire: whoever holds on wins.</summary>
+    const float whirling = 6;
+
     /// <summary>Seconds in which a fish that pulls away can be lost.</summary>
     const float pulling = 2.5f;
 
@@ -120,6 +123,8 @@ public sealed partial class FishMoving
         if (GetInChildren<FishOutside>() is { } watcher) watcher.isCancel = true;
     }
 
+    float WhirlStrength => Math.Clamp(1 - reactionCurrent / whirling, 0, 1);
+
     void MeetObstacle()
     {
         switch (Pond.obstacletype)
@@ -127,7 +132,7 @@ public sealed partial class FishMoving
             case ObstacleType.旋涡 when Pond.whirlPools.Count > 0:
                 var whirl = Pond.whirlPools[0].Transform.Position;
                 var way = whirl - Transform.Position;
-                float far = way.Length(), step = MathF.Min(far, 0.5f * Time.Delta);
+                float far = way.Length(), step = MathF.Min(far, 0.5f * WhirlStrength * Time.Delta);
                 if (far is < pulled and > 1e-4f) Transform.Position += way / far * step;
                 break;
             case ObstacleType.后退 when reactionCurrent < pulling:
@@ -159,7 +164,8 @@ public sealed partial class FishMoving
         float far = Vector3.Distance(Transform.Position, first.Transform.Position);
         if (far <= free)
         {
-            HoldSpeed = far < pulled ? 0.06f : Pond.fishcustomtarget!.Current.AllkindsFish[SelffishOrder].hoockedMove;
+            float pull = Pond.fishcustomtarget!.Current.AllkindsFish[SelffishOrder].hoockedMove;
+            HoldSpeed = far < pulled ? float.Lerp(pull, 0.06f, WhirlStrength) : pull;
             return;
         }
         first.Object.Destroy();

@@ -22,7 +22,6 @@ public sealed class FishNpcControl : Singleton<FishNpcControl>, FishSectionbase
 
     public void Enter()
     {
-        Allcustomers++;
         FishGameControl.Arrestfish = 0;
         if (customer != null) customer.Destroy();
         currentCustomerIndex = (currentCustomerIndex + 1) % customerTemplates.Length;
@@ -32,6 +31,13 @@ public sealed class FishNpcControl : Singleton<FishNpcControl>, FishSectionbase
         FishGameControl.Instance.Customedemand(customer);
 
         var animator = customer.GetInChildren<Animator>()!;
+        if (Allcustomers++ == 0)
+        {
+            // The first one already waits when the shop opens.
+            customer.Transform.Position = SceneObject.Find("顾客到达位置")!.Transform.Position;
+            animator.SetBool("talk", true);
+            return;
+        }
         animator.SetBool("walk", true);
         customer.Transform.MoveTo(SceneObject.Find("顾客到达位置")!.Transform.Position, 2).Ease(Ease.Linear).OnEnd(() =>
         {

@@ -103,6 +103,7 @@ public sealed class FishNpcexit : Component
         fishkeg = hit.Object;
         Tweens.Of(fishkeg.Transform).Kill();
         CanDragging = true;
+        help.Begin();
         _distance = Vector3.Distance(fishkeg.Transform.Position, camera.Transform.Position) - camera.Near;
         _myoffset = new Vector3(Input.MousePosition, 0) - camera.WorldToScreen(fishkeg.Transform.Position) with { Z = 0 };
         Follow();

@@ -4,7 +4,7 @@ namespace Gofishing;
 
 /// <summary>
 /// The customer comes back for the fish: the child hands over the box, is thanked and paid, and says goodbye. Every visit
-/// of the shop begins so, also the first, when there is nothing to hand over yet.
+/// of the shop begins so, except for the first, when nobody has ordered yet.
 /// </summary>
 public sealed class FishSellControl : Lumetto.Zorbly.Singleton<FishSellControl>, FishSectionbase
 {
@@ -42,6 +42,11 @@ public sealed class FishSellControl : Lumetto.Zorbly.Singleton<FishSellControl>,
     public void Enter()
     {
         FishNpcControl.customer = null;
+        if (FishGameControl.gameresult == GameResult.空 && FishGameControl.Arrestfish == 0)
+        {
+            FishGameControl.ChangeGameState(FishGameState.顾客进入);
+            return;
+        }
         if (FishGameControl.currentGameLevel is >= 0 and <= 2) Allgold = FishGameControl.currentGameLevel + 3;
         CreateNpc();
     }
