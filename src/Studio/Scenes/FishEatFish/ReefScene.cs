@@ -59,9 +59,9 @@ sealed partial class ReefScene(string recorded) : SceneDesign
         var thing = Root("Game");
         thing.Add<GoldenTimeController>().goldenDuration = 18;
         var game = thing.Add<EatFishGameManager>();
-        (game.easyGoldenPoint, game.normalGoldenPoint) = (220, 360);
-        game.easyEvolutionPoints = [40, 120, int.MaxValue];
-        game.normalEvolutionPoints = [40, 120, 230, int.MaxValue];
+        (game.easyGoldenPoint, game.normalGoldenPoint) = (280, 430);
+        game.easyEvolutionPoints = [40, 130, int.MaxValue];
+        game.normalEvolutionPoints = [40, 130, 260, int.MaxValue];
         game.playerSpeed = [2.6f];
         game.aiFishSpeed = [1, 1.1f, 1.1f, 1.05f, 1];
         game.aiPoint = [1, 2, 3, 4, 5];
