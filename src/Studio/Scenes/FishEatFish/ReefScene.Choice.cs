@@ -11,14 +11,15 @@ sealed partial class ReefScene
     {
         var root = Group("Choice", ui);
         var pages = new SceneObject("Page", root);
-        RectTransformOf(pages).Place(new(0.5f), new(0, -22), new(640, 400));
+        RectTransformOf(pages).Place(new(0.5f), new(22, -14), new(620, 380));
+        pages.Add<FitToScreen>().LargestScale = 1.2f;
         var choice = new SceneObject("Cells", pages.Transform).Add<SelectFishUIController>();
-        RectTransformOf(choice).Place(new(0.5f), new(-140, 0), new(3 * cell + 2 * gap));
+        RectTransformOf(choice).Place(new(0.5f), new(-122, 0), new(3 * cell + 2 * gap));
         choice.selectFishUI = root.Object;
         for (int i = 0; i < 9; i++) BuildCell(choice.Transform, i);
 
         var stage = new SceneObject("Stage", pages.Transform);
-        RectTransformOf(stage).Place(new(0.5f), new(178, 62), new(240, 240));
+        RectTransformOf(stage).Place(new(0.5f), new(196, 62), new(240, 240));
         var light = Picture(stage.Transform, "Light", "Glow", new(0.5f), default, new(330, 330));
         light.Color = Color.Hex(0xf4ffff, 0.55f);
         choice.showFishGos = [.. School.Forms.Select(form => Show(form))];
@@ -30,7 +31,7 @@ sealed partial class ReefScene
         choice.fishUnlockEffect = shine.Object;
         shine.Object.Active = false;
 
-        var start = Picture(pages.Transform, "Start", null, new(0.5f), new(178, -118), new(216, 116));
+        var start = Picture(pages.Transform, "Start", null, new(0.5f), new(196, -118), new(216, 116));
         start.Alpha = 0;
         Press(start);
         var pulse = start.Object.Add<TweenChangeSize>();
@@ -153,12 +154,12 @@ sealed partial class ReefScene
 
     ParticleSystem Confetti(Transform parent)
     {
-        var confetti = FishTemplates.Sparks(Content, "Confetti", parent, 40, "Spark", new(9, 20), Color.Hex(Paint.Red), Color.Hex(Paint.Yellow), Color.Hex(Paint.Green), Color.Hex(Paint.Pink), Color.White);
+        var confetti = FishTemplates.Sparks(Content, "Confetti", parent, 60, "Spark", new(14, 32), Color.Hex(Paint.Red), Color.Hex(Paint.Yellow), Color.Hex(Paint.Green), Color.Hex(Paint.Pink), Color.White);
         confetti.Sprite = null;
-        (confetti.PlayOnStart, confetti.InWorld, confetti.Shape, confetti.ShapeSize, confetti.Speed) = (false, false, ParticleShape.Box, new(560, 10, 1), 0);
-        (confetti.Duration, confetti.Loop, confetti.Bursts) = (4, false, [new(0, 50)]);
-        (confetti.Life, confetti.Pull, confetti.Angle, confetti.Spin, confetti.SortingOrder) = (new(2.4f, 3.4f), new(0, -130, 0), new(0, 360), new(-300, 300), 9);
-        confetti.Transform.LocalPosition = new(0, 320, 0);
+        (confetti.PlayOnStart, confetti.InWorld, confetti.Shape, confetti.ShapeSize, confetti.Speed) = (false, false, ParticleShape.Box, new(560, 130, 1), 0);
+        (confetti.Duration, confetti.Loop, confetti.Bursts) = (4.5f, false, [new(0, 60)]);
+        (confetti.Life, confetti.Pull, confetti.Angle, confetti.Spin, confetti.SortingOrder) = (new(2.8f, 3.8f), new(0, -170, 0), new(0, 360), new(-300, 300), 9);
+        confetti.Transform.LocalPosition = new(0, 460, 0);
         return confetti;
     }
 }

@@ -10,12 +10,17 @@ sealed partial class ReefScene
     void BuildReef()
     {
         var reef = Root("Reef").Transform;
-        reef.Add<SceneLook>().Look = new()
+        var looks = new[]
         {
-            ToSun = new(0.15f, 1, -0.35f), Sun = new(1, 1.02f, 0.92f), FromAbove = new(0.7f, 0.98f, 1.05f), FromBelow = new(0.5f, 0.66f, 0.76f),
-            Mist = Color.Hex(0x47c3e3, 0.93f), MistFrom = 103, MistTo = 138, Ripples = 0.5f, RippleSize = 1.1f,
-            SkyTop = Color.Hex(0xa8f7ea), SkyLow = Color.Hex(0x36b3e0),
+            Water(0x47c3e3, 0xa8f7ea, 0x36b3e0), // a clear morning
+            Water(0x45aff0, 0xa4eefa, 0x3b97ea),
+            Water(0x6f9ff2, 0xc6dcff, 0x5f83ea),
+            Water(0x8d92ee, 0xf3d0f6, 0x7672e2), // and the evening
         };
+        reef.Add<SceneLook>().Look = looks[0];
+        var mood = reef.Add<SeaMood>();
+        mood.Looks = looks;
+        mood.Golden = Water(0x5fcfb4, 0xfff0a0, 0x3dbfae) with { Sun = new(1.15f, 1.05f, 0.75f), FromAbove = new(1.05f, 1, 0.75f) };
 
         // Three ranges of rocks, each paler than the one before it.
         var far = Layer("Far", 0.55f);
@@ -59,6 +64,12 @@ sealed partial class ReefScene
             air.SizeOverLife = AnimationCurve.Linear(0, 0.6f, 1, 1.1f);
         }
     }
+
+    static Look Water(int mist, int top, int low) => new()
+    {
+        ToSun = new(0.15f, 1, -0.35f), Sun = new(1, 1.02f, 0.92f), FromAbove = new(0.7f, 0.98f, 1.05f), FromBelow = new(0.5f, 0.66f, 0.76f),
+        Mist = Color.Hex(mist, 0.93f), MistFrom = 103, MistTo = 138, Ripples = 0.5f, RippleSize = 1.1f, SkyTop = Color.Hex(top), SkyLow = Color.Hex(low),
+    };
 
     Transform Layer(string name, float share)
     {

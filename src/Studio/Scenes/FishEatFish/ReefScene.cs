@@ -59,9 +59,9 @@ sealed partial class ReefScene(string recorded) : SceneDesign
         var thing = Root("Game");
         thing.Add<GoldenTimeController>().goldenDuration = 18;
         var game = thing.Add<EatFishGameManager>();
-        (game.easyGoldenPoint, game.normalGoldenPoint) = (280, 430);
-        game.easyEvolutionPoints = [40, 130, int.MaxValue];
-        game.normalEvolutionPoints = [40, 130, 260, int.MaxValue];
+        (game.easyGoldenPoint, game.normalGoldenPoint) = (430, 560);
+        game.easyEvolutionPoints = [40, 160, int.MaxValue];
+        game.normalEvolutionPoints = [40, 130, 310, int.MaxValue];
         game.playerSpeed = [2.6f];
         game.aiFishSpeed = [1, 1.1f, 1.1f, 1.05f, 1];
         game.aiPoint = [1, 2, 3, 4, 5];
@@ -97,6 +97,7 @@ sealed partial class ReefScene(string recorded) : SceneDesign
     void BuildSpawner(Transform points)
     {
         var spawner = Root("Spawner").Add<AIFishCreator>();
+        spawner.Object.Add<Shoals>();
         (spawner.maxBiggerCount, spawner.normalCreatInterval, spawner.goldenCreatInterval) = (3, 1.3f, 0.5f);
         spawner.aiFishPrefebs = [.. Hunters.Forms.Select(form => Content.Get<SceneObject>("fish/" + form.Name))];
         spawner.aiFishShadowTriggers = [.. Hunters.Forms.Select(form => Content.Get<SceneObject>("shadow/" + form.Name))];

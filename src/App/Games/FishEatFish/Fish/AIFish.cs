@@ -57,6 +57,9 @@ public partial class AIFish : FishBase
     public AlarmUI? alarmUI { get; set; }
 
     public int point => Game.aiPoint[level] * Game.pointScale;
+
+    /// <summary>After a child has been eaten once, hunters are slower.</summary>
+    public override float maxSpeed => base.maxSpeed * (IsBigger && !Game.canRevive ? 0.75f : 1);
     public float idleMaxSpeed => maxSpeed * (IsBigger ? 0.6f : 0.7f);
     public float goldenMaxSpeed => 2 * maxSpeed;
 

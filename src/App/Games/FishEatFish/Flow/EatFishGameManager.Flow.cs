@@ -115,6 +115,7 @@ public partial class EatFishGameManager
         UI.reviveUI.Hide();
         reviveTime = Time.Now;
         canRevive = false;
+        AIFishCreator.Instance!.ThinOutBiggerFish();
         playerFish!.Revive();
         playerFish.UnSuspend();
         UI.backButton.ReadyShowReviveEffect();

@@ -28,7 +28,7 @@ public partial class AIFishCreator
         bool isGolden = Game.currentPoint >= Game.goldenPoint;
         int level = Draw();
         if (isGolden) return level;
-        bool mayBeBigger = biggerFish.Count < maxBiggerCount && !Game.IsReviveInFiveSecond() && Game.currentPoint > 10
+        bool mayBeBigger = biggerFish.Count < (Game.canRevive ? maxBiggerCount : 1) && !Game.IsReviveInFiveSecond() && Game.currentPoint > 10
             && (!Game.isNeedGuide || playerLevel >= 2) && !Game.isInGuide;
         if (level > aiFishKind - 1) return 0;
         while (!mayBeBigger && level > playerLevel) level = Draw();

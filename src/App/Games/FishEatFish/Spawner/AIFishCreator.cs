@@ -73,6 +73,12 @@ public partial class AIFishCreator : Component
         }
     }
 
+    /// <summary>After the child was eaten, only one bigger fish stays, and only one at a time comes back.</summary>
+    public void ThinOutBiggerFish()
+    {
+        while (biggerFish.Count > 1) UnspawnAIFish(biggerFish[0]);
+    }
+
     public void UpdateBiggerEffect() => ForAll(static fish => fish.UpdateBiggerEffect());
 
     public void Suspend(bool suspendAnimator)

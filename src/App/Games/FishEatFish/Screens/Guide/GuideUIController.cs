@@ -7,7 +7,7 @@ namespace Lumetto.LittleGame.FishEatFish;
 public sealed partial class GuideUIController : Component
 {
     /// <summary>How far the window is open, and how far for each lesson.</summary>
-    const float open = 6.4f, smallFishOpen = 7, bigFishOpen = 5.4f, crownOpen = 2.4f;
+    const float open = 6.4f, smallFishOpen = 8.4f, bigFishOpen = 5.4f, crownOpen = 2.4f;
 
     public RectTransform canvasRect = null!;
 
