@@ -105,7 +105,7 @@ public class TimelineTests
                     Time = 0.5f, MarkerJumpType = EventMarker.JumpType.JumpToMarker, JumpMarker = "start", JumpCount = 3,
                     ExecuteEventType = EventMarker.ExecuteType.Action, StringKey = "hop",
                 },
-                new EventMarker { Time = 1, SetSpeed = true, Speed = 0 },
+                new EventMarker { Time = 1, SetSpeed = true, Speed = 0, MarkerJumpType = EventMarker.JumpType.JumpToMarker }, // to none
                 new EventMarker { Time = 2 },
             ],
         }, receiver);
