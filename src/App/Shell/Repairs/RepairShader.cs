@@ -4,7 +4,7 @@ using Lumetto.zorblyV2;
 /// Sets right what loaded content leaves behind. After each change of scenes, materials get the app's own shader of the
 /// name that theirs has, or the replacement that the app keeps for it under "Old/".
 /// </summary>
-public static class RepairShader
+public static partial class RepairShader
 {
     const string replacements = "Old/", broken = "Broken", withoutRepairs = "主场景";
 

@@ -48,9 +48,10 @@ sealed partial class ReefScene
     void BuildLight(Transform reef)
     {
         var shine = Content.Get<Material>("Rays");
+        var rays = Root("Plane").Transform; // old devices do without it
         for (int i = 0; i < 5; i++)
         {
-            var ray = new SceneObject("Ray", reef).Add<SpriteRenderer>();
+            var ray = new SceneObject("Ray", rays).Add<SpriteRenderer>();
             (ray.Sprite, ray.SharedMaterial, ray.Color, ray.SortingOrder) = (Sprite("Ray"), shine, Color.Hex(0xdffff2, 0.2f + i % 2 * 0.09f), -5);
             ray.Transform.LocalPosition = Place(i * 3.1f - 6 + i % 2 * 0.7f, 0.9f, 8);
             ray.Transform.LocalScale = new(1.6f + i % 3 * 0.9f, 5.2f, 1);

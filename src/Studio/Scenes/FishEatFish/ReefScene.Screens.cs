@@ -24,6 +24,7 @@ sealed partial class ReefScene
         var difficulty = new SceneObject("Difficulty", ui).Add<RichTextLabel>();
         (difficulty.FontSize, difficulty.TakesPointers) = (18, false);
         difficulty.Box.Place(new(0.5f, 0), new(0, 20), new(400, 30));
+        difficulty.Object.Add<TestLevelInfo>();
         var touches = Group("Touches", ui);
         new SceneObject("Follow", touches).Active = false;
 
@@ -35,6 +36,7 @@ sealed partial class ReefScene
         screens.unlockUI = preview;
         screens.reviveUI = BuildRevive(ui);
         screens.backButton = BuildBack(ui);
+        BuildTesterTools(ui);
         finger.MoveToEnd();
 
         var mask = Picture(ui, "Mask", null, new(0.5f), default, new(3000, 1200));

@@ -55,8 +55,11 @@ public partial class AIFish : FishBase
 
     /// <summary>The mark at the edge of the screen that warns of it.</summary>
     public AlarmUI? alarmUI { get; set; }
+    public void SetAlarmUI(AlarmUI alarmUI) => this.alarmUI = alarmUI;
+    public void CleatAlarmUI() => alarmUI = null;
 
-    public int point => Game.aiPoint[level] * Game.pointScale;
+    public int[] pointTable => Game.aiPoint;
+    public int point => pointTable[level] * Game.pointScale;
 
     /// <summary>After a child has been eaten once, hunters are slower.</summary>
     public override float maxSpeed => base.maxSpeed * (IsBigger && !Game.canRevive ? 0.75f : 1);
@@ -153,23 +156,20 @@ public partial class AIFish : FishBase
 
     // ---- looks ----
 
-    public void BeGolden() => Wear(AIFishCreator.Instance!.goldenSprites);
+    public void BeGolden() => Wear(AIFishCreator.Instance!.goldenSprites[level]);
 
-    public void StartGoldenTime()
+    public void StartGoldenTime(Texture2D goldenSprite)
     {
-        BeGolden();
+        Wear(goldenSprite);
         if (Game.playerFish != null) goldenMove.playerPosition = Game.playerFish.Transform.Position;
         vehicle.maxSpeed = goldenMaxSpeed;
     }
 
-    public void EndGoldenTime() => Wear(AIFishCreator.Instance!.normalSprites);
+    public void EndGoldenTime(Texture2D normalSprite) => Wear(normalSprite);
 
     public void UpdateBiggerEffect() => biggerEffect?.Active = IsBigger && !AIFishCreator.Instance!.isInGoldenTime;
 
-    void Wear(Texture2D[] looks)
-    {
-        if (level < looks.Length) skin?.Material.SetTexture(lookTexture, looks[level]);
-    }
+    void Wear(Texture2D look) => skin?.Material.SetTexture(lookTexture, look);
 
     // ---- its life ----
 

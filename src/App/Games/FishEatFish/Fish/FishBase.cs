@@ -33,6 +33,9 @@ public abstract class FishBase : Component
     public FishAni? fishAni { get; private set; }
     public FishBase? eater { get; private set; }
 
+    /// <summary>Where it was caught; zero when it wasn't.</summary>
+    public Vector3 eatenPosition { get; private set; }
+
     /// <summary>It is on its way into somebody's mouth.</summary>
     public bool isNeedFlyToMouth { get; private set; }
 
@@ -71,7 +74,8 @@ public abstract class FishBase : Component
         return forward.Y < 0 ? facing with { Y = -facing.Y } : facing;
     }
 
-    protected void LookAt()
+    /// <summary>Goes on with the turn that runs.</summary>
+    public void LookAt()
     {
         if (needTurn)
         {
@@ -85,7 +89,7 @@ public abstract class FishBase : Component
         needTurn = false;
     }
 
-    protected void LookAtForward(float x, float y)
+    public void LookAtForward(float x, float y)
     {
         forward = new(x, y);
         float yaw = Math.Clamp(-90 * x, -HorizontalMaxAngle, HorizontalMaxAngle), pitch = Math.Clamp(90 * y, -VerticalMaxAngle, VerticalMaxAngle);
@@ -100,7 +104,7 @@ public abstract class FishBase : Component
 
     public void ChangeZAxis(float newZAxis) => Transform.Position = FishTools.PositionChangeZInCamera(Transform.Position, newZAxis);
 
-    protected void Move()
+    public void Move()
     {
         if (moveVelocity == default) return;
         var way = moveVelocity * moveSpeedScale * Time.Delta;
@@ -123,15 +127,17 @@ public abstract class FishBase : Component
     public virtual void BeEaten(FishBase eater)
     {
         this.eater = eater;
+        eatenPosition = Transform.Position;
         ChangeZAxis(FishTools.PlayerPlane);
         isNeedFlyToMouth = true;
         eater.EatFish();
     }
 
-    protected void InitEatenParameter()
+    public void InitEatenParameter()
     {
         eatenFlyTimer = 0;
         isNeedFlyToMouth = false;
+        eatenPosition = default;
     }
 
     // ---- pauses ----

@@ -44,6 +44,9 @@ public partial class PlayerFish : FishBase
     protected override int FishTrueIndex => FishTools.GetTruePlayerIndex(Game.currentFishIndex);
     public override float maxSpeed => Game.playerSpeed[0] * (Game.goldenTimeController.isInGoldenTime ? 2 : 1);
 
+    /// <summary>How fast it slows down before its target, in units a second, each second.</summary>
+    public float slowAcceleration => MathF.Pow(maxSpeed * eatSpeedUpScale, 2) / (2 * slowDownDistance);
+
     /// <summary>The computer fish that hunt it.</summary>
     public IReadOnlyList<AIFish> hunterList => hunters;
     public bool isBeEaten { get; private set; }
@@ -177,7 +180,7 @@ public partial class PlayerFish : FishBase
             return;
         }
         float speed = maxSpeed * eatSpeedUpScale;
-        if (distance <= slowDownDistance) speed *= MathF.Sqrt(distance / slowDownDistance); // an even deceleration
+        if (distance <= slowDownDistance) speed = MathF.Sqrt(2 * slowAcceleration * distance);
         if (speed < slowest)
         {
             Rest();
@@ -198,6 +201,9 @@ public partial class PlayerFish : FishBase
 
     public void PlayEatEffect() => eatFishEffect?.Play();
     public void ShowEvolutionEffect() => evolutionEffect?.Play();
+
+    /// <summary>Grows or shrinks to the size of its level.</summary>
+    public void UpdateSize() => Transform.ScaleTo(size, 0.5f);
 
     /// <summary>The larger the fish, the wider its trail.</summary>
     public void TrailAdaption()

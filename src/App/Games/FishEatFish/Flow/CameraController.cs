@@ -6,6 +6,9 @@ namespace Lumetto.LittleGame.FishEatFish;
 /// </summary>
 public sealed class CameraController : Component
 {
+    /// <summary>What it follows: the child's fish, unless the scene says otherwise.</summary>
+    public Transform? target;
+
     public UIToWorldPoint uIToWorldPoint = null!;
 
     /// <summary>About the seconds that it lags behind.</summary>
@@ -99,9 +102,10 @@ public sealed class CameraController : Component
 
     void UpdateOffset()
     {
-        var target = Child!.Transform.Position;
+        if (target == null) target = Child!.Transform;
+        var place = target.Position;
         var (left, right, top, bottom) = uIToWorldPoint.GetCameraMoveInfo(horizontalAreaLength, verticalAreaLengthUp, verticalAreaLengthDown);
-        offset = new(MathF.Max(0, target.X - right) + MathF.Min(0, target.X - left), MathF.Max(0, target.Y - top) + MathF.Min(0, target.Y - bottom));
+        offset = new(MathF.Max(0, place.X - right) + MathF.Min(0, place.X - left), MathF.Max(0, place.Y - top) + MathF.Min(0, place.Y - bottom));
         Vector3 low = FishTools.ScreenToSea(default), high = FishTools.ScreenToSea(new(Screen.Width, Screen.Height));
         offset = new(Inside(offset.X, low.X, high.X, leftDownPoint.X, rightUpPoint.X), Inside(offset.Y, low.Y, high.Y, leftDownPoint.Y, rightUpPoint.Y));
     }

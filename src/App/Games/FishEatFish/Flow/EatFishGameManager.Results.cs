@@ -5,16 +5,15 @@ namespace Lumetto.LittleGame.FishEatFish;
 // The difficulty follows the child: groups of three rounds, and the last results decide whether the next group is harder.
 public partial class EatFishGameManager
 {
-    static readonly Difficulty[][] groups =
-    [
-        [Difficulty.Easy, Difficulty.Easy, Difficulty.Normal],
-        [Difficulty.Normal, Difficulty.Easy, Difficulty.Normal],
-        [Difficulty.Easy, Difficulty.Normal, Difficulty.Hard],
-    ];
+    public static readonly IReadOnlyList<Difficulty> easyGroup = [Difficulty.Easy, Difficulty.Easy, Difficulty.Normal];
+    public static readonly IReadOnlyList<Difficulty> normalGroup = [Difficulty.Normal, Difficulty.Easy, Difficulty.Normal];
+    public static readonly IReadOnlyList<Difficulty> hardGoup = [Difficulty.Easy, Difficulty.Normal, Difficulty.Hard];
+
+    static readonly IReadOnlyList<Difficulty>[] groups = [easyGroup, normalGroup, hardGoup];
 
     // A damaged store counts as the nearest sound one.
     static int Group => Math.Clamp(Prefs.GetInt(FishPrefs.DifficultyGroup, 1), 0, groups.Length - 1);
-    static int Index => Math.Clamp(Prefs.GetInt(FishPrefs.DifficultyIndex), 0, groups[0].Length - 1);
+    static int Index => Math.Clamp(Prefs.GetInt(FishPrefs.DifficultyIndex), 0, groups[0].Count - 1);
 
     public void SetDifficulty()
     {
@@ -33,7 +32,7 @@ public partial class EatFishGameManager
     {
         int group = Group, index = Index, next = Math.Clamp(group + IsNeedChangeDifficulty(), 0, groups.Length - 1);
         Prefs.Set(FishPrefs.DifficultyGroup, next);
-        Prefs.Set(FishPrefs.DifficultyIndex, next == group ? (index + 1) % groups[group].Length : 0);
+        Prefs.Set(FishPrefs.DifficultyIndex, next == group ? (index + 1) % groups[group].Count : 0);
     }
 
     /// <summary>1 after good rounds, -1 after poor ones, else 0. A decision begins a new history.</summary>

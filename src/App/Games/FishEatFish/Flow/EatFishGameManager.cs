@@ -120,6 +120,7 @@ public partial class EatFishGameManager : Component
     protected override void OnCreated()
     {
         Instance = this;
+        if (DeviceInfo.DeviceQualityLevel <= 5) SceneObject.Find("Plane")?.Active = false; // light that only decorates
         MainCamera = SceneObject.Find("MainCamera")?.Get<Camera>();
         cameraController = MainCamera!.Get<CameraController>()!;
         YouMengData.Init();
@@ -138,6 +139,7 @@ public partial class EatFishGameManager : Component
         isNeedGuide = isInGuide = Prefs.GetInt(FishPrefs.FirstGuide, 1) == 1;
         ToSelectFish();
         water = Bgm!.Play("YX2501001", loop: true);
+        YouMengData.SendEnterLittleGame();
     }
 
     protected override void OnFrame()

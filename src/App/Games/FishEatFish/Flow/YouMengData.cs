@@ -36,6 +36,9 @@ public static class YouMengData
     /// <summary>A round has ended; whoever has started the game as a module is told.</summary>
     public static void SendFinishGame() => GameEvent.ModuleComplete(UMengEventControl.CurrentGame, static () => { });
 
+    /// <summary>Opening the game is told by the way there, not by the game.</summary>
+    public static void SendEnterLittleGame() { }
+
     static void Send(string id, string label, string value, string? shown = null)
     {
         Analytics.Event(id, label + value);

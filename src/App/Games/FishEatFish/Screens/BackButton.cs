@@ -34,6 +34,7 @@ public sealed class BackButton : Component
     protected override void OnCreated()
     {
         CommonUtility.AddUIButtonListener(Get<Button>(), OnBackButtonClick);
+        if (Resources.Load<Sprite>("UI/返回按钮") is { } face) Get<Image>()!.Sprite = face;
         CommonUtility.GetUIXIsHWPadSquare(Transform, isRight: false, defaultProportion: 1.6f, moveX: 70);
         PackerAssetBundleLoader.Main.SetReplaceBackAction(OnBackButtonClick); // for the back key
     }

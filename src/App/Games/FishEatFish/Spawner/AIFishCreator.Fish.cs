@@ -71,8 +71,8 @@ public partial class AIFishCreator
         creatCount++;
         fish.HideRedLight();
         fish.Init(level, track, obstacle);
-        if (isInGoldenTime) fish.StartGoldenTime();
-        else fish.EndGoldenTime();
+        if (isInGoldenTime) fish.StartGoldenTime(goldenSprites[level]);
+        else fish.EndGoldenTime(normalSprites[level]);
         thing.Active = fish.shadowTriggerGo.Active = true;
         if (level > ChildLevel) Warn(fish);
         return thing;
@@ -104,15 +104,12 @@ public partial class AIFishCreator
         while (activeFish.Count > 0) UnspawnAIFish(activeFish[0]);
     }
 
+    /// <returns>-1 when each depth has a fish, which would take ten times as many as there may be.</returns>
     public int GetAEmptyZTrack()
     {
         int free = tracks.IndexOf(false);
-        if (free < 0)
-        {
-            free = tracks.Count;
-            tracks.Add(false);
-        }
-        tracks[free] = true;
+        if (free < 0) Log.Error("Z轴已满");
+        else tracks[free] = true;
         return free;
     }
 

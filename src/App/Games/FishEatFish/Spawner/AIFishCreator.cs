@@ -27,7 +27,8 @@ public partial class AIFishCreator : Component
     /// <summary>Beyond these, the child's fish is near the edge of the map.</summary>
     public Transform playerLeftLimitPoint = null!, playerRightLimitPoint = null!;
 
-    readonly List<SceneObject> activeFish = [], biggerFish = [];
+    readonly List<SceneObject> biggerFish = [];
+    List<SceneObject> activeFish = [];
     readonly List<List<SceneObject>> hidden = [];
     readonly List<bool> tracks = []; // whether a fish uses that depth
     float creatTimer;
@@ -40,7 +41,11 @@ public partial class AIFishCreator : Component
     public float creatInterval => isInGoldenTime ? goldenCreatInterval : normalCreatInterval;
 
     /// <summary>Those that swim about, in order of creation.</summary>
-    public IReadOnlyList<SceneObject> activeAIFishList => activeFish;
+    public List<SceneObject> activeAIFishList
+    {
+        get => activeFish;
+        set => activeFish = value;
+    }
 
     /// <summary>How many levels of fish come in this round.</summary>
     public int aiFishKind => aiFishPrefebs.Length - (Game.difficulty == Difficulty.Easy ? 1 : 0);
@@ -56,10 +61,29 @@ public partial class AIFishCreator : Component
     {
         biggerFish.Clear();
         tracks.Clear();
+        tracks.AddRange(Enumerable.Repeat(false, maxFishCount * 10));
         creatTimer = -3;
     }
 
     public int GetBiggerFishCount() => biggerFish.Count;
+
+    /// <summary>Those that would eat the child's fish: none in golden time, and null as long as the child has no fish.</summary>
+    public SceneObject[]? GetBiggerFishes()
+    {
+        if (Game.playerFish == null) return null;
+        return isInGoldenTime ? [] : [.. activeFish.Where(static fish => fish.Get<AIFish>()!.IsBigger)];
+    }
+
+    /// <summary>Turns the chances of each row into running sums.</summary>
+    public static void TransformProbabilityTable(IEnumerable<float[]> table)
+    {
+        foreach (float[] row in table) TransformProbabilityTable(row);
+    }
+
+    public static void TransformProbabilityTable(float[] row)
+    {
+        for (int i = 1; i < row.Length; i++) row[i] += row[i - 1];
+    }
 
     /// <summary>The child's fish has grown to this level: who is no longer bigger needs no warning.</summary>
     public void UpdateBiggerAIFishes(int level)
@@ -101,9 +125,9 @@ public partial class AIFishCreator : Component
     public void StartGoldenTime()
     {
         isInGoldenTime = true;
-        ForAll(static fish =>
+        ForAll(fish =>
         {
-            fish.StartGoldenTime();
+            fish.StartGoldenTime(goldenSprites[fish.level]);
             fish.UpdateBiggerEffect();
         });
     }
@@ -111,7 +135,7 @@ public partial class AIFishCreator : Component
     public void EndGoldenTime()
     {
         isInGoldenTime = false;
-        ForAll(static fish => fish.EndGoldenTime());
+        ForAll(fish => fish.EndGoldenTime(normalSprites[fish.level]));
     }
 
     public void TestDebug()

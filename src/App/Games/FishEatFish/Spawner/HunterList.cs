@@ -8,7 +8,7 @@ static class HunterList
     public static void Add(AIFish hunter)
     {
         if (Game.playerFish is not { } child || child == null || !child.AddHunter(hunter)) return;
-        hunter.ShowRedLight();
+        AddToHunterList.AIFishAlarm(hunter);
         if (child.hunterList.Count > 1 || child.isShowTurning) return;
         if (!Game.isInGuide)
         {

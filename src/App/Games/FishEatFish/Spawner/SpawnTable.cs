@@ -5,7 +5,7 @@ static class SpawnTable
 {
     const int easy = 4, easyGolden = 7, golden = 8;
 
-    static readonly float[][] rows = Sums(
+    static readonly float[][] rows =
     [
         [0.7f, 0.2f, 0.1f, 0, 0],
         [0.2f, 0.5f, 0.2f, 0.1f, 0],
@@ -16,7 +16,9 @@ static class SpawnTable
         [0.15f, 0.4f, 0.25f, 0.2f, 0],
         [0.1f, 0.25f, 0.3f, 0.35f, 0],
         [0.1f, 0.15f, 0.25f, 0.25f, 0.25f],
-    ]);
+    ];
+
+    static SpawnTable() => AIFishCreator.TransformProbabilityTable(rows);
 
     /// <param name="isGolden">The points have reached the golden phase.</param>
     public static int Draw(int playerLevel, Difficulty difficulty, bool isGolden)
@@ -25,13 +27,5 @@ static class SpawnTable
         int row = isGolden ? isEasy ? easyGolden : golden : Math.Min(playerLevel + (isEasy ? easy : 0), golden);
         float chance = Chance.Value;
         return Math.Max(0, Array.FindIndex(rows[row], sum => sum >= chance));
-    }
-
-    /// <summary>Each chance becomes the sum of those up to it.</summary>
-    static float[][] Sums(float[][] table)
-    {
-        foreach (float[] row in table)
-            for (int i = 1; i < row.Length; i++) row[i] += row[i - 1];
-        return table;
     }
 }

@@ -17,6 +17,12 @@ public sealed class PlayerBubble : Component
         // These two are too tall for the usual one.
         size = EatFishGameManager.Instance!.currentFishIndex is 3 or 5 ? 1.5f : 1;
         Transform[0].LocalScale = new(size);
+        SetHolder(holder);
+    }
+
+    /// <summary>Surrounds that fish from now on.</summary>
+    public void SetHolder(PlayerFish holder)
+    {
         holderFish = holder;
         anchor = holder.showEffect?.Transform.Parent is { ChildCount: > 0 } beside && beside[0].ChildCount > 0 ? beside[0][0] : holder.Transform;
         Transform.LocalScale = new(0.001f);

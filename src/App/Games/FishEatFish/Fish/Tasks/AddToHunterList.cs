@@ -4,6 +4,9 @@ namespace Lumetto.LittleGame.FishEatFish;
 [Serializable]
 public sealed class AddToHunterList : FishTask
 {
+    /// <summary>Makes it glow red.</summary>
+    public static void AIFishAlarm(AIFish aIFish) => aIFish.ShowRedLight();
+
     protected override void OnStarted() => HunterList.Add(Fish);
     protected override TreeStatus OnUpdate() => TreeStatus.Success;
 }

@@ -38,6 +38,10 @@ public sealed class MySubPool(string name, SceneObject prefeb)
 
     public void DeSpawnAll()
     {
-        while (prefebOpenPool.Count > 0) DeSpawn(prefebOpenPool[0]);
+        while (prefebOpenPool.Count > 0)
+        {
+            DeSpawn(prefebOpenPool[0]);
+            DebugBuild.Log("回收成功");
+        }
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class GuideUIController
         DebugBuild.Log("出现遮罩后");
         guideBubble.AnchoredPosition3 = OnCanvas(fish - new Vector3(0.2f, 0.2f, 0), fingerZ);
         hitPoint = FishTools.PositionChangeZInCamera(fish, FishTools.PlayerPlane);
-        smallFishTime = Time.Now;
+        startPlaySmallFishVoiceTime = Time.Now;
         fingerPoint = hitPoint + Vector3.Normalize(hitPoint - child) * smallFishGuideDistance;
         GameAudio.Say("vYX2504001", () =>
         {
@@ -35,7 +35,7 @@ public sealed partial class GuideUIController
     public void WhileEatSmallFish()
     {
         HideGuideFinger();
-        smallFishTime = -1;
+        startPlaySmallFishVoiceTime = -1;
         hitPoint = default;
         isEatSmallFish = true;
         guideBubble.Object.Active = false;
@@ -66,7 +66,7 @@ public sealed partial class GuideUIController
     {
         isInBigFishGuide = true;
         Child.EndAutoMove();
-        bigFishTime = Time.Now;
+        bigFishArriveTime = Time.Now;
         UIController.Instance!.dangerEffect.Show();
         Vector3 fish = FishTools.PositionChangeZInCamera(bigFish.Transform.Position, FishTools.PlayerPlane), child = Child.Transform.Position;
         OpenCircle((fish + child) / 2, bigFishOpen);
@@ -78,7 +78,7 @@ public sealed partial class GuideUIController
     }
 
     /// <summary>The hand needn't show it any more: the child flees.</summary>
-    public void ResetBigFishArriveTime() => bigFishTime = -1;
+    public void ResetBigFishArriveTime() => bigFishArriveTime = -1;
 
     /// <summary>The child has got away: nothing more has to be taught.</summary>
     public void WhileEscapeBigFish()
@@ -87,7 +87,7 @@ public sealed partial class GuideUIController
         isInBigFishGuide = false;
         guideBubble.Object.Active = false;
         HideGuideCircle();
-        bigFishTime = -1;
+        bigFishArriveTime = -1;
         HideGuideFinger();
         Child.EndAutoMove();
         Game.isInGuide = Game.isNeedGuide = false;

@@ -32,9 +32,14 @@ public sealed partial class GuideUIController : Component
 
     [NotAuthored] public bool isInBigFishGuide;
 
-    Vector3 fingerPoint, hitPoint;
-    float smallFishTime = -1, bigFishTime = -1; // when they came, until the hand has shown what to do
-    bool isEatSmallFish;
+    /// <summary>When the fish of the lesson came; -1 when the hand needn't show any more what to do.</summary>
+    [NotAuthored] public float startPlaySmallFishVoiceTime = -1, bigFishArriveTime = -1;
+
+    /// <summary>Where the hand points.</summary>
+    [NotAuthored] public Vector3 fingerPoint;
+    [NotAuthored] public bool isEatSmallFish;
+
+    Vector3 hitPoint;
     Sequence? fingerSequence;
 
     /// <summary>The small fish was explained.</summary>
@@ -51,7 +56,7 @@ public sealed partial class GuideUIController : Component
         guideBubble.Object.Active = false;
         hitPoint = default;
         isInBigFishGuide = finishSmallVoice = isEatSmallFish = false;
-        smallFishTime = bigFishTime = -1;
+        startPlaySmallFishVoiceTime = bigFishArriveTime = -1;
         HideGuideFinger();
     }
 
@@ -77,9 +82,9 @@ public sealed partial class GuideUIController : Component
     protected override void OnFrame()
     {
         if (EatFishGameManager.Instance == null) return;
-        bool isDue = bigFishTime >= 0 && Time.Now - bigFishTime > 3 || smallFishTime >= 0 && Time.Now - smallFishTime > 6;
+        bool isDue = bigFishArriveTime >= 0 && Time.Now - bigFishArriveTime > 3 || startPlaySmallFishVoiceTime >= 0 && Time.Now - startPlaySmallFishVoiceTime > 6;
         if (!isDue) return;
-        bigFishTime = smallFishTime = -1;
+        bigFishArriveTime = startPlaySmallFishVoiceTime = -1;
         ShowGuideFinger();
     }
 

@@ -21,7 +21,7 @@ public sealed class AlarmUI : Component, IGoInPool
     public void Init(AIFish fish)
     {
         holder = fish;
-        fish.alarmUI = this;
+        fish.SetAlarmUI(this);
         ShowEffect();
     }
 
@@ -40,7 +40,7 @@ public sealed class AlarmUI : Component, IGoInPool
     /// <summary>Nobody is left to be warned of.</summary>
     public void Hide()
     {
-        if (holder?.alarmUI == this) holder.alarmUI = null;
+        if (holder?.alarmUI == this) holder.CleatAlarmUI();
         holder = null;
         MyPoolManager.Despawn(Object);
     }

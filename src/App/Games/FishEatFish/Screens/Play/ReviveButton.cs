@@ -5,6 +5,11 @@ public sealed class ReviveButton : Component
 {
     public Sprite[] reviveButtonSprites = [];
 
+    /// <summary>Which of the sprites it shows.</summary>
+    public int reviveType;
+
+    public Button btn { get; private set; } = null!;
+
     public void OnReviveButtonClick()
     {
         YouMengData.SendReviveInfo();
@@ -14,14 +19,15 @@ public sealed class ReviveButton : Component
 
     protected override void OnCreated()
     {
+        btn = Get<Button>()!;
         var image = Get<Image>()!;
-        image.Sprite = reviveButtonSprites[0];
+        image.Sprite = reviveButtonSprites[reviveType];
         if (GameAudio.IsInternational && Resources.Load<Sprite>("ReplaceBtn/新跳过") is { } other)
         {
             image.Sprite = other;
             image.UseNativeSize();
         }
         // The press itself stops the clock: nobody is too late in the middle of it.
-        CommonUtility.AddUIButtonListener(Get<Button>(), OnReviveButtonClick, static () => UIController.Instance!.reviveUI.StopTimer());
+        CommonUtility.AddUIButtonListener(btn, OnReviveButtonClick, static () => UIController.Instance!.reviveUI.StopTimer());
     }
 }
