@@ -36,10 +36,10 @@ public class StreetSoundTests
     {
         var music = new SceneObject("Music").Add<AudioSource>();
         music.Volume = 0.3f;
-        StreetSounds.IsStopAllSound(true);
+        StreetSounds.Main.IsStopAllSound(true);
         var late = StreetSounds.Main.PlaySound(SoundType.音效, Clip("late", 5), "late").SetVolume(0);
         Assert.Equal(0, music.Volume);
-        StreetSounds.IsStopAllSound(false);
+        StreetSounds.Main.IsStopAllSound(false);
         Assert.Equal((0.3f, 1f), (music.Volume, late.audioSource!.Volume));
     }
 }

@@ -35,6 +35,10 @@ public partial class BezierCurve : Component
 
     [Authored] List<BezierCurveNode> nodes = [];
     [Authored] ResFactor resolutionFactor = ResFactor.Normal;
+
+    /// <summary>For tools that draw the curve: how, and whether also while it isn't selected.</summary>
+    public Color debugColor = Color.White;
+    public bool alwaysDrawCurve = true;
     [Authored] bool isClosedLoop, applyRootTransform = true;
     [Authored] int customLinearModeRes;
 

@@ -76,7 +76,7 @@ public class Drag3DS : Component, IPointerDown, IPointerUp, IBeginDrag, IDrag, I
     {
         if (!IsRunThisScript) return;
         CancelCalls();
-        Transform.ScaleTo(BiggerScale, 0.02f);
+        Bigger();
         IsDragTheObj = true;
     }
 
@@ -85,7 +85,7 @@ public class Drag3DS : Component, IPointerDown, IPointerUp, IBeginDrag, IDrag, I
         if (!IsRunThisScript) return;
         SetDraggedPosition(eventData);
         IsDragTheObj = true;
-        if (IsDragRotate) Dragged.LocalRotateTo(RotateValue, 0.02f);
+        if (IsDragRotate) DraggedObjectRotate();
     }
 
     public void OnDrag(PointerEvent eventData)
@@ -98,7 +98,7 @@ public class Drag3DS : Component, IPointerDown, IPointerUp, IBeginDrag, IDrag, I
     public void OnEndDrag(PointerEvent eventData)
     {
         if (!IsRunThisScript) return;
-        if (NeedReurnToStart) Dragged.MoveTo(_startPos, 0.5f);
+        if (NeedReurnToStart) DraggedObjectReturnToTheStartPos();
         LetGo();
         if (IsDragRotate) Dragged.LocalRotateTo(_startRoateValue, 0.03f);
     }
@@ -110,19 +110,24 @@ public class Drag3DS : Component, IPointerDown, IPointerUp, IBeginDrag, IDrag, I
 
     void LetGo()
     {
-        Transform.ScaleTo(SmallScale, 0.03f);
+        Smaller();
         IsDragTheObj = false;
     }
 
-    void SetDraggedPosition(PointerEvent eventData)
+    public void SetDraggedPosition(PointerEvent eventData)
     {
         if (MyCamera == null || !Physics.Raycast(MyCamera.ScreenRay(eventData.Position), out var hit, float.MaxValue, 1 << DragLayer)) return;
         var seen = MyCamera.WorldToScreen(hit.Point);
         if (seen.X > AirWall && seen.X < Screen.Width - AirWall && seen.Y > AirWall && seen.Y < Screen.Height - AirWall) Dragged.Position = hit.Point + _offest;
     }
 
+    public void DraggedObjectRotate() => Dragged.LocalRotateTo(RotateValue, 0.02f);
+    public void DraggedObjectReturnToTheStartPos() => Dragged.MoveTo(_startPos, 0.5f);
+    public void Bigger() => Transform.ScaleTo(BiggerScale, 0.02f);
+    public void Smaller() => Transform.ScaleTo(SmallScale, 0.03f);
+
     // ---- the reminder ----
 
-    void TipBigger() => Transform.ScaleTo(Dragged.LocalScale * 1.2f, 0.2f);
-    void TipSmaller() => Transform.ScaleTo(Dragged.LocalScale / 1.2f, 0.3f);
+    public void TipBigger() => Transform.ScaleTo(Dragged.LocalScale * 1.2f, 0.2f);
+    public void TipSmaller() => Transform.ScaleTo(Dragged.LocalScale / 1.2f, 0.3f);
 }

@@ -24,7 +24,7 @@ public class ClickInteractive : LittleInteractivBase
         StartRoutine(Prompt(TipVoice, _timeInterval, _timeInterval));
     }
 
-    void Click(ClickEvent click)
+    public void Click(ClickEvent click)
     {
         if (ClickSound != null) AudioManager.Ins.PlaySound(ClickSound);
         click.Enabled = false;

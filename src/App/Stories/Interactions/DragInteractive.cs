@@ -36,7 +36,7 @@ public class DragInteractive : LittleInteractivBase
         if (MoveSound != null) AudioManager.Ins.PlaySound(MoveSound);
     }
 
-    void Init()
+    public void Init()
     {
         Prop.OnDrag3D(Camera, OnDown, null, OnDragEnd);
         StartRoutine(Prompt(TipVoice, _timeInterval, _timeInterval, Pulse));
@@ -47,7 +47,7 @@ public class DragInteractive : LittleInteractivBase
         if (!_isDown) Prop.Transform.ScaleTo(Grown, 0.15f).Yoyo(6);
     }
 
-    void OnDown(DragEvent3D drag)
+    public void OnDown(DragEvent3D drag)
     {
         if (ClickSound != null) AudioManager.Ins.PlaySound(ClickSound);
         _isDown = true;
@@ -56,7 +56,7 @@ public class DragInteractive : LittleInteractivBase
         drag.Transform.ScaleTo(Grown, 0.15f);
     }
 
-    void OnDragEnd(DragEvent3D drag)
+    public void OnDragEnd(DragEvent3D drag)
     {
         Tweens.Of(drag.Transform).Kill();
         drag.Enabled = false;

@@ -80,7 +80,7 @@ public class TouchInteractive : LittleInteractivBase
         StopEffect();
     }
 
-    void UpdateFollowPosition(Vector2 position)
+    public void UpdateFollowPosition(Vector2 position)
     {
         if (FollowEffect == null || _plane is not { } plane) return;
         var (origin, direction) = Camera.ScreenRay(position);

@@ -41,7 +41,7 @@ public partial class VoiceRecognizer
         return louder;
     }
 
-    /// <summary>Recorders write other chunks, too, before the one with the samples.</summary>
+    /// <summary>Recorders write other chunks, too, before the one with the samples. If none is marked, all after a usual header are samples.</summary>
     static (int Start, int End) FindSamples(ReadOnlySpan<byte> wav)
     {
         for (long at = 12; at + 8 <= wav.Length;)
@@ -51,7 +51,7 @@ public partial class VoiceRecognizer
             if (chunk.StartsWith("data"u8)) return ((int)at + 8, (int)Math.Min(wav.Length, at + 8 + size));
             at += 8 + size + (size & 1);
         }
-        return (0, 0);
+        return (44, wav.Length);
     }
 
     static AudioClip? Decode(byte[] wav)

@@ -20,11 +20,20 @@ public partial class StoryBgmManager
         {
             var option = _videoBgmOptions![i];
             if (option.Time > time) continue;
+            if (Platform.IsDebug) Note(option);
             PlayBgm(option);
             _videoBgmOptions.RemoveAt(i);
         }
         StopBgm(_bgmDatas.FindLast(data => data.BgmOption.DisappearTime is not -1 and var end && end <= time));
     }
+
+    void Note(BgmOption option) => Log.Info($"""
+        Video{_currentVideoIndex}-在{option.Time}处播放{option.Bgm?.Name}
+        出现持续时间:{option.AppearDuration}
+        是否循环:{option.IsLoop}
+        消失视频片段索引:{option.DisappearVideoIndex}
+        消失持续时间:{option.DisappearDuration}
+        """);
 
     /// <summary>After a jump, the loop that would be heard here if the story had been seen from its beginning.</summary>
     void Restore(int index)

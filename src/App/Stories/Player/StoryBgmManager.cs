@@ -31,8 +31,8 @@ public partial class StoryBgmManager : BehaviourSingleton<StoryBgmManager>
         public float DisappearDuration;
     }
 
-    /// <summary>A piece that will be ended.</summary>
-    sealed record BgmData(AudioData AudioData, BgmOption BgmOption);
+    /// <summary>A piece that plays, and what follows its end.</summary>
+    public sealed record BgmData(AudioData AudioData, BgmOption BgmOption, Action<BgmOption> PlayComplete);
 
     public List<BgmOption> BgmOptions = [];
 
@@ -71,7 +71,7 @@ public partial class StoryBgmManager : BehaviourSingleton<StoryBgmManager>
     void Play() => _bgm.UnPause();
     void Pause() => _bgm.Pause();
 
-    void PlayBgm(BgmOption option)
+    public void PlayBgm(BgmOption option)
     {
         if (option.Bgm == null) return;
         var audio = _bgm.Play(option.Bgm, new AudioPlayOptions
@@ -79,11 +79,12 @@ public partial class StoryBgmManager : BehaviourSingleton<StoryBgmManager>
             Key = option.Bgm.Name, Loop = option.IsLoop, PlayMode = AudioPlayMode.IgnoreFromSameKey,
             FadeOptions = new(option.AppearDuration, option.DisappearDuration),
         });
-        audio.Complete += () => BgmPlayComplete(option);
-        if (option.DisappearVideoIndex != -1 || option.DisappearTime != -1) _bgmDatas.Add(new(audio, option));
+        var data = new BgmData(audio, option, BgmPlayComplete);
+        audio.Complete += () => data.PlayComplete(option);
+        if (option.DisappearVideoIndex != -1 || option.DisappearTime != -1) _bgmDatas.Add(data);
     }
 
-    void StopBgm(BgmData? data)
+    public void StopBgm(BgmData? data)
     {
         if (data is null) return;
         data.AudioData.Stop();
@@ -91,7 +92,7 @@ public partial class StoryBgmManager : BehaviourSingleton<StoryBgmManager>
     }
 
     /// <summary>The piece that follows, unless it would have ended by now.</summary>
-    void BgmPlayComplete(BgmOption option)
+    public void BgmPlayComplete(BgmOption option)
     {
         int number = BgmOptions.IndexOf(option);
         if (number >= 0 && BgmOptions.Find(next => next.BgmIndex == number) is { } next

@@ -26,14 +26,20 @@ public class StoryEventCollectManager : BehaviourSingleton<StoryEventCollectMana
 
     public void VideoStartPlay(int index)
     {
-        if (index < VideoEvents.Count) EventCollect.Sends(ID, VideoEvents[index]);
+        if (index < VideoEvents.Count) Send(ID, VideoEvents[index], Desc);
     }
 
-    public void VideoEnterBigInteractive(string name) => Send(ID, BigInteractiveEvents, name);
-    public void ClickEnterBigInteractive(string name) => Send(ClickID, ClickBigInteractiveEvents, name);
+    public void VideoEnterBigInteractive(string name) => Send(ID, BigInteractiveEvents, name, Desc);
+    public void ClickEnterBigInteractive(string name) => Send(ClickID, ClickBigInteractiveEvents, name, ClickDesc);
 
-    static void Send(string id, List<BigInteractiveEvent> events, string name)
+    static void Send(string id, List<BigInteractiveEvent> events, string name, string explanation)
     {
-        if (events.Find(one => one.Name == name) is { } found) EventCollect.Sends(id, found.Event);
+        if (events.Find(one => one.Name == name) is { } found) Send(id, found.Event, explanation);
+    }
+
+    static void Send(string id, string label, string explanation)
+    {
+        EventCollect.Sends(id, label);
+        EventCollect.Append(explanation);
     }
 }

@@ -1,5 +1,6 @@
 using Lumetto.CodingTools;
 using Lumetto.Yiro.Lib;
+using Lumetto.Zorbly.Mellowby;
 
 namespace Zorbly.Stories;
 
@@ -27,6 +28,7 @@ public sealed class StoryStage : Component, IGameHost
     {
         var hub = StoryVideoPlayerEvent.Ins;
         hub.VideoStartPlayEvent += Open;
+        CountPhases(hub, Get<UMEventVideoPhase>()!);
 
         void Open(int clip)
         {
@@ -42,7 +44,23 @@ public sealed class StoryStage : Component, IGameHost
         NotificationManager<string, string>.Ins.RemoveEventListener(GameEvent.GAME_BACK, Leave);
     }
 
-    void End(string happened, string story) => this.InvokeWaitForSeconds(GoBack, Farewell);
+    /// <summary>A film that only waits for the child isn't a part of its own.</summary>
+    static void CountPhases(StoryVideoPlayerEvent hub, UMEventVideoPhase phases)
+    {
+        hub.VideoStartPlayEvent += clip =>
+        {
+            if (!StoryVideoPlayerManager.Ins.InteractiveParameters[clip].IsIdle) phases.PlayVideoEvent();
+        };
+        hub.EnterSmallInteractiveEvent += _ => phases.LittleGameEvent();
+        hub.EnterBigInteractiveEvent += _ => phases.GameEvent();
+    }
+
+    void End(string happened, string story)
+    {
+        Get<StoryVisit>()!.Complete();
+        this.InvokeWaitForSeconds(GoBack, Farewell);
+    }
+
     void Leave(string happened, string who) => GoBack();
 
     void GoBack()

@@ -110,6 +110,7 @@ public partial class StoryVideoPlayerManager
             Pool.PauseControlState = true;
             Hub.BigInteractiveCompleteEvent?.Invoke(GameName);
             _isInteractiving = false;
+            ContentCatalogManager.UnloadAll();
             PlayNext();
         }
         else

@@ -42,8 +42,6 @@ public partial class StoryVideoPlayerUI
     public void DownPlayButton() => DownButton(PlayButton, () =>
     {
         BackAndPlayContainer.Active = false;
-        BackButton2.Transform.SetParent(CanvasGroup.Transform, keepWorldPlace: false);
-        if (StoryProgressBar != null) StoryProgressBar.Transform.SetParent(CanvasGroup.Transform, keepWorldPlace: false);
         PlayAction?.Invoke();
         CanvasGroup.Alpha = 1;
         PlayShow();

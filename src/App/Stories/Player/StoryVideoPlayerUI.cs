@@ -93,7 +93,10 @@ public partial class StoryVideoPlayerUI : BehaviourSingleton<StoryVideoPlayerUI>
         PauseButton.Active = true;
         BackButton2.Transform.SetParent(CanvasGroup.Transform, keepWorldPlace: false);
         BackButton2.Active = true;
-        if (_isHided && StoryProgressBar != null) StoryProgressBar.Object.Active = StoryModel.HasUnlock;
+        if (StoryProgressBar == null) return;
+        // A game that was chosen in a pause has left it in the panel.
+        StoryProgressBar.Transform.SetParent(CanvasGroup.Transform, keepWorldPlace: false);
+        if (_isHided) StoryProgressBar.Object.Active = StoryModel.HasUnlock;
     }
 
     void HideLater() => pendingHide = this.InvokeWaitForSeconds(Hide, ShownFor);

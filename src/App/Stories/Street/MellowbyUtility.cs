@@ -25,7 +25,9 @@ public static class MellowbyUtility
     public static void StoryUserCompleteUM(string storyName)
     {
         if (GetStroyUserEnterUM(storyName) is 0 or > 3) return;
-        SetStroyUserCompleteUM(storyName, GetStroyUserCompleteUM(storyName) + 1);
+        int times = GetStroyUserCompleteUM(storyName) + 1;
+        Utility.Event("各故事前3次_完成数", $"{storyName}_{times}次");
+        SetStroyUserCompleteUM(storyName, times);
     }
 
     static void Keep(string key, int times)

@@ -56,7 +56,8 @@ public class StoryController : Component
 
     protected override void OnStarted()
     {
-        if (_Announcement == null) _Announcement = Resources.Load<SceneObject>("故事配置/Announcement")?.Copy(Transform);
+        const string path = "故事配置/Announcement"; // not every edition has one
+        if (_Announcement == null && Resources.Store.Peek(typeof(SceneObject), path) is not null) _Announcement = Resources.Load<SceneObject>(path)?.Copy(Transform);
     }
 
     protected override void OnFrame()

@@ -69,7 +69,8 @@ public partial class StoryUIControl : Component
     /// <summary>For developers: five times as fast, and back.</summary>
     public void ChangeTime()
     {
-        Time.Scale = MathF.Abs(Time.Scale - 1) <= 0.1f ? 5 : 1;
+        if (MathF.Abs(Time.Scale - 1) <= 0.1f) Time.Scale = 5;
+        else if (MathF.Abs(Time.Scale - 5) <= 0.1f) Time.Scale = 1;
         times?.Text = Time.Scale.ToString(System.Globalization.CultureInfo.InvariantCulture);
     }
 

@@ -1,4 +1,5 @@
 using Lumetto.CodingTools;
+using Lumetto.Zorbly.Mellowby;
 using Zorbly.Stories;
 
 namespace Studio;
@@ -24,7 +25,10 @@ abstract class StoryScene : SceneDesign
 
     protected override void Build()
     {
-        Root("Stage").Add<StoryStage>().Street = StreetScene.Title;
+        var stage = Root("Stage");
+        stage.Add<StoryStage>().Street = StreetScene.Title;
+        stage.Add<StoryVisit>().Story = Enum.Parse<StoryType>(Name);
+        stage.Add<UMEventVideoPhase>()._eventName = Name;
         Root("Events").Add<StoryVideoPlayerEvent>();
         var story = Root("Story");
         var pool = new SceneObject("VideoPlayer", story.Transform).Add<VideoPlayerManager>();
@@ -45,6 +49,7 @@ abstract class StoryScene : SceneDesign
         player.ProjectName = Project;
         player.InteractiveParameters = [.. Clips()];
         Root("Music").Add<StoryBgmManager>().BgmOptions = [.. Music()];
+        AddStatistics(player.InteractiveParameters);
     }
 
     protected AudioClip Sound(string path) => Content.Get<AudioClip>("sound/" + path);
@@ -67,6 +72,16 @@ abstract class StoryScene : SceneDesign
         var hint = hand.Add<HintFinger>();
         (hint.Way, hint.Seconds) = (way, seconds);
         return hint;
+    }
+
+    void AddStatistics(List<InteractiveParameter> clips)
+    {
+        var events = Root("Statistics").Add<StoryEventCollectManager>();
+        (events.ID, events.Desc) = ("故事播放", Name);
+        (events.ClickID, events.ClickDesc) = ("故事进度条", Name);
+        events.VideoEvents = [.. clips.Select((_, clip) => $"{Name}_片段{clip + 1}")];
+        events.BigInteractiveEvents = events.ClickBigInteractiveEvents =
+            [.. clips.Where(static clip => clip.BigInteractiveName.Length > 0).Select(clip => new StoryEventCollectManager.BigInteractiveEvent { Name = clip.BigInteractiveName, Event = $"{Name}_{clip.BigInteractiveName}" })];
     }
 
     // ---- buttons ----

@@ -48,6 +48,7 @@ sealed class BarbecueScene : SceneDesign
 
         var manager = Root("Manager").Add<BBQManager>();
         var play = Root("Barbecue").Add<BarbecueTable>();
+        play.Add<StoryVisit>().Story = StoryType.烧烤;
         (play.Manager, play.Camera, play.Street, play.Cook) = (manager, camera, StreetScene.Title, cook.Get<Animator>()!);
         play.Coals = Lay("Rack", new(-2.35f, 0.12f, 0.1f));
         play.Board = Lay("Board", new(1.11f, 0, -0.2f));

@@ -1,3 +1,4 @@
+using Lumetto.Zorbly.Mellowby;
 using Studio.Stars;
 using Zorbly.Home;
 using Zorbly.Street;
@@ -47,6 +48,7 @@ sealed class StreetScene : SceneDesign
         var hints = Root("Hints").Add<StreetHints>();
         (hints.Doors, hints.Lines) = ([theatre, grill], ["street_story", "street_bbq"]);
         hints.Sparks = Sparks(hints.Transform);
+        Root("Visit").Add<StoryVisit>().Story = StoryType.主街道;
     }
 
     void BuildHouses()

@@ -134,6 +134,7 @@ public sealed partial class BarbecueTable : Component
     {
         Wanted = null;
         prompt = "";
+        Get<StoryVisit>()!.Complete();
         Finish();
         Audio.Play(Win);
         AudioManager.Ins.PlayVoice("bbq_yum");

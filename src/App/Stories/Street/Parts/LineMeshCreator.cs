@@ -65,7 +65,9 @@ public class LineMeshCreator : Component
         isFirstDrawing = true;
         Pair(originPos - way * baseheadLength, side * InitBrushSize, 0);
         Add(originPos, side * InitBrushSize, headEnd);
-        target!.GetOrAdd<MeshRenderer>().SharedMaterial = material ?? new("Unlit/Transparent");
+        var renderer = target!.GetOrAdd<MeshRenderer>();
+        renderer.SharedMaterial = material ?? new("Unlit/Transparent");
+        renderer.Mesh = new(); // a copied target would share the ribbon of the last stroke
     }
 
     /// <summary>Null where the brush is dry.</summary>
@@ -102,8 +104,7 @@ public class LineMeshCreator : Component
         int corners = vList.Count, last = iList.Count;
         Pair(tail, side, 1);
         Join(iList, drawIndex);
-        var renderer = target!.Get<MeshRenderer>()!;
-        var mesh = renderer.Mesh ??= new();
+        var mesh = target!.Get<MeshRenderer>()!.Mesh!;
         (mesh.Positions, mesh.Uvs, mesh.Triangles) = ([.. vList], [.. uList], [.. iList]);
         CollectionsMarshal.SetCount(vList, corners);
         CollectionsMarshal.SetCount(uList, corners);

@@ -6,7 +6,7 @@ public class UMEventVideoPhase : Component
     static int _eventVideoCount = 1;
 
     /// <summary>The story's event. Without it nothing is counted.</summary>
-    [Authored] string _eventName = "";
+    public string _eventName = "";
 
     /// <summary>Get the number of the part in which a small game or a large one begins.</summary>
     [NotAuthored] public Action<int>? _LittleGameEvent, _StartLittleGameEvent;

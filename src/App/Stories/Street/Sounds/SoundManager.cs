@@ -24,7 +24,7 @@ public partial class SoundManager : Component
     public List<Sound> SearchSound(string soundName) => soundList.FindAll(sound => sound.name == soundName);
     public List<Sound> SearchSoundByType(SoundType soundType) => soundList.FindAll(sound => sound.soundType == soundType);
     public List<Sound> SearchSoundByID(string ID) => soundList.FindAll(sound => sound.ID == ID);
-    public static List<Sound> SearchSoundByAudioSource(List<Sound> sounds, SceneObject target) => sounds.FindAll(sound => sound.audioSource?.Object == target);
+    public List<Sound> SearchSoundByAudioSource(List<Sound> sounds, SceneObject target) => sounds.FindAll(sound => sound.audioSource?.Object == target);
     public bool SoundPlaying(string Soundname) => soundList.Exists(sound => sound.name == Soundname);
 
     /// <summary>In seconds; 1 if no sound of that name plays.</summary>
@@ -54,7 +54,7 @@ public partial class SoundManager : Component
     // ---- volume ----
 
     /// <summary>Silences everything that makes a sound anywhere, or gives everybody their volume back.</summary>
-    public static void IsStopAllSound(bool isStop)
+    public void IsStopAllSound(bool isStop)
     {
         Main.isPlayBarrierGame = isStop;
         var silenced = Main.silenced;
