@@ -10,7 +10,7 @@ static class FishingPictures
 
     public static readonly PictureDesign[] Clay =
     [
-        new("Arrow", new Slab([To(-0.6f, 0.55f), To(0.62f, 0), To(-0.6f, -0.55f)], 0, 0.22f, 0.2f, 0xff9a3c), (0, 0, 1.9f, 1.9f)) { Height = 160 },
+        new("Arrow", new Slab(circle, 0, 0.2f, 0.18f, 0xff9a3c).Add(new Slab([To(-0.22f, 0.32f), To(0.36f, 0), To(-0.22f, -0.32f)], 0.24f, 0.14f, 0.1f, 0xfffdf6), 0.01f), (0, 0, 1.9f, 1.9f)) { Height = 160 },
         new("FoodFrame", Frame(0xffe2b0, 0xfff6e2), (0, 0, 3.2f, 2.04f)) { Height = 200 },
         new("FoodFrameChosen", Frame(0xffb52e, 0xffe9a6), (0, 0, 3.2f, 2.04f)) { Height = 200 },
         new("CoinJar", Jar(), (0, -0.02f, 2, 2.1f)) { Height = 220 },
@@ -121,12 +121,12 @@ static class FishingPictures
     /// <summary>A ship's wheel for small hands.</summary>
     static Shape Wheel()
     {
-        Shape wheel = Ring(default, 1.35f, 0.22f, 0xd98a45).Turn(default, 90, 0, 0);
+        Shape wheel = Ring(default, 1.35f, 0.24f, 0xf0602e).Turn(default, 90, 0, 0);
         for (int i = 0; i < 6; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
-            wheel = wheel.Add(Stick(At(sin, cos, 0) * 0.3f, At(sin, cos, 0) * 1.72f, 0.13f, 0.15f, i == 0 ? Paint.Red : 0xf2bd7a), 0.02f)
-                .Add(Ball(At(sin, cos, 0) * 1.82f, 0.21f, i == 0 ? Paint.Red : 0xf2bd7a), 0.03f);
+            wheel = wheel.Add(Stick(At(sin, cos, 0) * 0.3f, At(sin, cos, 0) * 1.72f, 0.13f, 0.15f, i == 0 ? 0x2f9fe0 : 0xffe2a0), 0.02f)
+                .Add(Ball(At(sin, cos, 0) * 1.82f, 0.21f, i == 0 ? 0x2f9fe0 : 0xffe2a0), 0.03f);
         }
         return wheel.Add(Ball(default, At(0.48f, 0.48f, 0.34f), 0xffc93a), 0.03f).Add(Ball(At(0, 0, 0.3f), At(0.2f, 0.2f, 0.12f), Paint.White), 0.01f);
     }

@@ -10,7 +10,7 @@ sealed partial class PondScene
         var screen = Screen("HUD");
         var hud = screen.Object.Add<FishingUI>();
         hud.maincanvas = screen.Object.Get<Canvas>();
-        (hud.AllTime, hud.fishkegPos) = (150, pond.fishkegPos);
+        (hud.AllTime, hud.fishkegPos) = (160, pond.fishkegPos);
 
         var back = Picture("返回键", "Back", screen, new(0, 1), new(125, -125), 160);
         var button = back.Object.Add<Button>();
@@ -122,6 +122,9 @@ sealed partial class PondScene
         RectTransform.Ensure(wheel.turntable);
         var face = Picture("Face", "Wheel", wheel.turntable.Transform, new(0.5f), default, 470);
         wheel.rotateTram = face.Box;
+        // The held wheel fades, and still looks solid.
+        var core = Picture("Core", "Wheel", face.Transform, new(0.5f), default, 470);
+        (core.TakesPointers, core.Color) = (false, Color.White.WithAlpha(0.6f));
         var guide = Picture("Guide", "TurnArrow", wheel.turntable.Transform, new(0.5f), default, 560);
         guide.TakesPointers = false;
         var turning = guide.Object.Add<TweenAnimation>();

@@ -22,6 +22,7 @@ sealed partial class ShopScene
 
         var jar = Picture("Jar", "CoinJar", screen, new(1, 1), new(-105, -100), 130);
         jar.TakesPointers = false;
+        jar.Object.Active = false;
         selling = Root("Selling").Add<FishSellControl>();
         selling.coinUIPos = jar.Box;
         var glow = Picture("Glow", "SmallStar", jar.Transform, new(0.5f, 0.7f), default, 90);
@@ -84,7 +85,7 @@ sealed partial class ShopScene
 
         Button Arrow(string name, Vector2 anchor, float turn)
         {
-            var face = Picture(name, "Arrow", list, anchor, new(0, anchor.Y == 0 ? 44 : -44), 74);
+            var face = Picture(name, "Arrow", list, anchor, new(0, anchor.Y == 0 ? 46 : -46), 92);
             face.Transform.LocalEuler = new(0, 0, turn);
             var button = face.Object.Add<Button>();
             button.Face = face;

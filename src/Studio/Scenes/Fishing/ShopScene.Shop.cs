@@ -106,6 +106,9 @@ sealed partial class ShopScene
         (ordering.needObject, ordering.Needfishbit) = (bubble.Object, picture);
         if (!returns) return customer;
 
+        leaving.Joy = Sparks("Joy", customer.Transform, "SmallStar", new(0, 0.5f, 0), 0.09f, 0.9f, new(0, -0.7f, 0), burst: 34);
+        (leaving.Joy.PlayOnStart, leaving.Joy.ConeAngle, leaving.Joy.Life) = (false, 80, new(1.2f, 2.4f));
+        leaving.Joy.StartColor = new(Color.Hex(Paint.Red), Color.Hex(Paint.Yellow), Color.Hex(Paint.Green), Color.Hex(Paint.Blue), Color.Hex(Paint.Pink));
         // Whoever is given a box holds it here; the hand that brings it may miss by a lot.
         var arms = Child("顾客", customer.Transform, new(0, 0.16f, 0.17f));
         Block(arms, new(0.62f, 0.85f, 0.5f), new(0, 0.18f, -0.12f), isTrigger: true);

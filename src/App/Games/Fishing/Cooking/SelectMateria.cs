@@ -34,7 +34,7 @@ public sealed class SelectMateria : Singleton<SelectMateria>, IPointerDown, IDra
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        if (pointer.Hit.Object?.GetInParents<FishFoodname>() is not { } item || MakeFoodcontrol.Instance.selectfood.Count > 3) return;
+        if (pointer.Hit.Object?.GetInParents<FishFoodname>() is not { } item || MakeFoodcontrol.Instance.selectfood.Count >= 3) return;
         if (DragObject != null) DragObject.Destroy();
         DragObject = null;
         MakeFoodcontrol.Instance.showCuttingTip(false);

@@ -120,12 +120,17 @@ public sealed class Drawfishline : Singleton<Drawfishline>
         if (GofishingControl.targetFish?.Get<FishMoving>()?.fishMouth is { } mouth) Transform.SetParent(mouth);
     }
 
-    /// <summary>Asks again whether a fish has come near.</summary>
+    /// <summary>Asks again whether a fish has come near, and also if the one that came has gone.</summary>
     public void repeatjudgeRange()
     {
-        if (!Pond.isRange(target, lured += 0.25f)) return;
-        CancelCalls();
-        calmUntil = Time.Now + calm;
+        if (!canLunchbait || Pond.isArrival)
+        {
+            CancelCalls(nameof(repeatjudgeRange));
+            return;
+        }
+        if (GofishingControl.targetFish is { IsDestroyed: false }) return;
+        Pond.ShowMark(false);
+        if (Pond.isRange(target, lured += 0.25f)) calmUntil = Time.Now + calm;
     }
 
     protected override void OnStarted()
@@ -208,19 +213,16 @@ public sealed class Drawfishline : Singleton<Drawfishline>
             Transform.Find("鱼饵挂钩")!.Object.Active = false;
             FishBait.Instance.isFrist = false;
         }
-        if (FirstGame.IsOn)
+        if (FirstGame.IsOn && SceneObject.Find("firstfish") is { } first)
         {
-            if (SceneObject.Find("firstfish") is { } first)
-            {
-                GofishingControl.targetFish = first;
-                first.Get<FishMoving>()!.Changedestination(target);
-            }
-            else DebugBuild.LogError("找不到鱼了！！！");
+            GofishingControl.targetFish = first;
+            first.Get<FishMoving>()!.Changedestination(target);
             return;
         }
         canLunchbait = true;
         (calmUntil, lured) = (Time.Now + calm, 0);
-        if (!Pond.isRange(target)) CallRepeatedly(nameof(repeatjudgeRange), 0.7f, 0.5f);
+        Pond.isRange(target);
+        CallRepeatedly(nameof(repeatjudgeRange), 0.7f, 0.5f);
     }
 
     void Fly()

@@ -87,6 +87,7 @@ public sealed partial class FishMoving
     {
         isReaction = false;
         AudioManager.StopSound("DY16022挣扎");
+        AudioManager.StopSound("钓鱼紧张");
         Pond.ShowEndline(false);
         if (reactionObj != null) reactionObj.Active = false;
         originaldestination(false);

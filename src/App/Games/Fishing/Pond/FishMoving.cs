@@ -88,6 +88,7 @@ public sealed partial class FishMoving : Component
     public void ChangeBackmove()
     {
         (Agent.IsStopped, Agent.Speed) = (true, hooked);
+        if (GetInChildren<FishOutside>() is { } watcher) watcher.isCancel = true;
         AudioManager.PlaySound("DY16023收线反应");
         Line.ChangeFishLine();
         Pond.ShowMark(false);
@@ -156,7 +157,7 @@ public sealed partial class FishMoving : Component
     public void Fishresult(bool fishingresult)
     {
         FishingTurntable.Instance.StopTurnSound();
-        if (GetInChildren<FishOutside>() is { } watcher) watcher.isCancel = true;
+        if (GetInChildren<FishOutside>() is { } watcher) watcher.isOutbound = false;
         if (fishingresult)
         {
             selfAnimator?.Play("zhengzha", normalizedTime: 0);

@@ -16,12 +16,13 @@ public sealed class FishOutside : Component
 
     protected override void OnBecameInvisible()
     {
-        if (!CanDestroy || isCancel || Object.IsDestroyed || !Object.ActiveInScene) return;
+        if (!CanDestroy || Object.IsDestroyed || !Object.ActiveInScene) return;
         if (isOutbound)
         {
             GofishingControl.targetFish?.Get<FishMoving>()?.Outofbounds();
             return;
         }
+        if (isCancel) return;
         var fish = Transform.Parent!.Parent!.Object;
         GofishingControl.Allfishlist.Remove(fish);
         fish.Destroy();

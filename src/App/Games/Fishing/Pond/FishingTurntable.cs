@@ -88,6 +88,7 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
         hint?.Stop();
         if (!CanDrag) return;
         FirstGame.Meets("turntable");
+        if (FirstGame.IsOn) Fishtip.Instance.Showturntable(false);
         EndBackmove();
         CancelCalls();
         Hold();
@@ -104,7 +105,6 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
         if (!CanDrag) return;
         if (GuideRotate!.Active) Hold();
         EndBackmove();
-        if (FirstGame.IsOn) Fishtip.Instance.Showturntable(false);
 
         var middle = new Vector2(rotateTram!.Position.X, rotateTram.Position.Y);
         Vector2 from = lastPosition - middle, to = pointer.Position - middle;

@@ -9,6 +9,8 @@ public sealed partial class GofishingControl
     public SceneObject[] SZYfeedbackEffect = new SceneObject[2], TSYfeedbackEffect = new SceneObject[2], XCYfeedbackEffect = new SceneObject[2];
     public SceneObject? FYfeedbackEffect, JYfeedbackEffect, BFYfeedbackEffect, DLYeedbackEffect, CTfeedbackEffect;
 
+    bool isLeaving;
+
     /// <summary>The fish gets away in its own manner, or in the whirlpool.</summary>
     public void PlayFeedback(FishType tarfishtype)
     {
@@ -46,7 +48,13 @@ public sealed partial class GofishingControl
         });
     }
 
-    public void BackMain() => StartRoutine(LoadScene());
+    /// <summary>Once: an end and the way back may come together.</summary>
+    public void BackMain()
+    {
+        if (isLeaving) return;
+        isLeaving = true;
+        StartRoutine(LoadScene());
+    }
 
     public IEnumerator LoadScene() => SceneChange.To("Scene_MainScene");
 

@@ -16,6 +16,9 @@ public sealed class FishNpcexit : Component
     public string successthank_audio1 = "", successthank_audio2 = "", zarofish_audio = "", NoMeetAudio = "";
     public string walk_audio = "";
 
+    /// <summary>Around a customer who got what it wished for.</summary>
+    public ParticleSystem? Joy;
+
     [NotAuthored] public Animator? customerAniamtor, yutongAnimator;
     [NotAuthored] public bool CanDragging;
 
@@ -46,7 +49,9 @@ public sealed class FishNpcexit : Component
     public void Playfeedback()
     {
         if (FishGameControl.gameresult == GameResult.失败) customerAniamtor!.Play("shiwang", normalizedTime: 0);
-        else if (FishGameControl.gameresult == GameResult.成功) customerAniamtor!.Play("kaixin", normalizedTime: 0);
+        if (FishGameControl.gameresult != GameResult.成功) return;
+        customerAniamtor!.Play("kaixin", normalizedTime: 0);
+        Joy?.Play();
     }
 
     /// <summary>Bends down for the box; then, with <paramref name="walk"/>, carries it home.</summary>

@@ -51,7 +51,7 @@ public sealed class FishSellControl : Lumetto.Zorbly.Singleton<FishSellControl>,
         CreateNpc();
     }
 
-    public void Exit() { }
+    public void Exit() => coinUIPos!.Object.Active = false;
 
     public void CreateNpc()
     {
@@ -146,6 +146,8 @@ public sealed class FishSellControl : Lumetto.Zorbly.Singleton<FishSellControl>,
     IEnumerator Pay()
     {
         Playcashregister(open: true);
+        coinUIPos!.Object.Active = true;
+        coinUIPos.ScaleFrom(0, 0.4f).Ease(Ease.OutBack);
         for (int i = 0; i < Allgold; i++)
         {
             var coin = coins[i];
