@@ -11,11 +11,37 @@ static class RunnerMotions
     /// <summary>The joints below the car's body: it leans as a whole, and the glider opens above it.</summary>
     public const string Lean = "Lean", Effects = "Effects", Glider = "降落伞";
 
+    /// <summary>Kinds of leaps.</summary>
+    public const int Leaps = 3;
+
     public static void AddRunnerMotions(this Pack pack)
     {
         pack.Add("motions/RunnerCar", Design(Car(), pack));
         pack.Add("motions/RunnerDriver", Design(Driver(), pack));
         pack.Add("motions/Opening", Opening(pack));
+        pack.Add("motions/Swell", Swell(pack));
+        for (int i = 0; i < Leaps; i++) pack.Add($"motions/Leap{i}", Leap(pack, i));
+    }
+
+    /// <summary>The sea rises and falls while somebody is on it.</summary>
+    static RuntimeAnimatorController Swell(Pack pack)
+    {
+        var sea = new ModelDesign("Swell");
+        sea.Motion("null", 1).Move("Root", (0, 0, 0, 0));
+        sea.Motion("移动", 3.2f).Sway("Root", Channel.Position, default, new(0, 0.16f, 0));
+        return new ControllerDesign().State("null", Clip("null"), "").State("移动", Clip("移动"), "").Make();
+
+        AnimationClip Clip(string name) => pack.Add("motions/Swell/" + name, sea[name].ToClip(sea));
+    }
+
+    /// <summary>Out of the water and in again, each at its own time.</summary>
+    static RuntimeAnimatorController Leap(Pack pack, int number)
+    {
+        var leaper = new ModelDesign("Leap" + number);
+        float up = 0.3f + number * 0.9f;
+        leaper.Motion("idle", 3.4f).Move("Root", (0, 0, -4, -4), (up, 0, -4, -4), (up + 0.3f, 0, 0.6f, -2.4f), (up + 0.65f, 0, 2.2f, 0), (up + 1, 0, 0.6f, 2.4f), (up + 1.3f, 0, -4, 4), (3.4f, 0, -4, -4))
+            .Turn("Root", (0, -50, 0, 0), (up + 0.2f, -50, 0, 0), (up + 1.1f, 50, 0, 0), (3.4f, -50, 0, 0));
+        return new ControllerDesign().State("idle", pack.Add($"motions/{leaper.Name}/idle", leaper["idle"].ToClip(leaper)), "").Make();
     }
 
     /// <summary>The camera flies from the driver's face to its place behind the car.</summary>

@@ -95,6 +95,7 @@ sealed partial class RunnerScene
         PutBeside("Ring", at, lane * Road.Lane, 1.2f);
         var zone = Trigger(Lumetto.Zorbly.TriggersManager.TriggerType.光圈, at, lane * Road.Lane, 3.4f);
         zone.lightingIndex = "1";
+        Trigger(Lumetto.Zorbly.TriggersManager.TriggerType.光圈声音, at - 9, lane * Road.Lane, 3.4f);
         var sparks = RunnerEffects.Burst(Content, "Sparks", zone.Transform, "SmallStar", 26, [0xffffff, 0xffe27a, 0xff9ad0]);
         (sparks.Shape, sparks.ShapeSize, sparks.Speed, sparks.Life, sparks.Size) = (Engine.ParticleShape.Circle, new(2), new(2, 6), new(0.5f, 0.9f), new(0.4f, 0.9f));
     }

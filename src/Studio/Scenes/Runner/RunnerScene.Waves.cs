@@ -12,14 +12,34 @@ sealed partial class RunnerScene
         path.bolangPath2 = Waves(1, Land.SecondWaves, Land.SecondWavesEnd, "最后一个波浪");
     }
 
+    /// <summary>Little whales that play beside the car while it surfs.</summary>
+    SceneObject Leapers(Transform place, float from, float to)
+    {
+        var all = new SceneObject("Leapers", place);
+        int number = 0;
+        for (float at = from + 30; at < to - 10; at += 22)
+        {
+            var leaper = new SceneObject("Leaper", all.Transform);
+            Stand(leaper.Transform, at, number % 2 == 0 ? -11 : 11, 0.5f, 180);
+            leaper.Add<Animator>().Controller = Content.Get<RuntimeAnimatorController>($"motions/Leap{number++ % RunnerMotions.Leaps}");
+            Put("Whale", new SceneObject("Root", leaper.Transform).Transform, default, 1.1f, 0, isFar: true);
+        }
+        all.Active = false;
+        return all;
+    }
+
     /// <summary>The sea, its entry, its camera point and its exit. Gives the points along its middle.</summary>
     List<Transform> Waves(int number, float from, float to, string name)
     {
         var place = Root(name).Transform;
         var sea = new SceneObject("Sea", place) { Layer = 9 };
         sea.Transform.LocalPosition = Land.Middle(from, to);
-        var mesh = sea.Add<MeshRenderer>().Mesh = Content.Get<Mesh>($"land/waves{number}");
+        // What is seen moves, what carries the car doesn't.
+        var mesh = new SceneObject("Root", sea.Transform).Add<MeshRenderer>().Mesh = Content.Get<Mesh>($"land/waves{number}");
         sea.Add<MeshCollider>().Mesh = mesh;
+        var swell = sea.Add<Animator>();
+        swell.Controller = Content.Get<RuntimeAnimatorController>("motions/Swell");
+        var leapers = Leapers(place, from, to);
 
         var points = new List<Transform>();
         for (float at = from; at < to + 40; at += Road.Step) points.Add(Point(at, 0));
@@ -28,8 +48,9 @@ sealed partial class RunnerScene
         entry.target = [Point(to + 16, -Road.Lane), Point(to + 16, 0), Point(to + 16, Road.Lane)];
         // First, since the car asks for its way as soon as it swims.
         var camera = WaveZone("相机设置点", from - 5).Add<BolangTrigger>();
-        (camera.bolangIndex, camera.target) = (number, entry.target);
-        WaveZone("Exit", to + 1).Add<BolangExit>();
+        (camera.bolangIndex, camera.target, camera.anim, camera.meshBuilder) = (number, entry.target, [swell], leapers);
+        var exit = WaveZone("Exit", to + 1).Add<BolangExit>();
+        (exit.anim, exit.meshBuilder) = ([swell], leapers);
         return points;
 
         SceneObject WaveZone(string what, float at)

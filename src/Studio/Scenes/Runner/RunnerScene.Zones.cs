@@ -33,6 +33,8 @@ sealed partial class RunnerScene
         // The evening sky begins to bloom.
         for (int i = 0; i < 9; i++) Firework(1716 + i * 45, i);
         Train(600, 726, -1);
+        RoundTrain(160, 224, -18);
+        foreach (float at in (float[])[256, 476, 760, 1232, 1644]) Birds(at);
     }
 
     void Firework(float at, int number)
@@ -53,6 +55,30 @@ sealed partial class RunnerScene
         var answer = RunnerProps.Answer(train, Zhangai.propType.火车, new(1.5f, 3, 3.6f));
         answer.trainSpeed = 13;
         Trigger(TriggerType.火车触发点, call).zhangai = answer;
+    }
+
+    /// <summary>A toy train that goes round and round as soon as somebody comes.</summary>
+    void RoundTrain(float call, float at, float side)
+    {
+        var hill = PutBeside("Roundabout", at, side, 2.3f, 1.35f);
+        var middle = new SceneObject("Middle", hill.Transform);
+        (middle.Add<Spinning>().Speed, middle.Get<Spinning>()!.Height) = (-55, 0);
+        Put("Locomotive", middle.Transform, new(4.2f, 0.15f, 0), 0.9f);
+        middle.Active = false;
+        Trigger(TriggerType.场景环绕火车, call).huocheTemplate = middle;
+    }
+
+    /// <summary>A flock over the road that makes way.</summary>
+    void Birds(float at)
+    {
+        var flock = Zone("Birds", at);
+        flock.Add<Zhangai>()._prop = Zhangai.propType.小鸟组合;
+        foreach (var (x, y, z) in ((float, float, float)[])[(-3.4f, 1.2f, 17), (-1.2f, 2, 19), (1.4f, 1.5f, 16), (3.2f, 2.3f, 20), (0.3f, 2.9f, 22)])
+        {
+            var bird = Put("Bird", flock.Transform, new(x, y, z), 1.3f, 180 + x * 20);
+            var flight = bird.Add<TweenAnimation>();
+            (flight.PlaysAtStart, flight.Steps) = (false, [new() { Kind = TweenKind.Move, End = new(x * 6 + 3, 11 + y * 2, 26), IsRelative = true, Seconds = 1.8f + y * 0.2f, Ease = Ease.InOutSine }]);
+        }
     }
 
     TriggersManager Trigger(TriggerType type, float at, float side = 0, float width = 13)

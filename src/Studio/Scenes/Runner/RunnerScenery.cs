@@ -20,7 +20,8 @@ static class RunnerScenery
         () => Prop("Stall", Stall(), 1300),
         () => Prop("Flags", Flags(), 700),
         () => Prop("Lights", Lights(), 600),
-        Windmill,
+        Windmill, Bird,
+        () => Prop("Roundabout", Roundabout(), 500),
         () => Prop("Stage", Stage(), 1500),
     ];
 
@@ -144,6 +145,23 @@ static class RunnerScenery
         model.Motion("idle", 6).Spin("Sails", At(0, 0, 360));
         return model;
     }
+
+    static ModelDesign Bird()
+    {
+        var body = Ball(At(0, 0, 0), At(0.32f, 0.3f, 0.42f), 0x4fb4ff).Add(Ball(At(0, 0.28f, 0.34f), 0.26f, 0x4fb4ff), 0.08f)
+            .Add(Ball(At(0, -0.1f, 0.12f), At(0.24f, 0.22f, 0.3f), 0xffffff), 0.03f).Add(Stick(At(0, 0.24f, 0.56f), At(0, 0.2f, 0.76f), 0.09f, 0.03f, 0xffa02e), 0.01f)
+            .Add(Ball(At(0.14f, 0.36f, 0.53f), 0.055f, 0x2b2140).Twin(), 0.005f).Add(Box(At(0, 0.05f, -0.55f), At(0.16f, 0.03f, 0.22f), 0.03f, 0x2f8be0), 0.04f);
+        var wing = Ball(At(0.55f, 0.08f, 0), At(0.42f, 0.05f, 0.22f), 0x2f8be0);
+        var model = new ModelDesign("Bird").Part("Body", "Root", default, body.Flat(), 260)
+            .Part("WingL", "Root", At(0.2f, 0.08f, 0), wing, 50).Part("WingR", "Root", At(-0.2f, 0.08f, 0), wing.Turn(default, 0, 180, 0), 50);
+        model.Motion("idle", 0.45f).Sway("Root", Channel.Position, default, At(0, 0.07f, 0))
+            .Sway("WingL", Channel.Rotation, default, At(0, 0, 42)).Sway("WingR", Channel.Rotation, default, At(0, 0, -42));
+        return model;
+    }
+
+    /// <summary>A hill of its own for a toy train.</summary>
+    static Shape Roundabout() =>
+        Ball(At(0, -3.4f, 0), At(9, 4, 9), 0xa4e468).Tint(Ball(default, 4.75f, 0), 0xe0ab6c).Tint(Ball(default, 3.65f, 0), 0xb4ec74).Flat();
 
     /// <summary>Where the festival is: steps, a curtain and a star over all.</summary>
     static Shape Stage()

@@ -37,6 +37,8 @@ public class FlowTests
         Play.Seconds(2);
         Assert.True(skin is { Enabled: true, Object.ActiveInScene: true });
         Assert.InRange(PowerManager.Instance.power.Value, 0.9f, 1);
+        Play.Seconds(2);
+        Assert.All(EffectManager.Instance._weiqi, static exhaust => Assert.True(exhaust.Active));
     }
 
     [GameTheory]

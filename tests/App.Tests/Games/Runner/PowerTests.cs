@@ -8,6 +8,18 @@ public class PowerTests
     static PowerManager Power => PowerManager.Instance;
 
     [GameFact]
+    public void AnEmptyCarStopsWhateverElseChangesItsSpeed()
+    {
+        Start();
+        PowerManager.Instance.power.Value = 0.001f;
+        Play.Until(static () => PowerManager.Instance.power.Value <= 0, "no power is left", 3);
+        Car.SpeedUp();
+        Play.Seconds(0.7f);
+        Assert.False(Car.useAutoMove);
+        Assert.True(PowerManager.Instance._resurrectionAnim.ActiveInScene);
+    }
+
+    [GameFact]
     public void TheThirdStopEndsTheRunAndAnotherBegins()
     {
         Start();

@@ -64,6 +64,7 @@ public class TestUpAndDown : Singleton<TestUpAndDown>
         DataManager.UmengData.Reset();
         DataManager.UmengData.isFirstGame = false;
         DataManager.DATA.oldPosition = default;
+        DataManager.DATA.lastCarIndex = DriveCar.Instance.CarIndex;
         PowerManager.isShowPowerProps = DataManager.isLastPropHit = false;
         DataManager.isFirstProps = true;
         ShowInsertAD.Instance.isWelcomeEntry = false;

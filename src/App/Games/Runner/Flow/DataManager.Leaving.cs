@@ -89,6 +89,7 @@ public partial class DataManager
         PowerManager.Instance.isBegin = false;
         TimerManage.Instance?.EndTime(visit);
         DATA.oldPosition = default;
+        DATA.lastCarIndex = DriveCar.Instance.CarIndex;
         isLastPropHit = false;
         isFirstProps = true;
         if (BlazewickSoundManager._instance is { IsDestroyed: false } sounds) sounds.DestoryAllSound();

@@ -71,7 +71,8 @@ public class PowerManager : Singleton<PowerManager>
     {
         HideWarnings();
         var car = DriveCar.Instance;
-        car.SetSpeed(0, 0.5f, () =>
+        // A tween of its own: whatever else changes the speed, the car stands at its end.
+        Tweens.Change(() => car._controlSpeed, 0, 0.5f, car.Drive).Ease(Ease.Linear).OwnedBy(this).OnEnd(() =>
         {
             car.SetBoth("driving", false);
             car.useAutoMove = PositionHelp.Instance.useAutoMove = false;
@@ -153,6 +154,7 @@ public class PowerManager : Singleton<PowerManager>
         TestUpAndDown.Instance.FailRotate();
     }
 
+    /// <summary>The Chinese line alone; the child hears its own language.</summary>
     public void NoAdClick() => AudioHelper.Play("Audios/Voice/zh/vQVOX00064");
 
     /// <summary>At a charge prop on the road.</summary>
@@ -212,7 +214,7 @@ public class PowerManager : Singleton<PowerManager>
     {
         cancelButton.Get<AudioSource>()?.Play();
         cancelButton.Get<TweenAnimation>()?.Restart();
-        NoAdClick();
+        RunnerSound.Say("runner_sun");
         Tweens.Change(power.Value, gift, 0.6f, value => power.Value = value).OwnedBy(this).OnEnd(GoOn);
     }
 

@@ -100,7 +100,7 @@ public class TriggersManager : Component
         TestUpAndDown.Instance.MoveView(-0.87f, 0.87f, 0.5f);
     }
 
-    static void RestoreTime()
+    void RestoreTime()
     {
         car.SetSpeed(car._speedBase, 1);
         car.anim.IsInRealTime = false;
@@ -108,7 +108,7 @@ public class TriggersManager : Component
         Time.Scale = 1;
         car.leftTween.Restart("14");
         car.shadow?.Active = true;
-        car.stopAllControl = false;
+        Refresh();
         TestUpAndDown.Instance.MoveView(0.5f, 2.5f, 0.5f);
     }
 }
