@@ -18,6 +18,8 @@ static class CircleMask
         canvas.Add<SceneTrans>();
         var mask = new SceneObject("Mask", canvas.Transform).Add<Image>();
         (mask.Material, mask.Color) = (material, Color.Hex(0x57c4e5));
+        var star = new SceneObject("Star", canvas.Transform).Add<Image>();
+        (star.Sprite, star.TakesPointers, canvas.Add<MaskStar>().Star) = (pack.Get<Sprite>("pictures/SmallStar"), false, star);
         pack.Add("SceneTrans/SceneTransPrefab", canvas);
     }
 

@@ -47,6 +47,19 @@ public class StoryPartTests
         Assert.Equal(22, ribbon.Positions.Length); // after 8 units the brush is dry
     }
 
+    [GameFact]
+    public void SmallFingersThatOnlyTapFinishRubbingToo()
+    {
+        int complete = 0;
+        NotificationManager<string>.Ins.AddEventListener(GameEvent.STORY_LITTLE_INTERACTIVE_COMPLETE, _ => complete++);
+        var rub = new SceneObject("Rub").Add<TouchInteractive>();
+        (rub.Camera, rub.Disctance, rub.TapWorth) = (new SceneObject("Camera").Add<Camera>(), 450, 100);
+        for (int i = 0; i < 4; i++) Fingers.Tap(500, 300);
+        Assert.Equal(0, complete);
+        Fingers.Tap(500, 300);
+        Assert.Equal(1, complete);
+    }
+
     [Fact]
     public void ARecordingGrowsLouderWithoutBreaking()
     {

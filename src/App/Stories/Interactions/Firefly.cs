@@ -1,7 +1,7 @@
 namespace Zorbly.Stories;
 
 /// <summary>Flies about until a finger touches it, then carries its light to where it is needed.</summary>
-public sealed class Firefly : Component, IPointerDown
+public sealed class Firefly : Component, IPointerDown, IPointerEnter
 {
     /// <summary>What it flies around, how far at most, and how fast.</summary>
     public Vector3 Home;
@@ -26,7 +26,15 @@ public sealed class Firefly : Component, IPointerDown
         Transform.LocalEuler = new(0, turn, 0);
     }
 
-    public void OnPointerDown(PointerEvent pointer)
+    public void OnPointerDown(PointerEvent pointer) => BeCaught();
+
+    /// <summary>A finger that sweeps over it catches it too.</summary>
+    public void OnPointerEnter(PointerEvent pointer)
+    {
+        if (Input.IsDown()) BeCaught();
+    }
+
+    void BeCaught()
     {
         if (IsCaught || Game == null) return;
         IsCaught = true;

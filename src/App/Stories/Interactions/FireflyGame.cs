@@ -55,7 +55,11 @@ public sealed class FireflyGame : Component
 
     internal void Catch(Firefly fly)
     {
+        const int few = 2;
         waited = 0;
+        var left = flies.FindAll(static fly => !fly.IsCaught);
+        if (left.Count <= few)
+            for (int i = 0; i < left.Count; i++) left[i].Home = Star.Transform.Position + new Vector3(i == 0 ? 1.9f : -1.9f, 1.5f, 0); // they come to the child
         AudioManager.Ins.PlaySound(Pop);
         StartRoutine(Bring(fly.Transform));
     }

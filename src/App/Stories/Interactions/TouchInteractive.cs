@@ -15,6 +15,9 @@ public class TouchInteractive : LittleInteractivBase
     /// <summary>How far there is still to rub, in screen units.</summary>
     public float Disctance;
 
+    /// <summary>What each touch counts for, as small children tap before they rub.</summary>
+    public float TapWorth;
+
     /// <summary>Only rubbing before <see cref="Area"/> counts.</summary>
     public bool IsAreaLimit;
     public SceneObject? Area;
@@ -47,6 +50,7 @@ public class TouchInteractive : LittleInteractivBase
             _state = true;
             if (FingerTip != null) FingerTip.Active = false;
             _lastPosition = position;
+            Rub(position);
         }
         else if (!_state) return;
         else if (Input.IsDown()) Rub(position);
@@ -63,7 +67,7 @@ public class TouchInteractive : LittleInteractivBase
         UpdateFollowPosition(position);
         if (!_effectPlaying) FollowEffect?.PlayEffect();
         _effectPlaying = true;
-        Disctance -= Vector2.Distance(position, _lastPosition);
+        Disctance -= Vector2.Distance(position, _lastPosition) + (Input.WentDown() ? TapWorth : 0);
         _lastPosition = position;
     }
 

@@ -10,7 +10,9 @@ static class BarbecueThings
 
     public static readonly Func<ModelDesign>[] All =
     [
-        () => Props.Prop("Slice", Slice().Scale(small), 420),
+        () => Props.Prop("Slice", Slice(0x3fae55, 0xcff2a0, 0xfff7c8, 0.1f).Scale(small), 420),
+        () => Props.Prop("TomatoSlice", Slice(0xe8342f, 0xff7a5c, 0xffe08a, 0.17f).Scale(small), 420),
+        () => Props.Prop("CarrotSlice", Slice(0xff8a1f, 0xffb13d, 0xffd56b, 0.07f).Scale(small), 420),
         () => Props.Prop("Cob", Cob().Scale(small), 1500),
         () => Props.Prop("Skewer", Stick(At(0, 0, -2.6f), At(0, 0, 6), 0.09f, 0.09f, 0xe9bd83).Add(Ball(At(0, 0, -2.6f), 0.22f, Paint.Red), 0.03f).Scale(small), 160),
         () => Props.Prop("Table", Box(At(0, -0.3f, 0), At(7, 0.3f, 3.2f), 0.16f, 0xe8b57c).Tint(Box(At(0, 0, 0), At(9, 1, 0.03f), 0.01f, 0).Add(Box(At(0, 0, 1.3f), At(9, 1, 0.03f), 0.01f, 0), 0.001f).Add(Box(At(0, 0, -1.3f), At(9, 1, 0.03f), 0.01f, 0), 0.001f), 0xd49c62), 500),
@@ -19,17 +21,18 @@ static class BarbecueThings
         () => Props.Prop("Bowl", Ball(At(0, 0.42f, 0), At(1.15f, 0.5f, 0.95f), Paint.Sky).Cut(Ball(At(0, 0.72f, 0), At(1.02f, 0.55f, 0.82f), 0), 0.03f).Cut(Box(At(0, 1.52f, 0), At(3, 1, 3), 0.01f, 0), 0.03f).Flat(), 700),
         () => Props.Prop("Plate", Ball(At(0, 0.1f, 0), At(1.35f, 0.13f, 1.25f), Paint.White).Cut(Ball(At(0, 0.28f, 0), At(1.1f, 0.16f, 1), 0), 0.04f).Tint(Ring(At(0, 0.16f, 0), 1.18f, 0.05f, 0), Paint.Blue), 700),
         () => Props.Prop("Brush", Stick(At(0, 0.55f, 0), At(0.5f, 1.9f, -0.3f), 0.1f, 0.12f, Paint.Red).Add(Box(At(0, 0.4f, 0), At(0.26f, 0.14f, 0.12f), 0.05f, wood), 0.03f).Add(Box(At(0, 0.14f, 0), At(0.24f, 0.17f, 0.1f), 0.05f, 0xfff0d0), 0.02f).Tint(Box(At(0, -0.9f, 0), At(1, 1, 1), 0.01f, 0), 0xc8452a), 500),
+        () => Props.Prop("Fork", Fork(), 500),
         () => Props.Prop("Shaker", Stick(At(0, 0.05f, 0), At(0, 0.62f, 0), 0.3f, 0.26f, 0xbfeaff).Add(Ball(At(0, 0.86f, 0), At(0.28f, 0.2f, 0.28f), 0x8a7fb0), 0.02f).Flat(), 500),
     ];
 
-    static Shape Slice()
+    static Shape Slice(int skin, int flesh, int seeds, float seed)
     {
-        var slice = Stick(At(0, 0, -0.2f), At(0, 0, 0.2f), 0.9f, 0.9f, 0x3fae55).Cut(Box(At(0, 0, 1.32f), At(2, 2, 1), 0.02f, 0), 0.08f).Cut(Box(At(0, 0, -1.32f), At(2, 2, 1), 0.02f, 0), 0.08f)
-            .Tint(Stick(At(0, 0, -3), At(0, 0, 3), 0.74f, 0.74f, 0), 0xcff2a0);
+        var slice = Stick(At(0, 0, -0.2f), At(0, 0, 0.2f), 0.9f, 0.9f, skin).Cut(Box(At(0, 0, 1.32f), At(2, 2, 1), 0.02f, 0), 0.08f).Cut(Box(At(0, 0, -1.32f), At(2, 2, 1), 0.02f, 0), 0.08f)
+            .Tint(Stick(At(0, 0, -3), At(0, 0, 3), 0.74f, 0.74f, 0), flesh);
         for (int i = 0; i < 6; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
-            slice = slice.Tint(Ball(At(sin * 0.42f, cos * 0.42f, 0), At(0.1f, 0.1f, 2), 0), 0xfff7c8);
+            slice = slice.Tint(Ball(At(sin * 0.42f, cos * 0.42f, 0), At(seed, seed, 2), 0), seeds);
         }
         return slice;
     }
@@ -46,12 +49,26 @@ static class BarbecueThings
         return cob;
     }
 
+    /// <summary>Held at its zero, upright.</summary>
+    static Shape Fork()
+    {
+        const int steel = 0xd5d9f2;
+        var fork = Stick(At(0, -0.25f, 0), At(0, 0.4f, 0), 0.07f, 0.05f, Paint.Blue).Add(Box(At(0, 0.5f, 0), At(0.19f, 0.06f, 0.05f), 0.04f, steel), 0.03f);
+        for (int i = -1; i <= 1; i++) fork = fork.Add(Stick(At(i * 0.15f, 0.5f, 0), At(i * 0.15f, 0.85f, 0), 0.05f, 0.035f, steel), 0.02f);
+        return fork;
+    }
+
     /// <summary>Glowing coals under a grid.</summary>
     static Shape Rack()
     {
         var rack = Box(At(0, -0.12f, 0), At(1.75f, 0.3f, 1.35f), 0.16f, 0xe8474a).Cut(Box(At(0, 0.2f, 0), At(1.5f, 0.3f, 1.12f), 0.08f, 0), 0.04f)
             .Tint(Box(At(0, -0.15f, 0), At(1.52f, 0.1f, 1.14f), 0.01f, 0), 0x57364e);
-        for (int i = 0; i < 14; i++) rack = rack.Add(Ball(At(-1.25f + i % 7 * 0.42f, -0.06f, i < 7 ? -0.5f : 0.5f), At(0.2f, 0.11f, 0.3f), i % 3 == 0 ? 0xffa23c : 0xff6a3a), 0.03f);
+        var chance = new Random(3);
+        for (int i = 0; i < 24; i++)
+        {
+            var place = At(-1.28f + i % 8 * 0.365f + chance.NextSingle() * 0.08f, -0.08f, (i / 8 - 1) * 0.68f + chance.NextSingle() * 0.12f);
+            rack = rack.Add(Ball(place, At(0.2f, 0.13f + chance.NextSingle() * 0.05f, 0.26f), 0x4a3048).Tint(Ball(place + At(0.04f, 0.12f, -0.06f), At(0.15f, 0.1f, 0.17f), 0), i % 3 == 0 ? 0xffc04a : 0xff7038), 0.02f);
+        }
         for (int i = -4; i <= 4; i++) rack = rack.Add(Stick(At(-1.55f, 0.16f, i * 0.26f), At(1.55f, 0.16f, i * 0.26f), 0.03f, 0.03f, 0xc9c4de), 0.01f);
         return rack;
     }

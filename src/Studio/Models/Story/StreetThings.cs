@@ -11,7 +11,7 @@ static class StreetThings
     public static readonly Func<ModelDesign>[] All =
     [
         () => Home.House("BlueHouse", 0x4aa8ff, Paint.Orange), () => Home.House("GreenHouse", 0x62c96a, Paint.Berry), () => Home.House("LilacHouse", 0xa98af0, Paint.Yellow),
-        Ground, Theatre, Grill, Lamp, Fountain,
+        Ground, Theatre, Grill, Lamp, Fountain, Flags,
         () => Props.Prop("Postbox", Ball(At(0, 0.85f, 0), At(0.36f, 0.42f, 0.32f), Paint.Red).Add(Stick(At(0, 0, 0), At(0, 0.6f, 0), 0.13f, 0.12f, 0x8a7fb0), 0.02f).Flat()
             .Tint(Box(At(0, 0.98f, 0.3f), At(0.2f, 0.035f, 0.3f), 0.02f, 0), Paint.Ink).Add(Box(At(0, 0.72f, 0.31f), At(0.15f, 0.1f, 0.02f), 0.03f, Paint.White), 0.01f), 700),
     ];
@@ -21,7 +21,7 @@ static class StreetThings
     {
         var street = Box(At(0, -0.5f, 3), At(Piece / 2 + 0.7f, 0.5f, 8), 0.02f, 0x8bd75f)
             .Tint(Box(At(0, 0, 1.2f), At(9, 1, 1.7f), 0.02f, 0), 0xffe6b8)
-            .Tint(Box(At(0, 0, -4), At(9, 1, 3.5f), 0.02f, 0), 0xb9b4dc)
+            .Tint(Box(At(0, 0, -4), At(9, 1, 3.5f), 0.02f, 0), 0x8fa3e6)
             .Tint(Box(At(0, 0, -0.5f), At(9, 1, 0.16f), 0.02f, 0), Paint.White);
         for (int i = -1; i <= 1; i++) street = street.Tint(Box(At(i * 4, 0, -2.4f), At(1, 1, 0.14f), 0.02f, 0), Paint.White);
         return Props.Prop("Street", street.Scale(0.1f), 900);
@@ -63,6 +63,21 @@ static class StreetThings
         }
         return new ModelDesign("Grill") { BestSide = -20 }
             .Part("Bowl", "Root", default, bowl.Add(legs, 0.03f), 1100).Part("Food", "Root", default, food, 1100);
+    }
+
+    /// <summary>A string of them, six long, hanging from its ends.</summary>
+    static ModelDesign Flags()
+    {
+        int[] colors = [Paint.Red, Paint.Yellow, Paint.Blue, Paint.Pink, 0x5fd068];
+        const int count = 10;
+        Vector3 Hang(float t) => At((t - 0.5f) * 6, -2.6f * t * (1 - t), 0);
+        var flags = Rope(Paint.White, [.. Enumerable.Range(0, 11).Select(i => Hang(i / 10f)).Select(static at => Bead(at.X, at.Y, 0, 0.035f))]);
+        for (int i = 0; i < count; i++)
+        {
+            var top = Hang((i + 0.5f) / count);
+            flags = flags.Add(Stick(top - At(0, 0.05f, 0), top - At(0, 0.4f, 0), 0.19f, 0.03f, colors[i % colors.Length]).Cut(Box(top + At(0, 0, 1.05f), At(1, 1, 1), 0.01f, 0), 0.02f), 0.01f);
+        }
+        return Props.Prop("Flags", flags, 1600);
     }
 
     static ModelDesign Lamp() => Props.Prop("Lamp", Stick(At(0, 0, 0), At(0, 2.7f, 0), 0.09f, 0.07f, 0x5a62a8).Add(Ball(At(0, 0.08f, 0), At(0.24f, 0.12f, 0.24f), 0x5a62a8), 0.05f).Flat()

@@ -1,3 +1,4 @@
+using SkiaSharp;
 using static Studio.Clay;
 
 namespace Studio;
@@ -13,6 +14,19 @@ static class StoryPictures
         () => Slot("Sauce", Tool("Brush")), () => Slot("Plate", Tool("Plate"), 40),
         () => new("SlotFirefly", 140) { Models = [(Posing.Pose(Evening.Firefly()), new(1, 1) { Turn = -35, Down = 5 }, 0.5f, 0.5f, 0.94f)] },
     ];
+
+    /// <summary>A checked cloth for a table, with a border.</summary>
+    public static SKBitmap Cloth()
+    {
+        const int width = 1280, height = 512, check = 64;
+        var cloth = new SKBitmap(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        using var canvas = new SKCanvas(cloth);
+        canvas.Clear(new(0xff, 0xf8, 0xea));
+        using var stripe = new SKPaint { Color = new(0xff, 0x7a, 0x7a, 0x70) };
+        for (int x = 0; x < width; x += 2 * check) canvas.DrawRect(x + check / 2, 0, check, height, stripe);
+        for (int y = 0; y < height; y += 2 * check) canvas.DrawRect(0, y + check / 2, width, check, stripe);
+        return cloth;
+    }
 
     static Portrait Slot(string name, ModelDesign model, float down = 8) => new("Slot" + name, 192) { Models = [(Posing.Pose(model), new(1, 1) { Turn = -20, Down = down }, 0.5f, 0.5f, 0.94f)] };
     static ModelDesign Tool(string name) => BarbecueThings.All.Select(static make => make()).First(thing => thing.Name == name);

@@ -90,6 +90,9 @@ abstract class StoryScene : SceneDesign
     {
         const float size = 150, edge = 120;
         var ui = canvas.Add<StoryVideoPlayerUI>();
+        var wayBack = Picture("Back", canvas.Transform, new(0, 1), new(edge, -edge), size);
+        wayBack.Color = Color.White.WithAlpha(0.55f);
+        wayBack.Add<StoryWayBack>();
         var group = Layer("Buttons", canvas.Transform);
         ui.CanvasGroup = group.Add<CanvasGroup>();
         ui.PauseButton = Button("Pause", group.Transform, new(1, 1), new(-edge, -edge));

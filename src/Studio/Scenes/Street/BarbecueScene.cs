@@ -24,8 +24,8 @@ sealed class BarbecueScene : SceneDesign
 
     protected override void Build()
     {
-        Root("Look").Add<SceneLook>().Look = new() { Mist = Color.Hex(0xd8f0ff, 0.5f), MistFrom = 20, MistTo = 80, SkyTop = Color.Hex(0x55b9fa), SkyLow = Color.Hex(0xe8f8ff) };
-        camera = Look(new(0.45f, 5.3f, -6.9f), new(0.45f, 0.55f, 0.15f), 38);
+        Root("Look").Add<SceneLook>().Look = new() { Mist = Color.Hex(0xc4ebff, 0.4f), MistFrom = 25, MistTo = 110, SkyTop = Color.Hex(0x3aa6f5), SkyLow = Color.Hex(0xb4e6ff) };
+        camera = Look(new(0.45f, 4.7f, -7.3f), new(0.45f, 1.05f, 0.6f), 36);
         camera.Clear = CameraClear.Sky;
         (camera.Add<FitView>().Aspect, _) = (1.6f, camera.Add<AudioListener>());
         var music = Root("Music").Add<AudioSource>();
@@ -33,29 +33,29 @@ sealed class BarbecueScene : SceneDesign
         Root("Goods").Add<PublicGoodsManage>().mSounds = Content.Get<SoundObject>("street/Effects");
         Root("Voices").Add<SceneSoundManager>();
 
-        var garden = Root("Garden").Transform;
-        Put("Street", garden, new(0, -2.2f, 0), size);
-        Put("Street", garden, new(StreetThings.Piece, -2.2f, 0), size);
-        Put("Street", garden, new(-StreetThings.Piece, -2.2f, 0), size);
-        foreach (var (plant, x, z) in ((string, float, float)[])[("Bush", -5, 4.6f), ("Tree", 5.6f, 5.5f), ("Flower", -3.2f, 3.9f), ("Flower", 4, 4)]) Put(plant, garden, new(x, -2.2f, z), 1.3f, 180);
-        var cook = Put("Finch", garden, new(0.2f, -0.75f, 2.6f), 1.3f, 180);
-        Put("StrawHat", cook.Transform.Find("Root/Body/Head")!, new(0, 0, 0));
-
+        var garden = BuildGarden();
         table = Root("Table").Transform;
         table.LocalScale = new(size);
         table.LocalPosition = -middle * size;
         Lay("Table", new(0.4f, 0, -1.2f));
+        var cloth = EveningGarden.Picture(this, "Cloth", garden, new(0.4f, 0.01f, -1.2f), 5.6f);
+        cloth.Transform.LocalEuler = new(90, 0, 0);
 
         var manager = Root("Manager").Add<BBQManager>();
         var play = Root("Barbecue").Add<BarbecueTable>();
         play.Add<StoryVisit>().Story = StoryType.烧烤;
-        (play.Manager, play.Camera, play.Street, play.Cook) = (manager, camera, StreetScene.Title, cook.Get<Animator>()!);
+        (play.Manager, play.Camera, play.Street) = (manager, camera, StreetScene.Title);
         play.Coals = Lay("Rack", new(-2.35f, 0.12f, 0.1f));
         play.Board = Lay("Board", new(1.11f, 0, -0.2f));
         play.Bowl = Lay("Bowl", new(3.45f, 0, 0.2f));
         (play.Plate, play.Brush, play.Shaker) = (Plate(), Lay("Brush", default), Lay("Shaker", default));
 
         play.NearGrill = camera.Transform.LocalPosition + new Vector3(-2.3f, -1.3f, 1.9f);
+        play.NearGuests = camera.Transform.LocalPosition + new Vector3(0.1f, -0.1f, 1.7f);
+        play.Guests = Invite(garden);
+        var ember = EveningGarden.Glow(this, play.Coals.Transform, new(0, 0.2f, 0), 3.6f, Color.Hex(0xff9a30, 0.5f));
+        ember.Transform.LocalEuler = new(90, 0, 0);
+        (ember.Add<Twinkle>().Beats, ember.Get<Twinkle>()!.Strength) = (7, 0.08f);
         var stand = Skewers(play.Board.Transform);
         var steam = Puffs("Steam", play.Coals.Transform, "Glow", 9, new(1, 2), new Color(1, 1, 1, 0.55f));
         var bar = play.Bar = AddScreen();
@@ -73,13 +73,48 @@ sealed class BarbecueScene : SceneDesign
         (play.Sizzle, play.Sprinkle, play.Brushed, play.Win) = (Effect("bubble"), Effect("sparkle"), Effect("page"), Effect("win"));
     }
 
+    Transform BuildGarden()
+    {
+        const float ground = -2.2f;
+        var garden = Root("Garden").Transform;
+        for (int i = -1; i <= 1; i++) Put("Street", garden, new(StreetThings.Piece * i, ground, 0), size);
+        foreach (string hills in (string[])["Hills", "FarHills"]) Put(hills, garden, new(0, ground, 4), HomeLand.Size);
+        foreach (var (thing, x, z, scale) in ((string, float, float, float)[])[("LilacHouse", -6.2f, 9, 1.6f), ("House", 7, 9, 1.6f), ("Tree", -2.2f, 9, 1.5f), ("Tree", 2.6f, 10, 1.4f), ("Bush", -4, 6, 1.4f), ("Bush", 4.7f, 6.4f, 1.2f)])
+            Put(thing, garden, new(x, ground, z), scale, 180);
+        foreach (var (x, y, z) in ((float, float, float)[])[(-9, 9.5f, 26), (5, 10.5f, 30)]) Put("Cloud", garden, new(x, y, z), 1.6f, 180, isFar: true);
+        foreach (float x in (float[])[-2.6f, 3.4f]) Put("Flags", garden, new(x, 4, 3.6f), 1, 180);
+        return garden;
+    }
+
+    List<BarbecueGuest> Invite(Transform garden)
+    {
+        var crumbs = Puffs("Crumbs", garden, "Glow", 0, new(0.2f, 0.45f), Color.Hex(0xffc04a));
+        (crumbs.Loop, crumbs.Duration, crumbs.Bursts, crumbs.Speed, crumbs.Pull, crumbs.ShapeSize) = (false, 0.3f, [new(0, 9)], new(0.8f, 1.8f), new(0, -6, 0), new(0.3f));
+        var hearts = Puffs("Hearts", garden, "SmallHeart", 0, new(0.3f, 0.55f), Color.White);
+        (hearts.Loop, hearts.Duration, hearts.Bursts, hearts.ShapeSize) = (false, 0.5f, [new(0, 4)], new(0.8f, 0.2f, 0.1f));
+        var fork = Guest("Hedgehog", -2.3f, 1.65f, "wave", "talk", new(0, 1.1f, 0.85f));
+        Put("Fork", fork.Transform.Find("Root/Body/ArmR")!, new(0.24f, -0.3f, 0.22f), 0.8f);
+        var cook = Guest("Finch", 0.45f, 1.5f, "idle", "talk", new(0, 1.42f, 0.85f));
+        Put("StrawHat", cook.Transform.Find("Root/Body/Head")!, new(0, 0, 0));
+        return [Guest("Hippo", 3.3f, 1.45f, "ask", "eat", new(0, 1.2f, 0.95f)), cook, fork];
+
+        BarbecueGuest Guest(string who, float x, float scale, string waiting, string eating, Vector3 mouth)
+        {
+            var guest = Put(who, garden, new(x, -1, 2.9f), scale, 180).Add<BarbecueGuest>();
+            (guest.Body, guest.Waiting, guest.Eating, guest.Mouth) = (guest.Get<Animator>()!, waiting, eating, mouth);
+            (guest.Crumbs, guest.Hearts, guest.Bite, guest.Swallowed) = (crumbs, hearts, Effect("chomp"), Effect("gulp"));
+            return guest;
+        }
+    }
+
     // ---- on the table, in the units of the room ----
 
     SceneObject Lay(string model, Vector3 place) => Put(model, table, middle + place / size, cell, 0);
 
     CucumberController Slice(int number, SceneObject stand, Image bar)
     {
-        var slice = Put("Slice", table, middle + new Vector3(2.85f + number % 4 * 0.42f, 0.62f + number / 4 * 0.05f, -0.15f + number / 4 * 0.55f) / size, 0.36f);
+        string kind = number % 4 == 1 ? "TomatoSlice" : number % 4 == 3 ? "CarrotSlice" : "Slice";
+        var slice = Put(kind, table, middle + new Vector3(2.85f + number % 4 * 0.42f, 0.62f + number / 4 * 0.05f, -0.15f + number / 4 * 0.55f) / size, 0.36f);
         slice.Transform.LocalEuler = new(-55, number * 14 - 40, 0);
         Answer(slice, new(0.24f, 0.24f, 0.24f));
         var food = slice.Add<CucumberController>();

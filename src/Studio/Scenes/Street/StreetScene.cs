@@ -18,7 +18,7 @@ sealed class StreetScene : SceneDesign
 
     protected override void Build()
     {
-        Root("Look").Add<SceneLook>().Look = new() { Mist = Color.Hex(0xd8f0ff, 0.55f), MistFrom = 24, MistTo = 90, SkyTop = Color.Hex(0x55b9fa), SkyLow = Color.Hex(0xe8f8ff) };
+        Root("Look").Add<SceneLook>().Look = new() { Mist = Color.Hex(0xc4ebff, 0.4f), MistFrom = 25, MistTo = 110, SkyTop = Color.Hex(0x3aa6f5), SkyLow = Color.Hex(0xb4e6ff) };
         var camera = Look(new(0, 3.1f, -12.5f), new(0, 2.25f, 0));
         camera.Clear = CameraClear.Sky;
         camera.Add<FitView>();
@@ -64,6 +64,8 @@ sealed class StreetScene : SceneDesign
         foreach (var (x, scale) in ((float, float)[])[(-12.6f, 1.3f), (-6.6f, 1.1f), (3.2f, 1.15f), (12.6f, 1.3f)]) Toy("Tree", x, 5, scale, "pop", 180, 0.08f);
         foreach (float x in (float[])[-11.9f, -1.8f, 7.2f, 13.8f]) Toy("Lamp", x, 1.9f, 1, "sparkle", 180, 0.06f);
         foreach (var (x, scale) in ((float, float)[])[(-7.2f, 0.8f), (-6.6f, 0.65f), (2.1f, 0.75f), (11.6f, 0.8f), (12.2f, 0.6f)]) Toy("Flower", x, 2.6f, scale, "heart", 180, 0.15f);
+        for (float x = -13; x <= 13; x += 2.6f) Put("Flower", street, new(x, 0, -0.62f - 0.1f * MathF.Sin(x * 9)), 0.34f + 0.08f * MathF.Sin(x * 5), 180);
+        foreach (float x in (float[])[-9.9f, -4.9f, 0.2f, 5.2f, 10.5f]) Put("Flags", street, new(x, 4.5f, 2.3f), 0.85f, 180);
         Toy("Fountain", 8.6f, 1.6f, 0.95f, "splash", 180, 0.08f);
         Toy("Postbox", -8.4f, 1.5f, 0.95f, "page", 180, 0.1f);
         Toy("Bush", -1.9f, 3.6f, 1, "footstep", 180, 0.1f);

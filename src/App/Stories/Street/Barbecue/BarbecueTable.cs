@@ -22,6 +22,9 @@ public sealed partial class BarbecueTable : Component
     public List<CucumberController> Slices = [];
     public List<GrillFood> Cobs = [];
 
+    /// <summary>Who eats in the end.</summary>
+    public List<BarbecueGuest> Guests = [];
+
     /// <summary>Parts of the table that come and go.</summary>
     public SceneObject Board = null!, Bowl = null!, Plate = null!, Brush = null!, Shaker = null!, Coals = null!;
 
@@ -29,11 +32,10 @@ public sealed partial class BarbecueTable : Component
     public Image Bar = null!;
     public SceneObject BarFrame = null!;
     public ParticleSystem Smoke = null!, Spice = null!, Sparks = null!;
-    public Animator Cook = null!;
     public GuidingHand Hand = null!;
 
-    /// <summary>Where the camera goes to look at the grill; it comes back for the plate.</summary>
-    public Vector3 NearGrill;
+    /// <summary>Where the camera goes to look at the grill, and at those who eat; between them it comes back for the plate.</summary>
+    public Vector3 NearGrill, NearGuests;
     public AudioClip? Sizzle, Sprinkle, Brushed, Win;
 
     /// <summary>The scene that the child comes from.</summary>
@@ -102,7 +104,7 @@ public sealed partial class BarbecueTable : Component
         yield return Roast();
         yield return Season();
         yield return Serve();
-        yield return Celebrate();
+        yield return Feast();
     }
 
     /// <summary>Asks for a piece of food. For a child who tries and tries, it finds the way by itself.</summary>
@@ -127,24 +129,33 @@ public sealed partial class BarbecueTable : Component
     void Finish()
     {
         Done++;
+        foreach (var guest in Guests) guest.Enjoy();
         StoryUIControl.Instance?.CompleteCurGame();
     }
 
-    IEnumerator Celebrate()
+    /// <summary>Everybody gets something; who is first has a second helping.</summary>
+    IEnumerator Feast()
     {
         Wanted = null;
         prompt = "";
         Get<StoryVisit>()!.Complete();
         Finish();
         Audio.Play(Win);
-        AudioManager.Ins.PlayVoice("bbq_yum");
-        Cook.CrossFade("happy", 0.1f);
-        for (int i = 0; i < 4; i++)
+        Sparks.Play();
+        yield return Wait.Seconds(1);
+        Camera.Transform.MoveTo(NearGuests, 1.2f).Ease(Ease.InOutSine);
+        Transform[] food = [.. OnGrill()];
+        for (int i = 0; i < food.Length; i++)
         {
-            Sparks.Play();
-            yield return Wait.Seconds(1.2f);
+            var guest = Guests[i % Guests.Count];
+            while (guest.IsEating) yield return null;
+            StartRoutine(guest.Eat(food[i]));
+            yield return Wait.Seconds(1.1f);
         }
-        yield return Wait.Seconds(1.5f);
+        while (Guests.Exists(static guest => guest.IsEating)) yield return null;
+        AudioManager.Ins.PlayVoice("bbq_yum");
+        Sparks.Play();
+        yield return Wait.Seconds(3);
         if (StoryUIControl.Instance is { } ui) ui.Object.Destroy();
         Leave();
     }

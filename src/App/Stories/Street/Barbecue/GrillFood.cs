@@ -8,7 +8,7 @@ namespace Zorbly.Street;
 /// </summary>
 public sealed class GrillFood : Component, IBeginDrag, IDrag, IEndDrag
 {
-    const float lift = 0.25f, grillScale = 0.36f, plateScale = 0.23f;
+    const float lift = 0.25f, grillScale = 0.36f, plateScale = 0.32f;
 
     public Camera Camera = null!;
 

@@ -5,7 +5,7 @@ namespace Zorbly.Street;
 /// <summary>Says and shows where there is something to do, whenever the child does nothing for a while.</summary>
 public sealed class StreetHints : Component
 {
-    const float patience = 7;
+    const float patience = 5;
 
     public List<StreetDoor> Doors = [];
 

@@ -7,9 +7,9 @@ sealed class FirefliesScene : SceneDesign
 {
     public const string Title = "萤火虫";
 
-    /// <summary>Where they fly: easy ones at first, one that hides behind the tree.</summary>
+    /// <summary>Where they fly: easy ones at first, none near the button that leads back.</summary>
     static readonly (float X, float Y, float Z)[] places =
-        [(-1.7f, 2.6f, -1.5f), (1.8f, 2.3f, -1.8f), (-3.4f, 1.4f, -1), (3.5f, 1.3f, -1.2f), (0.1f, 3.5f, -0.6f), (-2.7f, 3.3f, 0.4f), (4.3f, 3, 0.4f)];
+        [(-1.7f, 1.9f, -1.6f), (1.8f, 2.1f, -1.8f), (-3.1f, 1.2f, -1), (3.2f, 1.2f, -1.2f), (0.5f, 3.2f, -0.6f), (-1, 2.5f, 0.2f), (3.1f, 2.9f, 0.4f)];
 
     public override string Name => Title;
 

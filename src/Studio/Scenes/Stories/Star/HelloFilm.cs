@@ -39,8 +39,8 @@ sealed class HelloFilm : StarFilm
         Finch.Do("idle");
 
         Finch.Transform.LocalPosition = Ground(0.5f, 1.2f);
-        Cut(new(-1, 1, -5.2f), new(-0.95f, 0.72f, -1), 28);
-        Glide(new(-1, 1, -4.8f), new(-0.95f, 0.72f, -1), 4);
+        Cut(new(-0.95f, 1.05f, -5.7f), new(-0.95f, 0.8f, -1), 28);
+        Glide(new(-0.95f, 1.05f, -5.3f), new(-0.95f, 0.8f, -1), 4);
         star.Do("sneeze", 0.1f);
         yield return Pause(0.72f);
         Sound("spoken:star_sneeze", 1, StarVoice);

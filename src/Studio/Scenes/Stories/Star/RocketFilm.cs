@@ -21,7 +21,7 @@ sealed class RocketFilm : StarFilm
         rocket = Put("Rocket", Land, Ground(6.8f, -0.2f) + RocketStands, 1.5f, 180).Transform;
         for (int i = 0; i < 4; i++)
         {
-            var firefly = Firefly(star.Transform.Position + new Vector3(MathF.Cos(i * 1.6f) * 1.1f, 0.7f + i % 2 * 0.6f, 0.1f));
+            var firefly = Firefly(star.Transform.Position + new Vector3((i - 1.5f) * 0.8f, i % 3 == 0 ? 0.6f : 1.25f, 0.1f));
             firefly.Transform.MoveTo(firefly.Transform.Position + new Vector3(0.3f, 0.25f, 0), 0.8f + i * 0.1f).Ease(Ease.InOutSine).Yoyo();
         }
     }

@@ -17,7 +17,7 @@ sealed class RubFilm : StarFilm
         star = Star("DustyStar", Land, StarPlace, 0.62f, 1.25f, 0.18f);
         Finch.Transform.LocalPosition = Ground(0.3f, 1.4f);
         Finch.Transform.LocalEuler = new(0, 210, 0);
-        Cut(new(-1, 1, -4.3f), new(-1, 0.62f, -1), 30);
+        Cut(new(-0.95f, 1.05f, -4.9f), new(-0.95f, 0.78f, -1), 30);
     }
 
     protected override IEnumerator Play()

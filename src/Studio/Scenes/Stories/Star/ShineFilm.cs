@@ -22,8 +22,8 @@ sealed class ShineFilm : StarFilm
 
     protected override IEnumerator Play()
     {
-        Cut(new(-1, 1, -4.6f), new(-1, 0.72f, -1), 30);
-        Glide(new(-1, 1, -4.9f), new(-0.95f, 0.78f, -1), 4);
+        Cut(new(-0.95f, 1.05f, -4.9f), new(-0.95f, 0.78f, -1), 30);
+        Glide(new(-0.95f, 1.05f, -5.1f), new(-0.95f, 0.8f, -1), 4);
         Sound("effects/magic", 0.8f);
         shine.Transform.ScaleFrom(0.2f, 0.6f).Ease(Ease.OutBack);
         star.Transform.SpinBy(new(0, 360, 0), 0.9f).Ease(Ease.InOutSine);

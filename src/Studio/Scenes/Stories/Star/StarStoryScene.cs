@@ -32,21 +32,24 @@ sealed class StarStoryScene : StoryScene
 
     TouchInteractive RubTheStar()
     {
-        var task = Task<TouchInteractive>("Rub", new(880, 300), new(980, 760));
-        (task.TipVoiceKey, task.Camera, task.Disctance) = ("star_rub", Camera, 2200);
+        var task = Task<TouchInteractive>("Rub", new(880, 300), new(1300, 1000));
+        (task.TipVoiceKey, task.Camera, task.Disctance, task.TapWorth) = ("star_rub", Camera, 2200, 280);
         var area = task.Add<BoxCollider>();
-        area.Size = new(980, 760, 20);
+        area.Size = new(1300, 1000, 20);
         (task.IsAreaLimit, task.Area) = (true, task.Object);
         task.FingerTip = new SceneObject("Hint", task.Transform);
         Hint(task.FingerTip.Transform, new(-130, -130), new(260, 60), 0.55f);
 
         var foam = new SceneObject("Foam", task.Transform).Add<ParticleSystem>();
         foam.Sprite = Content.Get<Sprite>("pictures/SmallBubble");
-        (foam.PlayOnStart, foam.Rate, foam.SortingOrder) = (false, 36, 5);
+        (foam.PlayOnStart, foam.Rate, foam.SortingOrder, foam.Bursts) = (false, 36, 5, [new(0, 7)]);
         (foam.Shape, foam.ShapeSize) = (ParticleShape.Ball, new(0.35f));
         (foam.Life, foam.Speed, foam.Size, foam.Pull) = (new(0.6f, 1.3f), new(0.2f, 0.9f), new(0.18f, 0.5f), new(0, 0.7f, 0));
         foam.SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0.2f);
         task.FollowEffect = foam.Object;
+        var shine = EveningGarden.Glow(this, task.Transform, default, 900, Color.Hex(0xffe680, 0));
+        var growing = task.Add<RubbedShine>();
+        (growing.Rub, growing.Shine) = (task, shine);
         return task;
     }
 

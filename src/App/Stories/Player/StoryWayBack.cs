@@ -1,0 +1,7 @@
+namespace Lumetto.CodingTools;
+
+/// <summary>A faint button that leads out of a story while the others have faded.</summary>
+public sealed class StoryWayBack : Component, IPointerDown
+{
+    public void OnPointerDown(PointerEvent pointer) => StoryVideoPlayerUI.Ins.DownBackButton(Object);
+}
