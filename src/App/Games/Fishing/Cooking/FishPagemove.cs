@@ -27,10 +27,7 @@ public sealed class FishPagemove : Component
         imageTable.Clear();
         for (int slot = 0; slot < 7; slot++)
         {
-            int image;
-            do image = Chance.Range(0, 7);
-            while (!imageTable.Add(image));
-            var picture = foodImage[image].Transform;
+            var picture = foodImage[Lots.Draw(0, 7, imageTable)].Transform;
             picture.SetParent(SelectButton[slot].Transform, keepWorldPlace: false);
             ((RectTransform)picture).AnchoredPosition = default;
         }

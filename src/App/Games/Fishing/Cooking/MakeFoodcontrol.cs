@@ -24,6 +24,7 @@ public sealed class MakeFoodcontrol : Lumetto.Zorbly.Singleton<MakeFoodcontrol>,
         FishGameControl.Instance.backBtn!.IsInteractable = false;
         ControlUV.Instance.LeadFenfenAnima(FishCamera.Instance.ChangeMakestoshCamera, () =>
         {
+            Utility.Event("材料选择进入数");
             ChangeMakeSection(MakefoodSection.选食材);
             selectColor = "";
             FishGameControl.Instance.backBtn!.IsInteractable = true;

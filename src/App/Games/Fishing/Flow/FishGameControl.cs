@@ -10,7 +10,7 @@ namespace Gofishing;
 public sealed class FishGameControl : Singleton<FishGameControl>
 {
     /// <summary>As whoever starts games knows this one.</summary>
-    internal const string ModuleName = "钓鱼";
+    internal static string ModuleName => UMengEventControl.CurrentGame;
 
     /// <summary>The shop's small things fall slowly.</summary>
     static readonly Vector3 softGravity = new(0, -0.98f, 0);

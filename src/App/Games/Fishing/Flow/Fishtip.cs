@@ -24,6 +24,8 @@ public sealed class Fishtip : Singleton<Fishtip>
     public Transform? firstTargetFish;
     public Camera? _tipcamera;
 
+    public void Init() { }
+
     public void Enter(Transform tf, Vector3 dir, float time)
     {
         clickExit();

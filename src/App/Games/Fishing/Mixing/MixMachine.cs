@@ -58,6 +58,7 @@ public sealed class MixMachine : Singleton<MixMachine>, IPointerDown, IPointerUp
     static bool IsItsTurn => MixingStoshControl.Instance.mixstoshSection == MixStoshSection.完成 && FishGameControl.currentGamestate == FishGameState.搅拌;
     static Transform Hand => FishBoardDrag.Instance.HandPieces!;
 
+    public void Init() { }
     public void ShowclickEffect() => clickEffect!.Active = true;
 
     /// <summary>If nobody presses.</summary>
@@ -132,6 +133,8 @@ public sealed class MixMachine : Singleton<MixMachine>, IPointerDown, IPointerUp
         stoshList.Add(ball);
         AudioManager.PlaySound("DY16017吐出鱼饵");
     }
+
+    public IEnumerator LoadScene() => SceneChange.To("Scene_Fishing");
 
     /// <summary>Turns the three colours of the food into the one of the bait. After that it stays.</summary>
     public void CreateStosh()
@@ -224,6 +227,6 @@ public sealed class MixMachine : Singleton<MixMachine>, IPointerDown, IPointerUp
     void Leave()
     {
         FishGameControl.Instance.backBtn!.IsInteractable = false;
-        StartRoutine(SceneChange.To("Scene_Fishing"));
+        StartRoutine(LoadScene());
     }
 }

@@ -31,6 +31,7 @@ public sealed class MixingStoshControl : Lumetto.Zorbly.Singleton<MixingStoshCon
         }, () =>
         {
             ChangeMixsetion(MixStoshSection.开盖);
+            Utility.Event("搅拌机加工页面进入数");
             FishGameControl.Instance.backBtn.IsInteractable = true;
         });
     }

@@ -96,6 +96,7 @@ public sealed class FishAniBehave : StateHook
         {
             FishingTurntable.Instance.turntable!.Active = true;
             Fishtip.Instance.Showturntable(true);
+            Utility.Event("方向盘出现的次数");
         }
         else FishingTurntable.Instance.ShowTurntable();
     }

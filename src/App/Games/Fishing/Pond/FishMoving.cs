@@ -28,6 +28,9 @@ public sealed partial class FishMoving : Component
     /// <summary>Seconds to land it, and how many have passed.</summary>
     [NotAuthored] public float reactionTime, reactionCurrent;
 
+    /// <summary>For models that bring one; the fight goes by the time alone.</summary>
+    public float reactionValue;
+
     /// <summary>How strongly a turn of the wheel pulls it.</summary>
     [NotAuthored] public float HoldSpeed;
 
@@ -182,12 +185,10 @@ public sealed partial class FishMoving : Component
     }
 
     /// <summary>One of the two areas, then the other.</summary>
-    int RangeNumber()
+    public int RangeNumber(HashSet<int> ht)
     {
-        if (arrivalHashtable.Count > 1) arrivalHashtable.Clear();
-        int area = arrivalHashtable.Count == 0 ? Chance.Range(1, 3) : 3 - arrivalHashtable.First();
-        arrivalHashtable.Add(area);
-        return area;
+        if (ht.Count > 1) ht.Clear();
+        return Lots.Draw(1, 3, ht);
     }
 
     protected override void OnCreated()
@@ -200,7 +201,7 @@ public sealed partial class FishMoving : Component
     protected override void OnStarted()
     {
         agentRadius = Agent.Radius;
-        aboveDestination = ProduceFishs.Instance.targetPosition(RangeNumber());
+        aboveDestination = ProduceFishs.Instance.targetPosition(RangeNumber(arrivalHashtable));
         if (Pond.currentSection == FishSection.钓鱼中) Agent.Destination = aboveDestination;
         SelffishOrder = Pond.Returnreteation(fishtype);
         var row = Pond.fishcustomtarget!.Current.AllkindsFish[SelffishOrder];
@@ -253,7 +254,7 @@ public sealed partial class FishMoving : Component
     void GoOn()
     {
         bool leaves = arrivalNum++ > 0;
-        Agent.Destination = leaves ? ProduceFishs.Instance.ExitPosition() : ProduceFishs.Instance.targetPosition(RangeNumber());
+        Agent.Destination = leaves ? ProduceFishs.Instance.ExitPosition() : ProduceFishs.Instance.targetPosition(RangeNumber(arrivalHashtable));
         if (leaves) Agent.Speed = hungry;
     }
 

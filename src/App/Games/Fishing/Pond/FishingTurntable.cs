@@ -15,6 +15,9 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
 
     public SceneObject? turntable;
 
+    /// <summary>Sees the wheel, if its canvas isn't simply laid over the screen.</summary>
+    public Camera? _mainCamera;
+
     /// <summary>What turns, around its middle.</summary>
     public RectTransform? rotateTram;
 
@@ -40,10 +43,13 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
 
     static FishMoving? Fish => GofishingControl.targetFish is { IsDestroyed: false } fish ? fish.Get<FishMoving>() : null;
 
+    public void Init() { }
+
     public void ShowTurntable()
     {
         if (FishingUI.Instance.isGameOver) return;
         turntable!.Active = true;
+        Utility.Event("方向盘出现的次数");
         GuideRotate!.Active = false;
         turntableImage!.FadeTo(1, 0.1f);
         turntable.Transform.LocalScale = Vector3.One;
@@ -106,7 +112,8 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
         if (GuideRotate!.Active) Hold();
         EndBackmove();
 
-        var middle = new Vector2(rotateTram!.Position.X, rotateTram.Position.Y);
+        var place = _mainCamera?.WorldToScreen(rotateTram!.Position) ?? rotateTram!.Position;
+        var middle = new Vector2(place.X, place.Y);
         Vector2 from = lastPosition - middle, to = pointer.Position - middle;
         float angle = gear * float.RadiansToDegrees(MathF.Atan2(from.X * to.Y - from.Y * to.X, Vector2.Dot(from, to)));
         rotateTram.Turn(new(0, 0, angle));

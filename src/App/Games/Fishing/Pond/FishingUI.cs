@@ -36,6 +36,10 @@ public sealed class FishingUI : Singleton<FishingUI>
     /// <summary>How high the ball of time rises before it flies to the clock.</summary>
     public Transform? ballroad;
     public Canvas? maincanvas;
+
+    /// <summary>For scenes that bring them: places on the canvas need no camera, and the last seconds no mark.</summary>
+    public Camera? UIcamera;
+    [NotAuthored] public bool isWaring;
     public SceneObject? GoldenlightEffect, columnEffect, HaloEffect, ballEffect;
 
     /// <summary>The hint at the clock: a dark screen with a hole.</summary>

@@ -88,6 +88,7 @@ public sealed partial class GofishingControl
 
     void Succeed()
     {
+        Utility.Event("钓鱼结算——完成");
         AudioManager.PlaySound("DY16040成功结算");
         FishingUI.Instance.StopCountTime();
         ComeNear(static () => AudioManager.PlayVoiceForDescription("DY16014", Instance.Leave));
@@ -97,6 +98,7 @@ public sealed partial class GofishingControl
     /// <summary>First everything that hangs in the air is brought to its end.</summary>
     void Fail()
     {
+        Utility.Event("钓鱼结算——失败");
         AudioManager.StopAllSound();
         var line = Drawfishline.Instance;
         if (line.canLunchbait && line.IsAtRod) PushCamera();

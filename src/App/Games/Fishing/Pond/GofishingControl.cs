@@ -71,6 +71,7 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
             return;
         }
         FishBait.Instance.CreateBait();
+        Utility.Event("挂鱼饵进入数");
         if (FirstGame.IsOn) Fishtip.Instance.Producefirstfish();
     }
 
@@ -159,6 +160,7 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
     /// <summary>Into the tub with it, and with its friends.</summary>
     public void AddtargetFish(SceneObject tagetfish)
     {
+        Utility.Event("成功钓到鱼的次数");
         tagetfish.SetLayer(Layers.Default, true);
         var fish = tagetfish.Transform;
         Tweens.Of(fish).Kill();
@@ -182,10 +184,7 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
     public int RangeJumpnumber(int num)
     {
         if (_jumptable.Count >= num) _jumptable.Clear();
-        int drawn;
-        do drawn = Chance.Range(0, num);
-        while (!_jumptable.Add(drawn));
-        return drawn;
+        return Lots.Draw(0, num, _jumptable);
     }
 
     /// <summary>For developers: this device has never seen the game.</summary>
@@ -209,6 +208,7 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
 
     void Begin()
     {
+        Utility.Event("钓鱼进入数");
         fisherAni!.Play("slightShake");
         var place = SceneObject.Find("推远")!.Transform;
         var camera = _mainCamera!.Transform;
@@ -257,9 +257,9 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
     static FishMoving? AnyFish() =>
         Allfishlist.Count > 0 && Allfishlist[Chance.Range(0, Allfishlist.Count)] is var fish && fish != targetFish ? fish.Get<FishMoving>() : null;
 
-    void Updowns() => AnyFish()?.UpandDown();
+    public void Updowns() => AnyFish()?.UpandDown();
 
-    void Jumpfish()
+    public void Jumpfish()
     {
         if (AnyFish() is { fishtype: FishType.鲂鱼 or FishType.灯笼鱼 or FishType.刺豚 or FishType.小丑鱼 } fish) fish.ShowJump();
     }

@@ -20,17 +20,14 @@ public sealed class ProduceFishs : Singleton<ProduceFishs>
     Vector3 Originangle;
 
     /// <summary>A number that hasn't been drawn since the last time that all were out.</summary>
-    public static int RandomNumber(int MinInt, int MaxInt, HashSet<int> ht, bool remove, int removeNumber)
+    public int RandomNumber(int MinInt, int MaxInt, HashSet<int> ht, bool remove, int removeNumber)
     {
         if (ht.Count >= MaxInt - MinInt)
         {
             ht.Clear();
             if (remove) ht.Add(removeNumber);
         }
-        int drawn;
-        do drawn = Chance.Range(MinInt, MaxInt);
-        while (!ht.Add(drawn));
-        return drawn;
+        return Lots.Draw(MinInt, MaxInt, ht);
     }
 
     public void CreateAllfish()

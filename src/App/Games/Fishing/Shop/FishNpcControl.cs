@@ -31,6 +31,7 @@ public sealed class FishNpcControl : Singleton<FishNpcControl>, FishSectionbase
         FishGameControl.Instance.Customedemand(customer);
 
         var animator = customer.GetInChildren<Animator>()!;
+        Utility.Event("开场进入数", $"{Allcustomers + 1}");
         if (Allcustomers++ == 0)
         {
             // The first one already waits when the shop opens.

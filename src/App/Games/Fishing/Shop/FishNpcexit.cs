@@ -60,6 +60,7 @@ public sealed class FishNpcexit : Component
         if (!walk)
         {
             Play("xiadun");
+            Utility.Event("卖鱼页面完成数");
             return;
         }
         Transform.RotateTo(new Vector3(0, 90, 0), 1).OnEnd(() =>

@@ -49,6 +49,7 @@ public sealed class FishSellControl : Lumetto.Zorbly.Singleton<FishSellControl>,
         }
         if (FishGameControl.currentGameLevel is >= 0 and <= 2) Allgold = FishGameControl.currentGameLevel + 3;
         CreateNpc();
+        Utility.Event("卖鱼页面进入数");
     }
 
     public void Exit() => coinUIPos!.Object.Active = false;

@@ -12,6 +12,7 @@ public sealed class FishUImessage : Lumetto.Zorbly.Singleton<FishUImessage>
     {
         base.OnCreated();
         BackButton = Transform.Find("Button")!.Object;
+        BackButton.GetOrAdd<Lumetto.CodingTools.UIAdapter>();
         if (Get<CanvasScaler>() is { } scaler) scaler.ReferenceSize = new(1024, 768);
     }
 
