@@ -6,6 +6,9 @@ namespace Lumetto.Zorbly.Mellowby;
 /// </summary>
 public class ControlUV : Singleton<ControlUV>
 {
+    /// <summary>Shaders that its parts get where the app has them.</summary>
+    static readonly Dictionary<string, string> whiteShaders = new() { ["Plane"] = "NewShaders/Unlit-Color", ["Plane (1)"] = "NewShaders/Unlit-Color" };
+
     /// <summary>Sizes of the hole's mask: the screen is open, and covered.</summary>
     const float Open = 0.2f, Covered = 50;
 
@@ -116,6 +119,8 @@ public class ControlUV : Singleton<ControlUV>
         CommonUtility.ObjScaleAdapter(whiteTransfrom.Object, WidestShape, "x");
         whiteTransfrom.Object.Active = false;
         if (isPlayOnCreate) StartWhiteAnima(type);
+        RepairShader.ChangeShaderDic(Object, whiteShaders, null, keepQueue: true);
+        RepairShader.ChangeShader(overlay, "NewShaders/_LumettoShaders/Unlit/Unlit-Transparentt Z on", null, keepQueue: true);
     }
 
     protected override void OnDestroyed()

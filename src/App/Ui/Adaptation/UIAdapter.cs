@@ -1,32 +1,24 @@
 namespace Lumetto.CodingTools;
 
-/// <summary>Moves an element inwards on long screens, whose edges may be covered.</summary>
-public class UIAdapter : Component
+/// <summary>Moves an element at the side of the screen inwards where the screen is so wide that it may have a camera hole there.</summary>
+public class UIAdapter : BaseScreenAdapter
 {
     const int DIS = 66;
 
-    /// <summary>It sits at the left edge, not at the right one.</summary>
     public bool IsLeft = true;
 
-    RectTransform? _rectTransform;
     Vector2 _initPosition;
+
+    public override void Init()
+    {
+        if (Transform is RectTransform box) _initPosition = box.AnchoredPosition;
+    }
+
+    public override void CheckScale(float width, float height)
+    {
+        if (Transform is RectTransform box) box.AnchoredPosition = GetTargetPosition(_initPosition, IsLeft);
+    }
 
     public static Vector2 GetTargetPosition(Vector2 position, bool IsLeft) =>
         Screen.Shape <= 2 ? position : position with { X = position.X + (IsLeft ? DIS : -DIS) };
-
-    protected override void OnEnabled()
-    {
-        if (_rectTransform == null)
-        {
-            _rectTransform = Transform as RectTransform;
-            if (_rectTransform == null) return;
-            _initPosition = _rectTransform.AnchoredPosition;
-        }
-        Screen.Changed += CheckScale;
-        CheckScale();
-    }
-
-    protected override void OnDisabled() => Screen.Changed -= CheckScale;
-
-    void CheckScale() => _rectTransform!.AnchoredPosition = GetTargetPosition(_initPosition, IsLeft);
 }

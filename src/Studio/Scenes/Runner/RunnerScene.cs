@@ -24,6 +24,7 @@ sealed partial class RunnerScene : SceneDesign
         manager = Root("Manager").Add<DataManager>();
         manager.cameraInfo = Root("CameraInfo").Transform;
         manager.Object.Add<ObjectShow>();
+        manager.Object.Add<PropsManager>();
 
         BuildRoad();
         BuildCar();

@@ -22,6 +22,9 @@ public class TestUpAndDown : Singleton<TestUpAndDown>
     /// <summary>Another view, for the end of a run without power.</summary>
     public SceneObject cameraMove = null!;
 
+    /// <summary>Fits the screen's canvas; added if missing.</summary>
+    public CanvasScreenAdapter? _adapter;
+
     /// <summary>The button for another run.</summary>
     public Transform reflashUI = null!;
     [NotAuthored] public RectTransform _scoreUI = null!;
@@ -100,6 +103,7 @@ public class TestUpAndDown : Singleton<TestUpAndDown>
         back.MoveToEnd();
         if (Screen.Shape >= 2) back.AnchoredPosition += new Vector2(70, 0);
         SetFace(reflashUI, "UI/继续按钮");
+        if (_adapter == null) _adapter = Add<CanvasScreenAdapter>();
     }
 
     protected override void OnStarted()

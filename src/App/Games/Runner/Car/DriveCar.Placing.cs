@@ -58,6 +58,12 @@ public partial class DriveCar
     public void LunziBack() => SteerTo(0);
     public void ChangeSpeed() => _controlSpeed = slider!.Value * 10;
     public void SetPlayerOffset(float per) => _playerOffset = float.Lerp(-_maxDis, _maxDis, per);
+    /// <summary>How far the middle of the road lies to its side at a point of the path, to be added to its own place.</summary>
+    public void AutoOffSet(int index) => _autoOffset = LanePath.Aside(Transform, index);
+
+    /// <summary>Gauges tell it their speed; it keeps its own.</summary>
+    public void SetControlSpeed(float s) { }
+    public void SetAutoRotate() { }
     public void ChangePath(List<Vector3> path) => PathManager.paths1 = path;
     public void ReStart() => PowerManager.Instance.power.Value = 1;
 

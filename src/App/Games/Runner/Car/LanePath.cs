@@ -41,5 +41,8 @@ static class LanePath
         static float Share(float rate) => Math.Clamp(Time.PhysicsStep * rate, 0, 1);
     }
 
+    /// <summary>How far a point of the path lies to the side of something.</summary>
+    public static float Aside(Transform thing, int index) => PathManager.paths1.Count == 0 ? 0 : thing.ToLocal(At(PathManager.paths1, index)).X;
+
     public static Vector3 Unit(Vector3 way) => way.LengthSquared() > 1e-10f ? Vector3.Normalize(way) : default;
 }

@@ -5,7 +5,7 @@ public class Lunzi : Component
 {
     /// <summary>Degrees a second.</summary>
     public float speed;
-    [NotAuthored] public float euler;
+    [NotAuthored] public float euler, offset;
     [NotAuthored] public Vector3 turnEur;
     public bool isQianmian;
 

@@ -22,6 +22,9 @@ public class PositionHelp : Component
     public Slider? slider;
 
     Body body = null!;
+    float autoOffset;
+
+    public float totalOffset => _playerOffset + autoOffset;
 
     /// <summary>Moves its child to the side and tells where that is.</summary>
     public Vector3 GetChilePos(float offset)
@@ -34,6 +37,12 @@ public class PositionHelp : Component
     public int NearlyIndexInPath(List<Vector3> path, Vector3 point, int currentIndex) => LanePath.Nearest(path, point, currentIndex, window);
     public void SetAutoSpeed(int index) => _autoSpeed = LanePath.Slow(_autoSpeed, PathManager.paths1, index, Transform.Forward);
     public void ChangeSpeed() => _controlSpeed = slider!.Value * 10;
+    public void AutoOffSet(int index) => autoOffset = LanePath.Aside(Transform, index);
+
+    /// <summary>It keeps to the road's own points, its own speed and its own way to turn.</summary>
+    public void ChangePath(List<Vector3> path) { }
+    public void SetControlSpeed(float s) { }
+    public void SetAutoRotate() { }
     public void ReStart() => Scenes.Load(DataManager.SceneName);
 
     protected override void OnCreated()

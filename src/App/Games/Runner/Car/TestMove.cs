@@ -8,7 +8,7 @@ public class TestMove : Singleton<TestMove>
     public List<Node> _pathList = [];
 
     /// <summary>In units a second.</summary>
-    public float speed, distance;
+    public float speed, distance, rotateSpeed, speedDis;
     [NotAuthored] public int currentIndex, currentPathWay = 1;
     [NotAuthored] public bool canMove;
     [NotAuthored] public Vector3 vec3;

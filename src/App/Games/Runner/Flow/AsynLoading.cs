@@ -19,6 +19,11 @@ public class AsynLoading : Component
 
     /// <summary>Begins by itself, for scenes that nobody else starts.</summary>
     public bool StartsItself;
+    /// <summary>For the screen's author.</summary>
+    public SceneObject? _animation;
+    public TweenAnimation? tween;
+    public bool isSelfLoading = true;
+
     Routine? load;
 
     /// <summary>A loading screen is up.</summary>
@@ -69,6 +74,7 @@ public class AsynLoading : Component
         if (BlazewickSoundManager._instance is { IsDestroyed: false } sounds) sounds.DestoryAllSound();
         SoundManager.Main.ClearSound();
         SoundManager.Main.Object.Active = false;
+        SceneObject.Find("SoundManager")?.Active = false;
         if (StartsItself) LoadNextLevel();
     }
 

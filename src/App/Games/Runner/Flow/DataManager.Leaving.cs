@@ -8,7 +8,7 @@ namespace Lumetto.Zorbly;
 public partial class DataManager
 {
     /// <summary>What the app's log did before the game; a finished build is silent while one plays.</summary>
-    readonly bool logged = Log.ToConsole;
+    static readonly bool logged = Log.ToConsole;
 
     /// <summary>The pause came in the middle of the countdown.</summary>
     bool isCounting;

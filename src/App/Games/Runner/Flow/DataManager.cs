@@ -1,6 +1,7 @@
 using IOSPacker;
 using Lumetto.CodingTools;
 using Lumetto.Framework.Extension;
+using Lumetto.Yiro;
 using Lumetto.Zorbly.Mellowby;
 
 namespace Lumetto.Zorbly;
@@ -84,6 +85,7 @@ public partial class DataManager : Singleton<DataManager>
     protected override void OnCreated()
     {
         base.OnCreated();
+        if (!YiroCfg.IsDebugBuild && logged) Log.ToConsole = false;
         KeepOneListener();
         StoryUIControl.Instance?.Object.Destroy();
         isFirstGame = StreamPrefs.GetBool(firstGameKey, true);

@@ -31,5 +31,8 @@ public class PropsCreater : Singleton<PropsCreater>
         row.Get<PropGroupSetting>()!.SetProp(leftPropIndex, midPropIndex, rightPropIndex);
     }
 
+    /// <summary>The road's points.</summary>
+    public static List<Vector3> path => PathManager.paths1;
+
     static Item[] Rows() => Resources.Load<ItemManager>("Item")?.dataArray ?? [];
 }

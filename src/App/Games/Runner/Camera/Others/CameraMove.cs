@@ -3,8 +3,8 @@ namespace Lumetto.Zorbly;
 /// <summary>Glides to a place beside one thing, and turns as another does.</summary>
 public class CameraMove : Singleton<CameraMove>
 {
-    public Vector3 offset;
-    public float smooth = 2, angleSmoth = 10;
+    public Vector3 offset, offset1;
+    public float smooth = 2, angleSmoth = 10, m_LeftMax, m_DownMax, m_RightMax;
     [NotAuthored] public Vector3 m_TargetPosition;
     [NotAuthored] public Quaternion m_TargetRotation;
     public Transform follow = null!, position = null!;

@@ -4,4 +4,5 @@ namespace Lumetto.Zorbly;
 public class CreateGlobalFire : Component
 {
     public SceneObject? _globalFire, _testStatesBtn;
+    [NotAuthored] public List<AssetInfo> AssetInfos = [];
 }

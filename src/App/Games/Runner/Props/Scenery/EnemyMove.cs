@@ -6,7 +6,8 @@ public class EnemyMove : Component
     public List<Vector3> EnemyMovePoints = [];
     public List<Transform> ppp = [];
     public float speed = 0.5f, mass = 1, Radius = 10;
-    public bool isLoop = true;
+    public bool isLoop = true, isleft = true;
+    public Vector3 offset;
     [NotAuthored] public float curSpeed;
     [NotAuthored] public int curPointIndex, pointsLenth;
     [NotAuthored] public Vector3 targetPoint, velocity;

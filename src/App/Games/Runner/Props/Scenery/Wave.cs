@@ -16,6 +16,11 @@ public class Wave : Component
     /// <summary>The band along x that moves.</summary>
     public float limit1, limit2;
     public float _piValue = 2, _weightValue = 2;
+    /// <summary>For scenes.</summary>
+    public Transform[] points = [];
+    public float offert;
+    public int count;
+
     [NotAuthored] public bool _isCanWave, _isWaveing;
     [NotAuthored] public float _weight, _2PI, oldWaveRange, oldLimit1, oldLimit2;
     [NotAuthored] public int countNum;
@@ -28,8 +33,9 @@ public class Wave : Component
     {
         countNum++;
         _isWaveing = true;
+        if (Tweens.IsTweening(this)) (limit1, limit2) = (oldLimit1, oldLimit2);
+        else (oldLimit1, oldLimit2) = (limit1, limit2);
         Tweens.Of(this).Kill();
-        (limit1, limit2) = (oldLimit1, oldLimit2);
         Tweens.Change(limit2, -widest, seconds, value => limit2 = value).Ease(Ease.Linear).OwnedBy(this);
         Tweens.Change(limit1, widest, seconds, value => limit1 = value).Ease(Ease.Linear).OwnedBy(this)
             .OnEnd(() => Tweens.Change(1, 0, seconds, value => WaveRange = value).OwnedBy(this).OnEnd(Rest));
@@ -46,7 +52,7 @@ public class Wave : Component
         };
         _2PI = _piValue * MathF.PI;
         _isCanWave = FixedAxis != WaveAxis && WaveMold is WaveType.entity or WaveType.Squash;
-        (oldLimit1, oldLimit2, oldWaveRange) = (limit1, limit2, WaveRange);
+        oldWaveRange = WaveRange;
     }
 
     protected override void OnFrame()

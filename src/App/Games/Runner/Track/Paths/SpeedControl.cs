@@ -13,6 +13,7 @@ public class SpeedControl : Singleton<SpeedControl>
     {
         _speed = n;
         SetBlendShapeWeight(n);
+        DriveCar.Instance?.SetControlSpeed(n);
     }
 
     public void SetBlendShapeWeight(float percent) => _blendAnima.SetBlendShape(0, 100 * (1 - Math.Clamp(percent, 0, 1)));
