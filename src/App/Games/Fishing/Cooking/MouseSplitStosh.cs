@@ -20,8 +20,10 @@ public sealed class MouseSplitStosh : Singleton<MouseSplitStosh>
     public SceneObject? ComeplectEffect;
     readonly int[] cuts = new int[3];
 
+    /// <summary>How far the next tap cuts to both sides, in pixels.</summary>
+    Vector2 chop = new(15, 90);
     Vector2 start, end;
-    bool started, isPlay = true;
+    bool started, hasMoved, isPlay = true;
 
     /// <summary>Cuts through the food at each of the three places.</summary>
     public int Onecutcount => cuts[0];
@@ -38,17 +40,28 @@ public sealed class MouseSplitStosh : Singleton<MouseSplitStosh>
                 Fishtip.Instance.Exit();
                 MakeFoodcontrol.Instance.tipLine!.Active = false;
             }
-            (start, started) = (Input.MousePosition, true);
+            (start, started, hasMoved) = (Input.MousePosition, true, false);
         }
-        if (Input.IsDown() && started) Cut();
-        if (Input.WentUp()) started = false;
+        if (Input.IsDown() && started) Cut(Input.MousePosition);
+        if (!Input.WentUp()) return;
+        if (started && !hasMoved) Chop(Input.MousePosition);
+        started = false;
     }
 
-    void Cut()
+    /// <summary>Who taps the food chops it.</summary>
+    void Chop(Vector2 place)
     {
-        end = Input.MousePosition;
+        start = place - chop;
+        Cut(place + chop);
+        chop = new(chop.Y, -chop.X); // across the last one
+    }
+
+    void Cut(Vector2 to)
+    {
+        end = to;
         float length = Vector2.Distance(start, end);
         if (length < 10) return;
+        hasMoved = true;
         int rays = Math.Max(1, (int)(length / 30));
         var swipe = splitCamera!.ScreenToWorld(new(end, splitCamera.Near)) - splitCamera.ScreenToWorld(new(start, splitCamera.Near));
         for (int i = 0; i < rays; i++)

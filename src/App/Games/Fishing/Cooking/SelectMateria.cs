@@ -132,8 +132,8 @@ public sealed class SelectMateria : Singleton<SelectMateria>, IPointerDown, IDra
         }
         var food = DragObject!;
         food.Transform.SetParent(foodpos[_number]);
-        if (hits.Length > 0) food.Transform.LocalPosition = default;
-        else food.Transform.JumpTo(foodpos[_number].Position, 0.08f, 0.35f);
+        var hop = hits.Length > 0 ? null : food.Transform.JumpTo(foodpos[_number].Position, 0.08f, 0.35f);
+        if (hop is null) food.Transform.LocalPosition = default;
         Lineboard[_number].Get<Renderer>()!.Enabled = false;
         food.SetLayer(Layers.Default, true);
         var piece = food.Transform[0].Object;
@@ -145,6 +145,12 @@ public sealed class SelectMateria : Singleton<SelectMateria>, IPointerDown, IDra
         var chosen = MakeFoodcontrol.Instance.selectfood;
         chosen.Add(food);
         if (chosen.Count != 3) return;
+        if (hop is null) BeginCutting();
+        else hop.OnEnd(BeginCutting); // what is cut no longer moves with the hop
+    }
+
+    void BeginCutting()
+    {
         MakeFoodcontrol.Instance.ChangeMakeSection(MakefoodSection.切食材);
         MoveCutfoodpos();
     }
