@@ -7,7 +7,9 @@ public static partial class Utility
     /// <param name="isAddCollider">It can also be touched, in the pose that it has now.</param>
     public static void AddSkinnedMeshFromModle(Transform? target, Transform? source, bool isAddCollider)
     {
-        if (source is { IsDestroyed: false }) Dress(target, [source], source.Name, isAddCollider);
+        if (source is not { IsDestroyed: false }) return;
+        foreach (var piece in source.Object.GetAllInChildren<SkinnedMeshRenderer>(includeInactive: true)) RepairShader.StartResetShader(piece.SharedMaterials);
+        Dress(target, [source], source.Name, isAddCollider);
     }
 
     /// <summary>The same with several models.</summary>
