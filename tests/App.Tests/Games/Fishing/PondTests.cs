@@ -1,4 +1,5 @@
 using Gofishing;
+using static App.Tests.Games.Fishing.FishingVisit;
 
 namespace App.Tests.Games.Fishing;
 
@@ -12,5 +13,52 @@ public class PondTests
         for (int round = 0; round < 3; round++)
             Assert.Equal([1, 2, 3, 4, 5, 6, 7], Enumerable.Range(0, 7).Select(_ => pond.RandomNumber(0, 8, drawn, true, 0)).Order());
         Assert.Equal(0, pond.RandomNumber(0, 1, [0], true, 0)); // nothing is left, and it still answers
+    }
+
+    static GofishingControl Pond => GofishingControl.Instance;
+
+    [GameFact]
+    public void A_hasty_cast_after_the_first_fish_is_a_cast()
+    {
+        Fish(isFirst: true);
+        GoOn(static () => FishGameControl.Arrestfish == 1, "the first fish");
+        Assert.True(FirstGame.IsOn); // the finch still explains
+        Play.Until(static () => Drawfishline.Instance.canLunchbait, "the line is free");
+        var water = Camera.Main!.WorldToScreen(new(-1, 0, 1));
+        Fingers.Tap(water.X, water.Y);
+        Play.Until(static () => Pond.isArrival, "a fish bites", 25);
+    }
+
+    [GameTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_whirlpool_tires_if_the_child_holds_on(bool holds)
+    {
+        Fish(isFirst: false);
+        GoOn(static () => Pond.isArrival, "a bite");
+        var fish = GofishingControl.targetFish!.Get<FishMoving>()!;
+        fish.fishtype = FishType.鲂鱼; // which fights alone
+        Play.Until(() => fish.isReaction, "the fight");
+        FishGameControl.Arrestfish = 1;
+        fish.fishtype = FishType.狮子鱼;
+        fish.Obstaclemoving();
+        Assert.NotEmpty(Pond.whirlPools);
+        if (holds) GoOn(static () => FishGameControl.Arrestfish == 2, "it is landed");
+        else
+        {
+            Play.Until(static () => !Pond.isArrival && Drawfishline.Instance.canLunchbait, "the next cast", 40);
+            Assert.Equal(1, FishGameControl.Arrestfish);
+        }
+    }
+
+    [GameFact]
+    public void When_the_sun_has_set_the_customer_gets_what_there_is()
+    {
+        Fish(isFirst: false);
+        FishingUI.Instance.currentTime = 2;
+        Play.Until(static () => !FishSellControl.isNullOfInstance, "the shop", 20);
+        Assert.Equal((GameResult.失败, FishGameState.售卖), (FishGameControl.gameresult, FishGameControl.currentGamestate));
+        Play.Until(static () => FishGameControl.currentGamestate == FishGameState.顾客进入, "the next customer", 20);
+        Assert.Equal(4, FishGameControl.currentFishType);
     }
 }

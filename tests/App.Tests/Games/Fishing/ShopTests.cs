@@ -1,0 +1,65 @@
+using Gofishing;
+using static App.Tests.Games.Fishing.FishingVisit;
+
+namespace App.Tests.Games.Fishing;
+
+public class ShopTests
+{
+    [GameTheory]
+    [InlineData(GameResult.空, 2, 0, 4)]
+    [InlineData(GameResult.成功, 0, 1, 6)]
+    [InlineData(GameResult.成功, 2, 2, 8)]
+    [InlineData(GameResult.失败, 2, 1, 6)]
+    [InlineData(GameResult.失败, 0, 0, 4)]
+    public void Who_did_well_gets_a_larger_order(GameResult last, int level, int next, int fish)
+    {
+        (FishGameControl.gameresult, FishGameControl.currentGameLevel) = (last, level);
+        new SceneObject("Flow").Add<FishGameControl>().Customedemand(new("Customer"));
+        Assert.Equal((next, fish, GameResult.空), (FishGameControl.currentGameLevel, FishGameControl.currentFishType, FishGameControl.gameresult));
+    }
+
+    [GameTheory]
+    [InlineData("红红绿", "红")]
+    [InlineData("绿红绿", "绿")]
+    [InlineData("绿红黄", "绿")]
+    [InlineData("白黄红", "红")]
+    [InlineData("白白黄", "黄")]
+    [InlineData("白白白", "白")]
+    public void Three_colours_make_one(string food, string bait)
+    {
+        new SceneObject("Colours").Add<StoshColor>();
+        new SceneObject("Colours again").Add<StoshColor>();
+        Play.Frames();
+        Assert.Equal((64, bait), (StoshColor.stoshtable.Count, StoshColor.stoshtable[food]));
+    }
+
+    [GameFact]
+    public void The_way_home_works_from_the_start()
+    {
+        Enter();
+        Play.Seconds(1f);
+        Fingers.Tap(FishGameControl.Instance.backBtn!);
+        Play.Until(static () => Scenes.Active.BuildIndex == 1 && !Scenes.IsChanging, "home", 15);
+        Assert.Equal((0, 0, -9.81f), (FishNpcControl.Allcustomers, FishGameControl.currentFishType, Physics.Gravity.Y));
+    }
+
+    [GameTheory]
+    [InlineData(60)]
+    [InlineData(15)]
+    public void The_mixer_spits_four_balls_on_any_machine(int framesPerSecond)
+    {
+        Enter();
+        GoOn(static () => !MixingStoshControl.isNullOfInstance && MixingStoshControl.Instance.mixstoshSection == MixStoshSection.完成, "all is in the mixer");
+        var machine = MixMachine.Instance;
+        machine.canAddtime = true;
+        float kneading = 0;
+        while (machine.isClick && kneading < 20)
+        {
+            kneading += 1f / framesPerSecond;
+            Game.Step(1f / framesPerSecond);
+        }
+        Assert.Equal(4, machine.stoshList.Count);
+        Assert.InRange(kneading, 4.6f, 5.2f);
+        Assert.Contains(MakeFoodcontrol.selectColor!, "绿红黄白");
+    }
+}
