@@ -1,5 +1,8 @@
 using Lumetto.Framework.Extension;
+using Lumetto.CodingTools;
 using Lumetto.Yiro.AssetBundleManager;
+using Lumetto.Yiro.Lib;
+using Zorbly.Stories;
 using Zorbly.Street;
 
 namespace App.Tests.Stories;
@@ -33,6 +36,20 @@ public class StreetTests
         Fingers.Tap(1700, 120);
         Play.Seconds(3);
         Assert.InRange(walk.Finch.Transform.Position.X, 3, 7);
+    }
+
+    [GameFact]
+    public void TheWayOutOfAStorysGameLeadsOnInTheStory()
+    {
+        WholeApp.Start();
+        Play.Until(() => Scenes.Active.BuildIndex == 1, "home is there");
+        Enter(StreetGuide.Story);
+        Play.Until(() => StoryVideoPlayerManager.Ins?.CurrentIndex == 0, "the story is there");
+        Play.Seconds(2);
+        StoryVideoPlayerManager.Ins.EnterBigInteractive(4);
+        Play.Until(() => SceneObject.First<FireflyGame>() != null && !SceneTrans.IsRuning(), "the game is there");
+        IOSPacker.PackerAssetBundleLoader.Main.BackToInitScene();
+        Play.Until(() => StoryVideoPlayerManager.Ins.CurrentIndex == 5, "the next film plays");
     }
 
     static void Enter(string scene)

@@ -1,3 +1,4 @@
+using IOSPacker;
 using Lumetto.CodingTools;
 using Lumetto.zorblyV2;
 
@@ -37,10 +38,18 @@ public sealed class FireflyGame : Component
         foreach (var fly in flies) fly.Game = this;
         Glow(0);
         waited = patience - 1.5f; // says at once what to do
+        PackerAssetBundleLoader.Main.SetReplaceBackAction(Leave);
         NotificationManager<string, bool>.Ins.DispatchEvent(NotificationEvent.GAME_SHOW_BACKBTN, true);
     }
 
-    protected override void OnDestroyed() => NotificationManager<string, bool>.Ins.DispatchEvent(NotificationEvent.GAME_SHOW_BACKBTN, false);
+    protected override void OnDestroyed()
+    {
+        PackerAssetBundleLoader.Main.RemoveReplaceBackAction(Leave);
+        NotificationManager<string, bool>.Ins.DispatchEvent(NotificationEvent.GAME_SHOW_BACKBTN, false);
+    }
+
+    /// <summary>The way back leads out of the game, and the story goes on.</summary>
+    void Leave() => GameEvent.ModuleBack(Module);
 
     protected override void OnFrame()
     {

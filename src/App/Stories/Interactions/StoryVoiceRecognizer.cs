@@ -39,8 +39,7 @@ public class StoryVoiceRecognizer : LittleInteractivBase
 
     protected override void OnDestroyed()
     {
-        // The one who listens may outlive this, and would call it.
-        if (_isListening) VoiceRecognizer.Ins.OnRequestPermission(null).OnOpenPermissionSuccess(null).OnStart(null).OnComplete((Action<int>?)null);
+        if (_isListening) VoiceRecognizer.Ins.Cancel(); // it outlives this
     }
 
     void Recognizer()

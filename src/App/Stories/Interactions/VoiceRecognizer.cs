@@ -48,6 +48,16 @@ public partial class VoiceRecognizer : MicrophonePermissionBase
 
     // ---- its end ----
 
+    /// <summary>Nobody waits for the child's words any more: no permission is awaited, and nothing recorded.</summary>
+    internal void Cancel()
+    {
+        StopAllRoutines();
+        IsCheckingMicrophonePermission = false;
+        (_requestPermission, _openPermissionSuccess, _startAction) = (null, null, null);
+        (_scoreAction, _resultDataAction) = (null, null);
+        if (QPA.SpeechEval.IsEvaluating()) QPA.SpeechEval.Stop();
+    }
+
     /// <summary>Counts as nothing heard.</summary>
     public void StopRecognize()
     {

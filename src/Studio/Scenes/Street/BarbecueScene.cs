@@ -62,8 +62,12 @@ sealed class BarbecueScene : SceneDesign
         play.BarFrame = bar.Transform.Parent!.Object;
         var hand = Picture("Hand", Screen("Hint"), default, default, 230);
         (hand.Alpha, hand.TakesPointers, play.Hand) = (0, false, hand.Add<GuidingHand>());
-        for (int i = 0; i < 8; i++) play.Slices.Add(Slice(i, stand, bar));
-        for (int i = 0; i < 2; i++) play.Cobs.Add(Cob(i));
+        var goal = Put("Frame", play.Board.Transform, new(0, 0.06f, 0));
+        (goal.Add<Twinkle>().Beats, goal.Get<Twinkle>()!.Strength, goal.Active) = (6, 0.05f, false);
+        var trail = Puffs("Trail", garden, "SmallStar", 40, new(0.2f, 0.45f), Color.White).Object;
+        (trail.Transform.Position, trail.Get<ParticleSystem>()!.ShapeSize, trail.Get<ParticleSystem>()!.PlayOnStart, trail.Active) = (new(-0.8f, 0.5f, 0), new(2.6f, 0.3f, 0.7f), true, false);
+        for (int i = 0; i < 8; i++) play.Slices.Add(Slice(i, stand, bar, goal, trail));
+        for (int i = 0; i < 2; i++) play.Cobs.Add(Cob(i, bar));
 
         play.Smoke = steam;
         play.Spice = Puffs("Spice", play.Coals.Transform, "SmallStar", 26, new(0.06f, 0.12f), Color.White);
@@ -111,7 +115,9 @@ sealed class BarbecueScene : SceneDesign
 
     SceneObject Lay(string model, Vector3 place) => Put(model, table, middle + place / size, cell, 0);
 
-    CucumberController Slice(int number, SceneObject stand, Image bar)
+    /// <param name="goal">Shows where slices belong.</param>
+    /// <param name="trail">Accompanies a full skewer.</param>
+    CucumberController Slice(int number, SceneObject stand, Image bar, SceneObject goal, SceneObject trail)
     {
         string kind = number % 4 == 1 ? "TomatoSlice" : number % 4 == 3 ? "CarrotSlice" : "Slice";
         var slice = Put(kind, table, middle + new Vector3(2.85f + number % 4 * 0.42f, 0.62f + number / 4 * 0.05f, -0.15f + number / 4 * 0.55f) / size, 0.36f);
@@ -119,23 +125,25 @@ sealed class BarbecueScene : SceneDesign
         Answer(slice, new(0.24f, 0.24f, 0.24f));
         var food = slice.Add<CucumberController>();
         (food.ModelCamera, food.ZhuQian, food.ProgressBar) = (camera, stand, bar);
+        (food.RemingKuang, food.ShowEffect) = (goal, trail);
         return food;
     }
 
-    GrillFood Cob(int number)
+    GrillFood Cob(int number, Image bar)
     {
         var cob = Put("Cob", table, middle + new Vector3(3.1f + number * 0.75f, 0.55f, 0.1f) / size, 0.42f);
         Answer(cob, new(0.2f, 0.2f, 0.3f));
         var food = cob.Add<GrillFood>();
-        food.Camera = camera;
+        (food.Camera, food.ProgressBar) = (camera, bar);
         food.Stick = Put("Skewer", cob.Transform, new(0, 0, -0.02f), 0.55f);
         (food.Lifted, food.Skewered) = (Effect("pop"), Effect("plop"));
         return food;
     }
 
     /// <summary>What a finger can take and what triggers notice.</summary>
-    static void Answer(SceneObject food, Vector3 size)
+    void Answer(SceneObject food, Vector3 size)
     {
+        food.Get<Renderer>()!.SharedMaterial = Content.Get<Material>("materials/Food");
         food.Add<BoxCollider>().Size = size;
         food.Add<Body>().IsKinematic = true;
     }

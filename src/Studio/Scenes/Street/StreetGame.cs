@@ -18,6 +18,7 @@ sealed class StreetGame : GameDesign
     {
         foreach (var create in Cast.Story) pack.AddModel(create());
         EveningGarden.AddMaterials(pack);
+        pack.Add("materials/Food", new Material(pack.Get<Shader>("shaders/FoodClay")));
         pack.Add("street/Effects", new SoundObject { SoundClips = [.. effects.Select(effect => pack.AddSound("street/" + effect.Number, $"content/sound/effects/{effect.Sound}.ogg"))] });
         pack.AddPicture("pictures/Cloth", Png(StoryPictures.Cloth()));
         foreach (var portrait in StoryPictures.All.AsParallel().Select(static make => make()))

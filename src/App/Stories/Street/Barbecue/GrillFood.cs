@@ -16,6 +16,9 @@ public sealed class GrillFood : Component, IBeginDrag, IDrag, IEndDrag
     public SceneObject Stick = null!;
     public AudioClip? Lifted, Skewered;
 
+    /// <summary>How long the food has been roasted; it browns with that.</summary>
+    public Image? ProgressBar;
+
     BBQManager manager = null!;
     Vector3 home;
     bool isHeld, isOnSkewer, isOnPlate;
@@ -30,6 +33,19 @@ public sealed class GrillFood : Component, IBeginDrag, IDrag, IEndDrag
         manager = BBQManager.Instance;
         home = Transform.Position;
         Stick.Active = false;
+        manager.currDegree += TakeSauce;
+    }
+
+    protected override void OnDestroyed() => manager?.currDegree -= TakeSauce;
+
+    protected override void OnFrame()
+    {
+        if (manager.currBBQStep == BBQStep.RoastYM && ProgressBar != null) Get<Renderer>()?.Material.SetFloat("_Degree", ProgressBar.FillAmount);
+    }
+
+    void TakeSauce(YMDregree degree)
+    {
+        if (degree == YMDregree.TuJiang) Get<Renderer>()?.Material.ColorTo(Color.Hex(0xffe2a8), 1);
     }
 
     public void OnBeginDrag(PointerEvent drag)

@@ -90,6 +90,9 @@ public partial class SoundManager : Component
 
     protected override void OnDestroyed()
     {
-        if (ReferenceEquals(main, this)) main = null;
+        if (!ReferenceEquals(main, this)) return;
+        foreach (var (source, volume) in silenced)
+            if (source != null) source.Volume = volume; // some outlive the scene
+        main = null;
     }
 }
