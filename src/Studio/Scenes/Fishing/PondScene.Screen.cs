@@ -31,7 +31,7 @@ sealed partial class PondScene
         hud.MaskArea = Dark("ClockSpot", screen, "Spot").Box;
         hud.MaskArea.Place(new(0.5f), default, new(1900, 800));
         hud.taskbarMask = Dark("OrderSpot", screen, "Spot").Object;
-        ((RectTransform)hud.taskbarMask.Transform).Place(new(0.5f, 1), new(-440, -100), new(9000, 5600));
+        ((RectTransform)hud.taskbarMask.Transform).Place(new(0, 1), new(477, -100), new(9000, 5600));
         tips.ShowtargetMask = Dark("CastSpot", screen, "Spot").Object;
         ((RectTransform)tips.ShowtargetMask.Transform).Place(new(0.5f), new(15, -60), new(7800));
         tips.ShowturntableMask = new("WheelMask", screen) { Active = false };
@@ -97,16 +97,16 @@ sealed partial class PondScene
     {
         // The game moves the bar along this.
         var rail = new SceneObject("OrderRail", screen);
-        ((RectTransform)rail.Transform).Place(new(0.5f, 1), new(0, -92), new(10));
+        ((RectTransform)rail.Transform).Place(new(0, 1), new(822, -92), new(10));
         var bar = new SceneObject("Order", rail.Transform).Add<Image>();
         hud.targetBar = bar;
         (bar.Sprite, bar.TakesPointers, bar.Color) = (Asset<Sprite>("pictures/White"), false, Color.Clear);
         bar.Box.Place(new(0.5f), default, new(1180, 200));
         for (int i = 0; i < 10; i++)
         {
-            var slot = Picture($"Slot{i}", "Slot", bar.Transform, new(0.5f), new((i - 5.2f) * 92, 0), 92);
+            var slot = Picture($"Slot{i}", "Slot", bar.Transform, new(0.5f), new((i - 5.2f) * 80, 0), 84);
             slot.TakesPointers = false;
-            var fish = Picture("Fish", "CaughtFish", slot.Transform, new(0.5f), default, 72);
+            var fish = Picture("Fish", "CaughtFish", slot.Transform, new(0.5f), default, 66);
             (fish.TakesPointers, fish.Object.Active) = (false, false);
             hud.fillImage.Add(fish.Object);
         }

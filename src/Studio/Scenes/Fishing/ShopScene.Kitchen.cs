@@ -23,8 +23,8 @@ sealed partial class ShopScene
         var held = Camera("Food", eye, middle, 20, isMain: false);
         (held.CullingMask, held.Clear, held.Depth) = (1 << Held, CameraClear.Depth, 5);
         camera.Object.Active = held.Object.Active = false;
-        camera.Object.Add<FitView>();
-        held.Object.Add<FitView>();
+        // Board and list stay beside each other.
+        camera.Object.Add<FitView>().Aspect = held.Object.Add<FitView>().Aspect = 1.85f;
         (cameras.MakestoshCmaera, cameras.FoodCamera) = (camera.Object, held.Object);
         (listCanvas.Place, listCanvas.Camera, listCanvas.Distance) = (CanvasPlace.Camera, camera, 0.5f);
 

@@ -20,7 +20,7 @@ sealed partial class ShopScene
         Put("ShopWalls", walls, default, 0.5f);
 
         var camera = Camera("Mix", mixing + new Vector3(-0.1f, 0.62f, -1.45f), mixing + new Vector3(-0.1f, 0.2f, 0), 30);
-        camera.Object.Add<FitView>();
+        camera.Object.Add<FitView>().Aspect = 1.7f;
         camera.Object.Active = false;
         cameras.MixCamera = camera.Object;
         View("搅拌机点", mixing + new Vector3(0.12f, 0.4f, -1.25f), mixing + new Vector3(0.12f, 0.17f, 0));
