@@ -9,9 +9,9 @@ static class ReefRocks
 
     public static readonly Func<ModelDesign>[] All =
     [
-        () => Props.Prop("ReefTower", Tower(), 520),
-        () => Props.Prop("ReefArch", Arch(), 620),
-        () => Props.Prop("Dune", Dune(), 300),
+        () => Props.Prop("ReefTower", Tower(), 1800),
+        () => Props.Prop("ReefArch", Arch(), 1800),
+        () => Props.Prop("Dune", Dune(), 500),
     ];
 
     static Shape Tower()

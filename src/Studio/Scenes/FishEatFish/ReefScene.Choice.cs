@@ -44,6 +44,9 @@ sealed partial class ReefScene
         choice.unlockButton = button;
 
         preview = BuildPreview(ui, choice);
+        var look = Picture(stage.Transform, "Look", null, new(0.5f), default, new(230, 190));
+        look.Alpha = 0;
+        Press(look).Clicked.Calls.Add(new() { Target = preview, Method = nameof(UnlockUIController.Show) });
         root.Object.Active = false;
         return choice;
 
@@ -79,7 +82,13 @@ sealed partial class ReefScene
         preview.selectFishUI = choice.selectFishUI;
         var panel = Picture(preview.Transform, "Panel", "Panel", new(0.5f), default, new(440, 400));
         panel.Kind = ImageKind.Sliced;
-        preview.fishImages = [.. School.Forms.Select((_, i) => Picture(panel.Transform, "Fish" + i, "Fish" + i, new(0.5f), new(0, 20), new(280, 280)))];
+        Press(panel).Add<UnlockBackBT>(); // any touch beside the fish leads back, too
+        var gift = Picture(panel.Transform, "Gift", "Glow", new(0.5f), default, new(300, 300));
+        Press(gift);
+        var pulse = gift.Object.Add<TweenChangeSize>();
+        (pulse.maxScale, pulse.effectDuration) = (1.06f, 0.8f);
+        gift.Object.Add<AdvertisementUnlock>();
+        preview.fishImages = [.. School.Forms.Select((_, i) => Picture(gift.Transform, "Fish" + i, "Fish" + i, new(0.5f), default, new(290, 290)))];
         foreach (var image in preview.fishImages) image.Object.Active = false;
         var close = Picture(panel.Transform, "Close", "Back", new(0, 1), new(10, -10), new(86, 86));
         Press(close).Add<UnlockBackBT>();
@@ -115,7 +124,7 @@ sealed partial class ReefScene
         ribbons.Object.Active = false;
 
         var flash = Picture(ui, "Flash", null, new(0.5f), default, new(3000, 1200));
-        flash.Color = Color.Hex(0xe4fbff, 0);
+        flash.Color = Color.Hex(0x7fdcec, 0);
         result.toSelectFishBG = flash.Object.Add<ToSelectFishBG>();
         result.toSelectFishBG.turnBG = flash;
         flash.Object.Active = false;

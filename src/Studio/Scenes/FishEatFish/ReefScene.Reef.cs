@@ -41,7 +41,30 @@ sealed partial class ReefScene
             Put("Kelp", reef, Place(x, -3, 4), size, 180 + x * 20);
         foreach (var (model, x, size) in ((string, float, float)[])[("Starfish", -3.6f, 0.4f), ("Starfish", 4.7f, 0.36f), ("Shell", -0.4f, 0.36f)])
             Put(model, reef, Place(x, -2.95f, -2), size, 180);
+        BuildFarLife(far);
         BuildLight(reef);
+    }
+
+    /// <summary>Shapes in the blue: shoals, and now and then something huge.</summary>
+    void BuildFarLife(Transform far)
+    {
+        for (int i = 0; i < 18; i++)
+        {
+            int shoal = i / 6, place = i % 6;
+            float speed = shoal == 1 ? -0.42f : 0.35f + shoal * 0.1f;
+            Swimmer(i % 2 * 2 + 1, -5 + shoal * 5 + place % 3 * 0.6f + place / 3 * 0.3f, 1.5f - shoal * 1.3f + place / 3 * 0.35f, 0.17f, speed, 0.34f, place * 0.8f);
+        }
+        Swimmer(4, -9, 0.9f, 1.3f, 0.28f, 0.3f, 0);
+
+        void Swimmer(int fish, float x, float y, float size, float speed, float alpha, float phase)
+        {
+            var shape = new SceneObject("FarFish", far).Add<SpriteRenderer>();
+            (shape.Sprite, shape.Color, shape.SortingOrder) = (Sprite($"Fish{fish}Locked"), Color.White.WithAlpha(alpha), -7);
+            shape.Transform.LocalPosition = Place(x, y, 14);
+            shape.Transform.LocalScale = new(speed < 0 ? -size : size, size, 1);
+            var swimmer = shape.Object.Add<FarSwimmer>();
+            (swimmer.Speed, swimmer.Phase, swimmer.Reach) = (speed, phase, 11);
+        }
     }
 
     /// <summary>Rays that move over the reef, and air that rises from it.</summary>

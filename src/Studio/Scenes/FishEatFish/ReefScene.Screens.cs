@@ -98,6 +98,7 @@ sealed partial class ReefScene
         var ghost = Picture(ui, "Ghost", "Ghost", new(0.5f), default, new(96, 105));
         hud.ghost = ghost.Object.Add<Ghost>();
         ghost.Object.Active = false;
+        hud.Object.Add<IdleHand>();
         hud.Object.Active = false;
         return hud;
     }
@@ -108,7 +109,7 @@ sealed partial class ReefScene
         danger.canvas = ui;
         foreach (var (x, y, wide, high) in ((float, float, float, float)[])[(-410, 0, 10, 300), (410, 0, 10, 300), (0, 310, 400, 10), (0, -310, 400, 10)])
         {
-            var glow = FishTemplates.Sparks(Content, "Glow", danger.Transform, 9, "Glow", new(150, 230), Color.Hex(0xff3a2a, 0.34f));
+            var glow = FishTemplates.Sparks(Content, "Glow", danger.Transform, 9, "Glow", new(150, 230), Color.Hex(0xff5a3a, 0.2f));
             glow.Transform.LocalPosition = new(x, y, 0);
             (glow.PlayOnStart, glow.InWorld, glow.Shape, glow.ShapeSize, glow.Speed, glow.Life) = (false, false, ParticleShape.Box, new(wide, high, 1), 0, new(0.7f, 1));
             glow.SizeOverLife = new();
@@ -136,6 +137,7 @@ sealed partial class ReefScene
         button.Add<ReviveButton>().reviveButtonSprites = [Sprite("Play"), Sprite("Play")];
         var pulse = button.Add<TweenChangeSize>();
         (pulse.playAwake, pulse.maxScale, pulse.effectDuration) = (true, 1.14f, 0.4f);
+        Press(veil).Clicked.Calls.Add(new() { Target = button.Get<ReviveButton>()!, Method = nameof(ReviveButton.OnReviveButtonClick) }); // any touch will do
         offer.Object.Active = false;
         return offer;
     }

@@ -34,7 +34,7 @@ sealed partial class ReefScene(string recorded) : SceneDesign
         view.Transform.LocalEuler = new(FishTools.CameraAngle, 0, 0);
 
         var camera = view.Object.Add<CameraController>();
-        camera.sizes = [1.75f, 2.05f, 2.4f, 2.8f];
+        camera.sizes = [1.4f, 1.8f, 2.25f, 2.75f];
         (camera.overviewPoint, camera.startPoint) = (Eye("Overview", 0, 0), Eye("Start", 0, -0.6f));
         (camera.mapLeftDownPoint, camera.mapRightUpPoint) = (Sea("MapLow", -mapX, -mapY), Sea("MapHigh", mapX, mapY));
         (camera.mapLeftDownPointGuide, camera.mapRightUpPointGuide) = (Sea("LessonLow", -4.4f, -2.4f), Sea("LessonHigh", 4.4f, 2.4f));
@@ -68,8 +68,8 @@ sealed partial class ReefScene(string recorded) : SceneDesign
         foreach (var form in School.Forms)
         {
             float build = 0.85f / form.Size.Z; // all of them begin equally long
-            game.playerFishSizeTable.Add(new() { sizeTable = [.. new[] { 0.2f, 0.31f, 0.48f, 0.74f }.Select(size => size * MathF.Sqrt(build))] });
-            game.aiFishSizeTable.Add(new() { sizeTable = [0.17f, 0.25f, 0.39f, 0.56f, 0.92f] });
+            game.playerFishSizeTable.Add(new() { sizeTable = [.. new[] { 0.27f, 0.38f, 0.54f, 0.8f }.Select(size => size * MathF.Sqrt(build))] });
+            game.aiFishSizeTable.Add(new() { sizeTable = [0.19f, 0.27f, 0.43f, 0.62f, 0.95f] });
         }
         game.playerPrefebs = [.. School.Forms.Select(form => Content.Get<SceneObject>("fish/" + form.Name))];
         game.creatPlayerPoint = Point(points, "Child", new(0, -0.5f, FishTools.PlayerPlane));
@@ -98,6 +98,7 @@ sealed partial class ReefScene(string recorded) : SceneDesign
     {
         var spawner = Root("Spawner").Add<AIFishCreator>();
         spawner.Object.Add<Shoals>();
+        spawner.Object.Add<WinnersParty>();
         (spawner.maxBiggerCount, spawner.normalCreatInterval, spawner.goldenCreatInterval) = (3, 1.3f, 0.5f);
         spawner.aiFishPrefebs = [.. Hunters.Forms.Select(form => Content.Get<SceneObject>("fish/" + form.Name))];
         spawner.aiFishShadowTriggers = [.. Hunters.Forms.Select(form => Content.Get<SceneObject>("shadow/" + form.Name))];

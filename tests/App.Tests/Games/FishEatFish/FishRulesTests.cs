@@ -58,7 +58,7 @@ public class FishRulesTests
         Begin();
         Manager.AddPoint(Manager.goldenPoint);
         Play.Until(() => Spawner.isInGoldenTime, "everything turns to gold");
-        Play.Seconds(5);
+        Play.Until(static () => !Child.isShowTurning, "the fish has shown itself");
         Assert.True(Meet(4).isEatCall, "In golden time, even the largest can be eaten");
         Play.Until(() => UI.gameoverUI.Object.ActiveInScene, "the clock runs out");
         Assert.False(Manager.HasFish(2));

@@ -116,8 +116,12 @@ public partial class AIFish : FishBase
             isEatCall = true;
             BeEaten(child);
         }
-        else if (!child.isInvulnerable && !isSuspend && !Game.IsAway) child.BeEaten(this);
+        else if (!child.isInvulnerable && !isSuspend && !Game.IsAway && HasCaught(child)) child.BeEaten(this);
     }
+
+    /// <summary>A mere touch is forgiven: it has to be right at the child's fish.</summary>
+    bool HasCaught(PlayerFish child) =>
+        FishTools.GetDistanceAfterPositionChangeZ(Transform.Position, child.Transform.Position) < 0.65f * size + 0.3f * child.size;
 
     public override void BeEaten(FishBase eater)
     {

@@ -135,6 +135,12 @@ public partial class PlayerFish
         PlayShowVoice();
         evolutionEffect?.Play();
         fishAni?.PlayShow();
+        Stop(needInitRotation: false);
+        isAutoMove = true; // the finger rests, too
+        StartLookAt(new Vector2(0.5f, 0), 0.5f);
+        changeSizeTween?.Kill();
+        changeSizeTween = Transform.ScaleTo(MathF.Max(size, Seen * 0.2f), 1).Ease(Ease.OutElastic);
+        Game.cameraController.LookAtWinner();
     }
 
     // ---- eaten, and back ----
@@ -142,6 +148,7 @@ public partial class PlayerFish
     public override void EatFish()
     {
         base.EatFish();
+        lastMeal = Time.Now;
         GetInChildren<PlayerFishDoSize>()?.ShowEatFishChangeSize();
     }
 

@@ -95,8 +95,10 @@ public partial class PlayerFish : FishBase
             if (!isShowTurning && hasClick) StartLookAt(Vector2.Zero, 2, autoToCentre: true);
         }
         ReadFinger();
+        FollowPrey();
         Swim();
         Move();
+        Snap();
         ShowTurn();
         CountInvulnerability();
         ShowMoveEffects();
@@ -154,6 +156,7 @@ public partial class PlayerFish : FishBase
         var (low, high) = (Game.cameraController.boundaryLeftDownPoint, Game.cameraController.boundaryRightUpPoint);
         moveTarget = new(Math.Clamp(lookTarget.X, low.X, MathF.Max(low.X, high.X)), Math.Clamp(lookTarget.Y, low.Y, MathF.Max(low.Y, high.Y)), lookTarget.Z);
         StartLookAt(lookTarget, turnToDuration);
+        Aim(FishTools.ScreenToSea(new(finger.X, finger.Y), Transform.Position.Z));
     }
 
     /// <summary>In a lesson it only does what the lesson is about.</summary>
@@ -162,12 +165,8 @@ public partial class PlayerFish : FishBase
         var guide = UIController.Instance!.guideUI;
         if (!guide.IsFinishHitGuide()) return;
         hasClick = true;
-        if (guide.isInBigFishGuide)
-        {
-            AutoMove(FishTools.ScreenToSea(new(finger.X, finger.Y)));
-            guide.ResetBigFishArriveTime();
-        }
-        else AutoMove(guide.finishGuideHitPoint);
+        AutoMove(guide.GoalOf(FishTools.ScreenToSea(new(finger.X, finger.Y))));
+        if (guide.isInBigFishGuide) guide.ResetBigFishArriveTime();
     }
 
     void Swim()

@@ -75,6 +75,15 @@ public sealed class CameraController : Component
         view.SizeTo(SizeAt(level), 0.7f);
     }
 
+    /// <summary>The child's fish has won: it is in the middle of the picture, whatever else would be seen.</summary>
+    public void LookAtWinner()
+    {
+        StopMoving();
+        var seen = FishTools.ScreenToSea(new(Screen.Width / 2, Screen.Height / 2));
+        var way = Child!.Transform.Position - seen;
+        Transform.MoveTo(Transform.Position + new Vector3(way.X, way.Y, 0), 1).Ease(Ease.InOutSine);
+    }
+
     public void CalculateBoundaryPoints()
     {
         float side = Length(boundaryAreaHorizontalLength, true);
@@ -116,7 +125,7 @@ public sealed class CameraController : Component
 
     void CameraFollow()
     {
-        if (Child!.isBeEaten || !Child.Object.ActiveInScene || Tweens.IsTweening(Transform)) return;
+        if (Child!.isBeEaten || !Child.Object.ActiveInScene || !Game.isGameStart || Tweens.IsTweening(Transform)) return;
         var place = Transform.Position;
         Transform.Position = place with
         {

@@ -7,7 +7,10 @@ namespace Lumetto.LittleGame.FishEatFish;
 // From the choice of a fish through a round to its result, and back.
 public partial class EatFishGameManager
 {
-    bool isWelcomeVoicePlay, hasStartSmallFishGuide, needUnlockNewFish;
+    bool isWelcomeVoicePlay, hasStartSmallFishGuide;
+
+    /// <summary>A fish was won, and wakes up before the child's eyes.</summary>
+    public bool needUnlockNewFish { get; private set; }
     int nextUnlockFishIndex;
 
     public void ToSelectFish()

@@ -20,6 +20,7 @@ public sealed class GameAudioLoader : LumoAudioLoaderBase, IAudioLoader
             if (SceneAudioABManage._instance?.GetVoiceClip(key) is { } clip && clip != null) return clip;
             Log.Error(key + "找不到国际化音频，播国内的");
         }
+        key = key[(key.LastIndexOf('/') + 1)..];
         return FindClip(key.Replace("$", lang, StringComparison.Ordinal), lang == "zht" ? "zh" : lang);
     }
 
@@ -29,7 +30,7 @@ public sealed class GameAudioLoader : LumoAudioLoaderBase, IAudioLoader
         AudioClip? other = null;
         foreach (var clip in GameAudioManage.Instance.AudioClips)
         {
-            if (clip == null || clip.Name != name) continue;
+            if (clip == null || !clip.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) continue;
             if (!clip.Source.Contains("/voice/", StringComparison.Ordinal) || clip.Source.Contains($"/{lang}/", StringComparison.Ordinal)) return clip;
             other ??= clip;
         }

@@ -63,6 +63,7 @@ public sealed class GoldenTimeController : Component
         Game.playerFish!.canEatFish = false;
         Game.playerFish.Cheer();
         Hud.ShowVictory();
+        Spawner.Get<WinnersParty>()?.Gather();
         ending = Tweens.DelayedCall(0.5f, () =>
         {
             isInGoldenTime = false;
@@ -84,6 +85,7 @@ public sealed class GoldenTimeController : Component
         isAlreadyStartGoldenTime = isInSlowTime = isInGoldenTime = false;
         Time.Scale = Tweens.TimeScale = 1;
         goldenTimer = goldenDuration;
+        Spawner.Get<WinnersParty>()?.Leave();
         Hud.HideClock();
         Hud.goldenUIEffect.Stop();
         Spawner.EndGoldenTime();

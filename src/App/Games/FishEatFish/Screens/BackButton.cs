@@ -28,7 +28,11 @@ public sealed class BackButton : Component
         DebugBuild.Log("--游戏返回键修改--鳍浪谷--返回事件--");
         var ui = UIController.Instance!;
         if (ui.uIState == UIState.Unlock) ui.unlockUI.Hide(isUnlock: false);
-        else if (ui.uIState != UIState.Ignore) Leave();
+        else if (ui.uIState != UIState.Ignore)
+        {
+            if (ui.uIState == UIState.Other) Tweens.All.Kill();
+            Leave();
+        }
     }
 
     protected override void OnCreated()

@@ -14,9 +14,10 @@ public sealed partial class GuideUIController
         Vector3 fish = smallFish.Transform.Position, child = Child.Transform.Position;
         OpenCircle((fish + child) / 2 - new Vector3(0, 0.37f, 0), smallFishOpen);
         DebugBuild.Log("出现遮罩后");
-        guideBubble.AnchoredPosition3 = OnCanvas(fish - new Vector3(0.2f, 0.2f, 0), fingerZ);
+        guideBubble.AnchoredPosition3 = OnCanvas(fish, fingerZ);
         hitPoint = FishTools.PositionChangeZInCamera(fish, FishTools.PlayerPlane);
-        startPlaySmallFishVoiceTime = Time.Now;
+        startPlaySmallFishVoiceTime = waitingSince = Time.Now;
+        lessonFish = smallFish;
         fingerPoint = hitPoint + Vector3.Normalize(hitPoint - child) * smallFishGuideDistance;
         GameAudio.Say("vYX2504001", () =>
         {
@@ -66,7 +67,7 @@ public sealed partial class GuideUIController
     {
         isInBigFishGuide = true;
         Child.EndAutoMove();
-        bigFishArriveTime = Time.Now;
+        bigFishArriveTime = waitingSince = Time.Now;
         UIController.Instance!.dangerEffect.Show();
         Vector3 fish = FishTools.PositionChangeZInCamera(bigFish.Transform.Position, FishTools.PlayerPlane), child = Child.Transform.Position;
         OpenCircle((fish + child) / 2, bigFishOpen);

@@ -6,8 +6,8 @@ namespace Lumetto.LittleGame.FishEatFish;
 /// </summary>
 public sealed partial class GuideUIController : Component
 {
-    /// <summary>How far the window is open, and how far for each lesson.</summary>
-    const float open = 6.4f, smallFishOpen = 8.4f, bigFishOpen = 5.4f, crownOpen = 2.4f;
+    /// <summary>Seconds until any touch counts; how far the window is open, and how far for each lesson.</summary>
+    const float patience = 4, open = 6.4f, smallFishOpen = 8.4f, bigFishOpen = 5.4f, crownOpen = 2.4f;
 
     public RectTransform canvasRect = null!;
 
@@ -40,6 +40,8 @@ public sealed partial class GuideUIController : Component
     [NotAuthored] public bool isEatSmallFish;
 
     Vector3 hitPoint;
+    AIFish? lessonFish;
+    float waitingSince; // for the child to do what the lesson is about
     Sequence? fingerSequence;
 
     /// <summary>The small fish was explained.</summary>
@@ -66,10 +68,17 @@ public sealed partial class GuideUIController : Component
         Object.Active = false;
     }
 
+    /// <summary>The child has tried for so long that any touch will do.</summary>
+    bool IsLate => Time.Now - waitingSince > patience;
+
+    /// <summary>Where the child's fish goes after a touch that counts.</summary>
+    public Vector3 GoalOf(Vector3 touch) => !isInBigFishGuide ? hitPoint : IsLate ? fingerPoint : touch;
+
     /// <summary>Whether the finger does what the lesson asks for.</summary>
     public bool IsFinishHitGuide()
     {
         if (hitPoint == default) return false;
+        if (IsLate) return true;
         var touch = FishTools.FixedScreenPos(new(Input.MousePosition, 0));
         var point = FishTools.ScreenToSea(new(touch.X, touch.Y));
         if (!isInBigFishGuide) return Vector3.Distance(point, hitPoint) <= maxGuideHitRadius;
@@ -82,6 +91,7 @@ public sealed partial class GuideUIController : Component
     protected override void OnFrame()
     {
         if (EatFishGameManager.Instance == null) return;
+        if (lessonFish != null && !isInBigFishGuide && guideBubble.Object.Active) guideBubble.AnchoredPosition3 = OnCanvas(lessonFish.Transform.Position, fingerZ);
         bool isDue = bigFishArriveTime >= 0 && Time.Now - bigFishArriveTime > 3 || startPlaySmallFishVoiceTime >= 0 && Time.Now - startPlaySmallFishVoiceTime > 6;
         if (!isDue) return;
         bigFishArriveTime = startPlaySmallFishVoiceTime = -1;
@@ -103,6 +113,13 @@ public sealed partial class GuideUIController : Component
                 finger.Object.Active = true;
             })
             .Then(finger.AnchorTo(to, 1).Ease(Ease.InOutSine)).Then(() => finger.Object.Active = false).Wait(1).Repeat();
+    }
+
+    /// <summary>Shows who doesn't know what to do how a small fish is caught.</summary>
+    public void PointTo(Vector3 prey)
+    {
+        fingerPoint = prey;
+        ShowGuideFinger();
     }
 
     public void HideGuideFinger()

@@ -8,6 +8,9 @@ public sealed class SelectFishUIController : Component
     /// <summary>Seconds of silence after which the child is spoken to.</summary>
     const float patience = 10;
 
+    /// <summary>A locked fish shows itself for so many seconds; then the child's own one is back, ready to start.</summary>
+    const float lockedVisit = 2.5f;
+
     /// <summary>How a locked fish stands, in degrees: half turned away.</summary>
     const float lockedTurn = 30;
 
@@ -27,7 +30,7 @@ public sealed class SelectFishUIController : Component
 
     List<FishCell> fishCells = [];
     float[]? showFishYAngles; // recorded once: later, a locked one stands otherwise
-    float idleTimer;
+    float idleTimer, lockedTimer;
     int lastOwn;
     AudioData? fishVoice;
 
@@ -58,7 +61,7 @@ public sealed class SelectFishUIController : Component
 
     public void SelectCell(int cellIndex, bool playVoice)
     {
-        idleTimer = 0;
+        idleTimer = lockedTimer = 0;
         showFishGos[Game.currentFishIndex].Get<FishModle>()!.Hide();
         fishCells[Game.currentFishIndex].chooseEffect.Active = false;
         fishCells[cellIndex].chooseEffect.Active = true;
@@ -121,7 +124,10 @@ public sealed class SelectFishUIController : Component
 
     protected override void OnFrame()
     {
-        if (EatFishGameManager.Instance == null || GameAudio.Voice.IsCurrentAudioValid()) return;
+        if (EatFishGameManager.Instance == null) return;
+        bool isVisit = !Game.HasCurrentFish() && !Game.needUnlockNewFish && UIController.Instance!.uIState == UIState.SelectFish;
+        if (isVisit && (lockedTimer += Time.Delta) > lockedVisit) BringBackOwn();
+        if (GameAudio.Voice.IsCurrentAudioValid()) return;
         idleTimer += Time.Delta;
         if (idleTimer <= patience) return;
         PlaySelectFishVoice();

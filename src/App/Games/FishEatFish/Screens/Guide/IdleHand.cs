@@ -1,0 +1,27 @@
+namespace Lumetto.LittleGame.FishEatFish;
+
+/// <summary>When nobody has touched the sea for a while, a hand shows how a small fish is caught.</summary>
+public sealed class IdleHand : Component
+{
+    /// <summary>Seconds without a touch, and until the hand looks for another fish.</summary>
+    public float Patience = 7, Round = 4;
+
+    float shownAt;
+    bool isShown;
+
+    protected override void OnFrame()
+    {
+        if (EatFishGameManager.Instance is not { } game || game.playerFish is not { } child || child == null) return;
+        var guide = UIController.Instance!.guideUI;
+        if (game.idleDuration < Patience || !game.isGameStart || game.isInGuide)
+        {
+            if (isShown && !game.isInGuide) guide.HideGuideFinger();
+            isShown = false;
+        }
+        else if (!isShown || Time.Now - shownAt > Round)
+        {
+            (isShown, shownAt) = (true, Time.Now);
+            if (child.NearestPrey(child.Transform.Position, 3) is { } prey) guide.PointTo(prey.Transform.Position);
+        }
+    }
+}

@@ -1,0 +1,33 @@
+using Lumetto.LittleGame.FishEatFish;
+using static App.Tests.Games.FishEatFish.Reef;
+
+namespace App.Tests.Games.FishEatFish;
+
+public class ChoiceTests
+{
+    [GameFact]
+    public void A_touch_on_the_large_fish_brings_a_closer_look_and_back_closes_it()
+    {
+        Enter();
+        Play.Until(static () => UI.uIState == UIState.SelectFish, "a fish can be chosen");
+        Play.Seconds(1);
+        var fish = SceneObject.Find("Look")!;
+        var place = fish.GetInParents<Canvas>()!.Viewer!.WorldToScreen(fish.Transform.Position);
+        Fingers.Tap(place.X, place.Y);
+        Play.Until(static () => UI.uIState == UIState.Unlock, "the fish is seen closely");
+        UI.backButton.OnBackButtonClick();
+        Play.Until(static () => UI.uIState == UIState.SelectFish, "the choice is back");
+        Assert.True(UI.selectFishUI.selectFishUI.ActiveInScene);
+    }
+
+    [GameFact]
+    public void A_locked_fish_gives_way_to_the_childs_own()
+    {
+        Enter();
+        Play.Until(static () => UI.uIState == UIState.SelectFish, "a fish can be chosen");
+        UI.selectFishUI.SelectCell(7, playVoice: true);
+        Assert.False(Manager.HasCurrentFish());
+        Play.Seconds(3);
+        Assert.Equal(0, Manager.currentFishIndex);
+    }
+}
