@@ -82,7 +82,7 @@ sealed partial class ReefScene
         preview.selectFishUI = choice.selectFishUI;
         var panel = Picture(preview.Transform, "Panel", "Panel", new(0.5f), default, new(440, 400));
         panel.Kind = ImageKind.Sliced;
-        Press(panel).Add<UnlockBackBT>(); // any touch beside the fish leads back, too
+        Press(panel).Add<UnlockBackBT>(); // any touch beside the fish leads back
         var gift = Picture(panel.Transform, "Gift", "Glow", new(0.5f), default, new(300, 300));
         Press(gift);
         var pulse = gift.Object.Add<TweenChangeSize>();
@@ -90,8 +90,6 @@ sealed partial class ReefScene
         gift.Object.Add<AdvertisementUnlock>();
         preview.fishImages = [.. School.Forms.Select((_, i) => Picture(gift.Transform, "Fish" + i, "Fish" + i, new(0.5f), default, new(290, 290)))];
         foreach (var image in preview.fishImages) image.Object.Active = false;
-        var close = Picture(panel.Transform, "Close", "Back", new(0, 1), new(10, -10), new(86, 86));
-        Press(close).Add<UnlockBackBT>();
         preview.Object.Active = false;
         return preview;
     }

@@ -13,6 +13,7 @@ public sealed class UnlockButton : Component
 
     public void OnUnlockBTClick()
     {
+        if (UIController.Instance!.uIState != UIState.SelectFish) return; // the preview is opening
         var game = EatFishGameManager.Instance!;
         if (!game.HasCurrentFish())
         {

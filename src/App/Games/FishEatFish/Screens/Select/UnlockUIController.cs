@@ -8,6 +8,10 @@ public sealed class UnlockUIController : Component
     public SceneObject selectFishUI = null!;
     public Image[] fishImages = [];
 
+    /// <summary>Seconds after which it closes by itself.</summary>
+    const float visit = 8;
+
+    float openedAt;
     Vector3? originSize, originSelectFishSize;
 
     /// <summary>Its first child, which is what opens and closes.</summary>
@@ -25,6 +29,7 @@ public sealed class UnlockUIController : Component
         originSize ??= rect.LocalScale;
         originSelectFishSize ??= selectFishUI.Transform.LocalScale;
         ui.uIState = UIState.Ignore;
+        ChangeFishImage(EatFishGameManager.Instance!.currentFishIndex);
         selectFishUI.Transform.ScaleTo(0.5f, showDuration).Ease(Ease.Linear).OnEnd(() =>
         {
             selectFishUI.Active = false;
@@ -32,6 +37,7 @@ public sealed class UnlockUIController : Component
             Open(rect, originSize.Value, 0.7f, () =>
             {
                 ui.uIState = UIState.Unlock;
+                openedAt = Time.Now;
                 GameAudio.Voice.Play("vYX2501004");
             });
         });
@@ -54,6 +60,11 @@ public sealed class UnlockUIController : Component
                 ui.uIState = UIState.SelectFish;
             });
         });
+    }
+
+    protected override void OnFrame()
+    {
+        if (UIController.Instance is { uIState: UIState.Unlock } && Time.Now - openedAt > visit) Hide(isUnlock: false);
     }
 
     /// <summary>Grows a little too far, and settles.</summary>
