@@ -39,7 +39,7 @@ static class FishPictures
         });
         var star = new Portrait("BigStar", 192) { Models = [(Posing.Pose(Props.Make("Star")), new(1, 1) { Turn = 180 - 192 }, 0.5f, 0.5f, 0.98f)] };
         pack.AddPicture(star);
-        pack.AddPicture("pictures/BigStarEmpty", Recolor(star.Take(), static light => Vector3.Lerp(Paint.Rgb(0x2f86b8), Paint.Rgb(0x7cc4e6), light)).ToPng());
+        pack.AddPicture("pictures/BigStarEmpty", Recolor(star.Take(), static light => Vector3.Lerp(Paint.Rgb(0x7cc9e4), Paint.Rgb(0xb9ecf6), light)).ToPng());
         pack.AddPicture(new Portrait("BigCrown", 320) { Models = [(Posing.Pose(Props.Make("Crown")), new(1, 1) { Turn = -8, Down = 8 }, 0.5f, 0.5f, 0.98f)] });
         pack.AddPicture(new Portrait("BigHeart", 320) { Models = [(Posing.Pose(Props.Make("Heart")), new(1, 1) { Turn = -8 }, 0.5f, 0.5f, 0.98f)] });
     }

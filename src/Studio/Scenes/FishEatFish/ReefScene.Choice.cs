@@ -98,6 +98,7 @@ sealed partial class ReefScene
     {
         var result = Group("Result", ui).Object.Add<GameOverUIController>();
         result.gameoverFishPrefebs = [.. School.Forms.Select(form => Content.Get<SceneObject>("result/" + form.Name))];
+        result.crownHeights = [.. School.Forms.Select(static form => 135 * form.Size.Y + 78)];
         result.swimStartPoint = Place("From", 620, 60);
         result.swimTargetPoint = Place("To", 0, -90);
         (result.bezierMulX, result.bezierMulY) = (-5.5f, -1.2f);

@@ -75,13 +75,14 @@ public sealed class CameraController : Component
         view.SizeTo(SizeAt(level), 0.7f);
     }
 
-    /// <summary>The child's fish has won: it is in the middle of the picture, whatever else would be seen.</summary>
+    /// <summary>The child's fish has won: it is in the middle of the picture, as far as the sand reaches.</summary>
     public void LookAtWinner()
     {
         StopMoving();
         var seen = FishTools.ScreenToSea(new(Screen.Width / 2, Screen.Height / 2));
         var way = Child!.Transform.Position - seen;
-        Transform.MoveTo(Transform.Position + new Vector3(way.X, way.Y, 0), 1).Ease(Ease.InOutSine);
+        float lowest = leftDownPoint.Y - 0.6f - FishTools.ScreenToSea(default).Y;
+        Transform.MoveTo(Transform.Position + new Vector3(way.X, MathF.Max(way.Y, lowest), 0), 1).Ease(Ease.InOutSine);
     }
 
     public void CalculateBoundaryPoints()

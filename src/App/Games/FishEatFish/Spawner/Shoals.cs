@@ -5,6 +5,9 @@ public sealed class Shoals : Component
 {
     /// <summary>Seconds without anything new.</summary>
     public float Every = 15;
+
+    /// <summary>The first one comes so many seconds after a round has begun.</summary>
+    public float FirstAfter = 3;
     public int Count = 7;
 
     /// <summary>So many fish at once are enough.</summary>
@@ -19,7 +22,7 @@ public sealed class Shoals : Component
     {
         if (EatFishGameManager.Instance is not { isGameStart: true } game || game.playerFish is not { isBeEaten: false } child || child == null || child.level != lastLevel)
         {
-            quiet = 0;
+            quiet = EatFishGameManager.Instance is { isGameStart: true } ? 0 : Every - FirstAfter;
             lastLevel = EatFishGameManager.Instance?.PlayerLevel ?? 0;
             return;
         }

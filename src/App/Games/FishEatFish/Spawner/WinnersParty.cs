@@ -17,9 +17,14 @@ public sealed class WinnersParty : Component
         // There are always enough of them.
         for (int i = spawner.activeAIFishList.Count; i < 9; i++)
             spawner.CreatAIFish(i % 3, child.Transform.Position + new Vector3(i % 2 == 0 ? -5 : 5, i % 3 - 1, 0), null);
-        foreach (var thing in spawner.activeAIFishList)
-            if (thing.Get<AIFish>() is { isEatCall: false } fish && guests.Count < 12)
-                guests.Add((fish, FishTools.PositionChangeZInCamera(thing.Transform.Position, FishTools.PlayerPlane)));
+        spawner.StopCreating();
+        foreach (var thing in spawner.activeAIFishList.ToArray())
+        {
+            var fish = thing.Get<AIFish>()!;
+            if (fish.isEatCall) continue;
+            if (guests.Count < 12) guests.Add((fish, FishTools.PositionChangeZInCamera(thing.Transform.Position, FishTools.PlayerPlane)));
+            else spawner.UnspawnAIFish(thing);
+        }
     }
 
     public void Leave() => guests.Clear();

@@ -84,11 +84,18 @@ public sealed partial class GameOverUIController
         crown.Transform[0].Object.Active = won != 0;
         crown.Transform[1].Object.Active = won == 0;
         crown.Transform.ScaleFrom(0.2f, 0.6f).Ease(Ease.OutBack);
+        Crown(gameOverFish!, Game.currentFishIndex, 0.7f);
         Tweens.DelayedCall(1.5f, ShowRibbons, this);
         if (won == 0) return;
         GameAudio.Sfx.Play("YX2501027");
         Tweens.DelayedCall(5, () => RevealFish(won), this);
     }
+
+    /// <summary>It comes down onto a head.</summary>
+    void Crown(Component fish, int index, float delay) => Tweens.DelayedCall(delay, () =>
+    {
+        if (fish != null) crown.Transform.LocalMoveYTo(fish.Transform.LocalPosition.Y + crownHeights[index], 0.6f).Ease(Ease.OutBounce);
+    }, this);
 
     /// <summary>The won fish takes the dancer's place.</summary>
     void RevealFish(int won)
@@ -105,6 +112,7 @@ public sealed partial class GameOverUIController
         nextFishModle.Transform.LocalRotation = dancer.Transform.LocalRotation;
         nextFishModle.PlayModleAni();
         nextFishModle.Transform.LocalMoveYTo(-30, 0.3f);
+        Crown(nextFishModle, won, 0.35f);
     }
 
     // ---- what is heard ----

@@ -20,6 +20,9 @@ public sealed partial class GameOverUIController : Component
 
     /// <summary>Its first child is seen when a fish was won, its second when the child has them all.</summary>
     public SceneObject crown = null!, ribbons = null!;
+
+    /// <summary>How high over the middle of each fish a crown sits on its head, in canvas units.</summary>
+    public float[] crownHeights = [];
     public ToSelectFishBG toSelectFishBG = null!;
 
     /// <summary>How far the fish's way bulges, in world units.</summary>
@@ -28,6 +31,7 @@ public sealed partial class GameOverUIController : Component
     /// <summary>False while the crown still has a fish to show.</summary>
     [NotAuthored] public bool needToSelectFishWhileFinishAni = true;
 
+    Vector3? crownPlace;
     Vector3[]? threeStarsPosition, fourStarsPosition;
     GameOverFish? gameOverFish, nextFishModle;
     AudioData? starSoundData;
@@ -54,6 +58,8 @@ public sealed partial class GameOverUIController : Component
         threeStars.Active = HasThree;
         fourStars.Active = !HasThree;
         crown.Active = ribbons.Active = false;
+        crownPlace ??= crown.Transform.LocalPosition;
+        crown.Transform.LocalPosition = crownPlace.Value;
         needToSelectFishWhileFinishAni = true;
         Empty(threeStarsImage, threeStarsPosition);
         Empty(fourStarsImage, fourStarsPosition);
