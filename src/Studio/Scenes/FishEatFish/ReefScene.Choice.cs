@@ -82,7 +82,10 @@ sealed partial class ReefScene
         preview.selectFishUI = choice.selectFishUI;
         var panel = Picture(preview.Transform, "Panel", "Panel", new(0.5f), default, new(440, 400));
         panel.Kind = ImageKind.Sliced;
-        Press(panel).Add<UnlockBackBT>(); // any touch beside the fish leads back
+        // Any touch beside the fish leads back. A press swells what is pressed, so that it can't be the panel, which opens and closes by its size.
+        var around = Picture(panel.Transform, "Around", null, new(0.5f), default, new(440, 400));
+        around.Alpha = 0;
+        Press(around).Add<UnlockBackBT>();
         var gift = Picture(panel.Transform, "Gift", "Glow", new(0.5f), default, new(300, 300));
         Press(gift);
         var pulse = gift.Object.Add<TweenChangeSize>();

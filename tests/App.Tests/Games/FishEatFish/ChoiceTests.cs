@@ -6,7 +6,7 @@ namespace App.Tests.Games.FishEatFish;
 public class ChoiceTests
 {
     [GameFact]
-    public void A_touch_on_the_large_fish_brings_a_closer_look_and_back_closes_it()
+    public void A_touch_on_the_large_fish_brings_a_closer_look_and_a_touch_beside_it_leads_back()
     {
         Enter();
         Play.Until(static () => UI.uIState == UIState.SelectFish, "a fish can be chosen");
@@ -15,7 +15,11 @@ public class ChoiceTests
         var place = fish.GetInParents<Canvas>()!.Viewer!.WorldToScreen(fish.Transform.Position);
         Fingers.Tap(place.X, place.Y);
         Play.Until(static () => UI.uIState == UIState.Unlock, "the fish is seen closely");
-        UI.backButton.OnBackButtonClick();
+        for (int touch = 0; touch < 5; touch++)
+        {
+            Fingers.Tap(Screen.Width / 2, Screen.Height * 0.22f); // beside it, by an impatient child
+            Play.Seconds(0.1f);
+        }
         Play.Until(static () => UI.uIState == UIState.SelectFish, "the choice is back");
         Assert.True(UI.selectFishUI.selectFishUI.ActiveInScene);
     }

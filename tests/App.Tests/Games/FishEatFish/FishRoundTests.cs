@@ -17,14 +17,15 @@ public class FishRoundTests
         WholeApp.Start();
         Chance.Seed = 5;
         var guide = new FishGuide();
-        var round = Round.Play(guide, Player.Named(player), frame: () =>
+        // Who touches everywhere would play round after round, unless a grown-up says that it's enough.
+        bool isEndless = player == "masher";
+        var round = Round.Play(guide, Player.Named(player), atMost: isEndless ? 100 : 600);
+        if (isEndless)
         {
-            // Who touches everywhere would play round after round, unless a grown-up says that it's enough.
-            bool isEnough = player == "masher" && guide.Stars >= 0 && EatFishGameManager.Instance != null && UI.selectFishUI.selectFishUI.ActiveInScene;
-            InputFeed.TurnKey(Key.Escape, isEnough);
-            Play.Frames();
-        });
-        Assert.True(round.IsOver, $"After {round.Seconds} s the round still isn't over: {guide}");
+            Assert.InRange(round.Successes, 5, 200);
+            Assert.True(Round.Play(new WayHome(), Player.Careful, atMost: 30).IsOver, "The child isn't home");
+        }
+        else Assert.True(round.IsOver, $"After {round.Seconds} s the round still isn't over: {guide}");
         Assert.DoesNotContain(log.Errors, static line => !line.Contains("A step fails")); // one of this assembly's own steps
     }
 
@@ -45,5 +46,19 @@ public class FishRoundTests
             things.Add(SceneObject.All<Transform>().Count(static thing => thing.GetInParents<AIFish>(includeInactive: true) == null && thing.Root.Get<ShadowTrigger>() == null));
         }
         Assert.True(things[^1] <= things[4] + 8, string.Join(' ', things));
+    }
+
+    /// <summary>Presses the way home until it works: not while a page opens.</summary>
+    sealed class WayHome : IGuide
+    {
+        public int Successes => 0;
+        public int News => 0;
+        public bool IsOver => Scenes.Active.BuildIndex == 1 && !Scenes.IsChanging;
+
+        public Gesture? Next()
+        {
+            if (EatFishGameManager.Instance != null) UI.backButton.OnBackButtonClick();
+            return null;
+        }
     }
 }
