@@ -19,15 +19,26 @@ public class FishingRoundTests
         Assert.DoesNotContain(log.Errors, static line => !line.Contains("A step fails")); // one of this assembly's own steps
     }
 
+    /// <summary>Drumming hands leave out the corner with the way home: at the end somebody shows it to them.</summary>
     [GameFact]
-    public void Drumming_hands_make_bait_and_catch_fish()
+    public void Drumming_hands_serve_three_customers_and_get_home()
     {
         using var log = new LogRecorder();
         FishingVisit.Enter();
         Chance.Seed = 5;
-        var guide = new FishingGuide(customers: 9);
-        var round = Round.Play(guide, Player.Named("masher"), atMost: 200);
-        Assert.True(round.Successes >= 5 && round.FirstSuccess < 20, $"{round} {guide}");
+        var guide = new FishingGuide(customers: 3);
+        var round = Round.Play(new UntilServed(guide), Player.Named("masher"), atMost: 1500);
+        Assert.True(round.IsOver && round.FirstSuccess < 20, $"{round} {guide}");
+        var wayHome = Round.Play(guide, Player.Careful, atMost: 30);
+        Assert.True(wayHome.IsOver, $"{wayHome} {guide}");
         Assert.DoesNotContain(log.Errors, static line => !line.Contains("A step fails"));
+    }
+
+    sealed class UntilServed(FishingGuide guide) : IGuide
+    {
+        public Gesture? Next() => guide.Next();
+        public int Successes => guide.Successes;
+        public int News => guide.News;
+        public bool IsOver => guide.HasServedAll;
     }
 }

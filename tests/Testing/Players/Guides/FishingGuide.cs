@@ -19,11 +19,13 @@ public sealed class FishingGuide(int customers) : IGuide
     public int News { get { Watch(); return news; } }
     public bool IsOver => hasBegun && Scenes.Active.BuildIndex == 1 && !Scenes.IsChanging;
 
+    public bool HasServedAll => served >= customers;
+
     public Gesture? Next()
     {
         Watch();
         if (Scenes.Active.BuildIndex == 1) return hasBegun ? null : Press("PlayFishing");
-        if (served >= customers && !FishUImessage.isNullOfInstance) return Press("Canvas/Button");
+        if (HasServedAll && !FishUImessage.isNullOfInstance) return Press("Canvas/Button");
         return FishGameControl.currentGamestate switch
         {
             FishGameState.售卖 => Sell(),
