@@ -38,17 +38,8 @@ public class MainScene : Component
         Input.MultiTouch = true;
     }
 
-    /// <summary>Calls once when the next scene has loaded, if it is the one with that name or path.</summary>
-    public static void AddListener(string loadingName, Action action)
-    {
-        Scenes.Loaded += OnLoaded;
-
-        void OnLoaded(Scene scene, SceneMode mode)
-        {
-            Scenes.Loaded -= OnLoaded;
-            if (!string.IsNullOrEmpty(loadingName) && Path.GetFileNameWithoutExtension(loadingName) == scene.Name) action();
-        }
-    }
+    /// <inheritdoc cref="Lumetto.zorblyV2.LoadSceneManager.AddListener"/>
+    public static void AddListener(string loadingName, Action action) => Lumetto.zorblyV2.LoadSceneManager.AddListener(loadingName, action);
 
     public static bool HasStreet => street.IsThere;
 

@@ -5,6 +5,8 @@ namespace Lumetto.Product;
 /// <summary>Chooses what the back key does in this edition.</summary>
 public class LumoAndroidEscapeController : Component
 {
+    const string ownModule = "GoogleChannelBack";
+
     /// <summary>Null before the first frame.</summary>
     public static LumoEscapeModuleBase? CurrentInstance { get; private set; }
 
@@ -18,5 +20,5 @@ public class LumoAndroidEscapeController : Component
 
     /// <summary>Each edition brings its own, under the same name.</summary>
     static Type FindInternational() =>
-        ReflectionUtil.FindSubTypesInAllAssemblies<LumoEscapeModuleBase>().Find(static type => type.Name == nameof(GoogleChannelBack)) ?? typeof(LumoEscapeEmpty);
+        ReflectionUtil.FindSubTypesInAllAssemblies<LumoEscapeModuleBase>().Find(static type => type.Name == ownModule) ?? typeof(LumoEscapeEmpty);
 }

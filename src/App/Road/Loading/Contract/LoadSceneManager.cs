@@ -12,7 +12,16 @@ public static class LoadSceneManager
     public static Bundle? SceneAssetBundle { get; set; }
 
     /// <summary>Calls once when the next scene has loaded, if it is the one with that name or path.</summary>
-    public static void AddListener(string loadingName, Action action) => MainScene.AddListener(loadingName, action);
+    public static void AddListener(string loadingName, Action action)
+    {
+        Scenes.Loaded += OnLoaded;
+
+        void OnLoaded(Scene scene, SceneMode mode)
+        {
+            Scenes.Loaded -= OnLoaded;
+            if (!string.IsNullOrEmpty(loadingName) && Path.GetFileNameWithoutExtension(loadingName) == scene.Name) action();
+        }
+    }
 
     public static void RegisterProgress(Action<float> callback) => _loadProgress += callback;
     public static void UnRegisterProgress(Action<float> callback) => _loadProgress -= callback;
