@@ -2,25 +2,10 @@ namespace Lumetto.CodingTools;
 
 public sealed class ScaleInfoMixerBehaviour : InformationMixerBehaviour<Transform, ScaleInfoBehaviour, Scale.Information>
 {
-    readonly Vector3Mixer _scaleMixer = new();
-
-    public override void SetupFrame()
+    public ScaleInfoMixerBehaviour()
     {
-        _scaleMixer.SetupFrame();
+        Mix(new Vector3Mixer(), ObjectValues.LocalScale, static clip => clip.UpdateScale, static state => state.scale);
     }
 
-    protected override void Capture(Scale.Information start)
-    {
-        start.scale = Binding.LocalScale;
-    }
-
-    protected override void Blend(ScaleInfoBehaviour behaviour, Scale.Information start, Scale.Information end, float progress, float weight)
-    {
-        if (behaviour.UpdateScale) _scaleMixer.Blend(start.scale, end.scale, progress, weight);
-    }
-
-    public override void ApplyFrame()
-    {
-        Binding.LocalScale = _scaleMixer.ApplyFrame(Binding.LocalScale);
-    }
+    protected override void Capture(Scale.Information start) => start.scale = Binding.LocalScale;
 }

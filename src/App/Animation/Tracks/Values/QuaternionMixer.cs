@@ -1,6 +1,6 @@
 namespace Lumetto.CodingTools;
 
-public sealed class QuaternionMixer
+public sealed class QuaternionMixer : IValueMixer<Vector3, Quaternion>
 {
     Quaternion _blendedValue;
     float _totalWeight;

@@ -1,7 +1,7 @@
 namespace Lumetto.CodingTools;
 
 /// <summary>Sums up what the clips of a track want a value to be in one frame; what they leave open stays as it is.</summary>
-public abstract class ValueMixer<T> where T : struct
+public abstract class ValueMixer<T> : IValueMixer<T, T> where T : struct
 {
     protected T _blendedValue;
     protected float _totalWeight;

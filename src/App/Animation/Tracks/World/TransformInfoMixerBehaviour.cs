@@ -2,17 +2,12 @@ namespace Lumetto.CodingTools;
 
 public sealed class TransformInfoMixerBehaviour : InformationMixerBehaviour<Transform, TransformInfoBehaviour, TransformInfo.Information>
 {
-    readonly Vector3Mixer _positionMixer = new();
-    readonly QuaternionMixer _rotationMixer = new();
-    readonly Vector3Mixer _eulerAngleMixer = new();
-    readonly Vector3Mixer _scaleMixer = new();
-
-    public override void SetupFrame()
+    public TransformInfoMixerBehaviour()
     {
-        _positionMixer.SetupFrame();
-        _rotationMixer.SetupFrame();
-        _eulerAngleMixer.SetupFrame();
-        _scaleMixer.SetupFrame();
+        Mix(new Vector3Mixer(), ObjectValues.Position, static clip => clip.UpdatePosition, static state => state.position);
+        Mix(new QuaternionMixer(), ObjectValues.Rotation, static clip => clip.UpdateRotation, static state => state.eulerAngles);
+        Mix(new Vector3Mixer(), ObjectValues.Euler, static clip => clip.UpdateEulerAngle, static state => state.eulerAngles);
+        Mix(new Vector3Mixer(), ObjectValues.LocalScale, static clip => clip.UpdateScale, static state => state.localScale);
     }
 
     protected override void Capture(TransformInfo.Information start)
@@ -20,21 +15,5 @@ public sealed class TransformInfoMixerBehaviour : InformationMixerBehaviour<Tran
         start.position = Binding.Position;
         start.eulerAngles = Binding.Euler;
         start.localScale = Binding.LocalScale;
-    }
-
-    protected override void Blend(TransformInfoBehaviour behaviour, TransformInfo.Information start, TransformInfo.Information end, float progress, float weight)
-    {
-        if (behaviour.UpdatePosition) _positionMixer.Blend(start.position, end.position, progress, weight);
-        if (behaviour.UpdateRotation) _rotationMixer.Blend(start.eulerAngles, end.eulerAngles, progress, weight);
-        if (behaviour.UpdateEulerAngle) _eulerAngleMixer.Blend(start.eulerAngles, end.eulerAngles, progress, weight);
-        if (behaviour.UpdateScale) _scaleMixer.Blend(start.localScale, end.localScale, progress, weight);
-    }
-
-    public override void ApplyFrame()
-    {
-        Binding.Position = _positionMixer.ApplyFrame(Binding.Position);
-        Binding.Rotation = _rotationMixer.ApplyFrame(Binding.Rotation);
-        Binding.Euler = _eulerAngleMixer.ApplyFrame(Binding.Euler);
-        Binding.LocalScale = _scaleMixer.ApplyFrame(Binding.LocalScale);
     }
 }
