@@ -1,0 +1,33 @@
+namespace Lumetto.Yiro;
+
+/// <summary>A property with x, y and z.</summary>
+public abstract class SimpleAnimationPropertyVector3 : ISimpleAnimationProperty
+{
+    public SimpleAnimationPropValType ValueType { get; set; } = SimpleAnimationPropValType.Vector3;
+
+    /// <summary>What it moves.</summary>
+    private protected abstract ObjectValue<Transform, Vector3> Place { get; }
+
+    public static List<object> GetRawObjects(Vector3 vec) => [vec.X, vec.Y, vec.Z];
+
+    public List<string> ExtractRawValues(string? rawValue) => string.IsNullOrEmpty(rawValue) ? ["", "", ""] : [.. SimpleAnimationPropertyUtil.Parts(rawValue)];
+
+    public string GetRawValue(List<object>? values)
+    {
+        ArgumentNullException.ThrowIfNull(values);
+        if (values.Count != 3) throw new ArgumentOutOfRangeException(nameof(values));
+        if (!values.TrueForAll(static value => value is string or float)) throw new ArgumentException("values");
+        return string.Join('|', values.Select(SimpleAnimationPropertyUtil.ToText));
+    }
+
+    public object GetValue(string? rawValue, List<SimpleAnimationDataPair>? vars)
+    {
+        if (string.IsNullOrEmpty(rawValue)) return Vector3.Zero;
+        string[] parts = SimpleAnimationPropertyUtil.Parts(rawValue);
+        return new Vector3(SimpleAnimationPropertyUtil.Evaluate(parts[0], vars), SimpleAnimationPropertyUtil.Evaluate(parts[1], vars), SimpleAnimationPropertyUtil.Evaluate(parts[2], vars));
+    }
+
+    public void ApplyTo(SceneObject go, object val) => Place.Set(go.Transform, val is Vector3 value ? value : throw new ArgumentException("val"));
+    public void ApplyTo(SceneObject go, object val0, object val1, float t) => ApplyTo(go, (Vector3)val0 + ((Vector3)val1 - (Vector3)val0) * t);
+    public List<object> ReadFrom(SceneObject go) => GetRawObjects(Place.Get(go.Transform));
+}

@@ -1,0 +1,55 @@
+namespace VXTK.Tween;
+
+/// <summary>Changes the colour of an element or of a renderer's material: red, green and blue as x, y and z, and alpha by a curve of its own.</summary>
+public class VXTKTweenColor : VXTKTweenBase
+{
+    /// <summary>Those of its own object unless others are set.</summary>
+    public Graphic? uiImageTarget;
+    public Renderer? rendererTarget;
+
+    /// <summary>Which of the two; without a choice, the element if there is one.</summary>
+    public bool useUIImage, useRenderer;
+    public float alphaFromValue, alphaToValue;
+    public AnimationCurve animationAlphaCurve = Ramp();
+
+    float alphaCurrentValue;
+    Vector4 currentColorVector;
+
+    Color Shown
+    {
+        get => useUIImage ? uiImageTarget!.Color : rendererTarget!.Material.Color;
+        set
+        {
+            if (useUIImage) uiImageTarget!.Color = value;
+            else rendererTarget!.Material.Color = value;
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (uiImageTarget == null) uiImageTarget = Get<Image>() ?? (Graphic?)Get<RawImage>();
+        if (uiImageTarget == null && rendererTarget == null) rendererTarget = Get<Renderer>();
+        if (!useUIImage && !useRenderer) useUIImage = uiImageTarget != null;
+        else if (useUIImage && uiImageTarget == null) useUIImage = false;
+        if (uiImageTarget == null && rendererTarget == null) autoPlay = isTweenerPlaying = false;
+    }
+
+    protected override void PreStart()
+    {
+        if (!useCurrentValueAsStartingValue || uiImageTarget == null && rendererTarget == null) return;
+        var color = Shown;
+        BeginFrom(new(color.r, color.g, color.b));
+        alphaFromValue = color.a;
+    }
+
+    protected override void PostCurrentValueCalculation() =>
+        alphaCurrentValue = GetValueBasedOnAnimationCurve(animationAlphaCurve, alphaToValue - alphaFromValue, alphaFromValue);
+
+    public override void UpdateTweener()
+    {
+        if (!HasBegun || uiImageTarget == null && rendererTarget == null) return;
+        currentColorVector = new(currentValue, alphaCurrentValue);
+        Shown = currentColorVector;
+    }
+}

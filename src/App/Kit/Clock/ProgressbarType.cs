@@ -1,0 +1,4 @@
+namespace Lumetto.Zorbly.X;
+
+/// <summary>What fills a progress bar.</summary>
+public enum ProgressbarType { Score, Time, none }

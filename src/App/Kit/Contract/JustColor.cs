@@ -1,0 +1,5 @@
+/// <summary>A colour for scripts to read.</summary>
+public class JustColor : Component
+{
+    public Color _Color;
+}

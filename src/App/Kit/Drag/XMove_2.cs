@@ -1,0 +1,143 @@
+namespace Lumetto.Zorbly.X_2;
+
+/// <summary>
+/// A thing that can be dragged, pressed, and moved by the mouse itself. Each of the three ways has a state of its own, a
+/// premise that can refuse it, and events for what a game makes of it.
+/// </summary>
+public partial class XMove_2 : DraggedThing, IPointerDown, IPointerUp, IBeginDrag, IDrag, IEndDrag
+{
+    /// <summary>With more fingers on the screen, nothing acts.</summary>
+    public int FingerLimitNumber = 1;
+    public EnumDragState DragState;
+    public EnumPointState PointState;
+    public bool IfUseDrag, IfPointDown;
+
+    [Authored] protected bool isDrag;
+    [NotAuthored] protected Vector3 OriEuler;
+
+    PointerEvent? curPointData;
+
+    // ---- its life ----
+
+    /// <summary>Stops all ways of moving it, until they are switched on again.</summary>
+    public void StopAll()
+    {
+        StopDrag();
+        IfUseMouseDown = if_mouse_can_move = false;
+        PointState = EnumPointState.Free;
+        UpdateMoveState = EnumUpdateMoveState.Free;
+    }
+
+    public void StopDrag()
+    {
+        isDrag = IfUseDrag = false;
+        DragState = EnumDragState.Free;
+    }
+
+    /// <summary>Puts it back to where it was made.</summary>
+    protected void InitSelfTrans()
+    {
+        Transform.SetParent(OriParent?.Transform);
+        Transform.LocalPosition = OriLocalPos;
+        Transform.LocalScale = OriLocalScale;
+        Transform.LocalEuler = OriLocalEuler;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (OriParent == null) Log.Error("没有父对象");
+        OriEuler = Transform.Euler;
+        DragState = EnumDragState.Free;
+        PointState = EnumPointState.Free;
+        UpdateMoveState = EnumUpdateMoveState.Free;
+        if (MouseDownCamera == null) MouseDownCamera = Camera.Main;
+    }
+
+    /// <summary>A finger that was lifted during the pause is never heard of.</summary>
+    protected override void OnPaused(bool paused)
+    {
+        if (!paused) Release();
+    }
+
+    protected override void OnFrame()
+    {
+        if (Input.WentDown(Key.G) && CommonUtility.IsCanShowTestBtn) Release();
+        if (IfUseMouseDown) FollowMouse();
+    }
+
+    void Release()
+    {
+        DebugBuild.Log("-========not focus");
+        if (curPointData is not { } press) return;
+        curPointData = null;
+        OnPointerUp(press);
+    }
+
+    // ---- dragged ----
+
+    protected virtual bool OnBeginDragPremise() => true;
+    protected virtual void OnBeginDragEvent(PointerEvent pointer) { }
+    protected virtual void OnDragEvent(PointerEvent pointer) => Follow(pointer);
+    protected virtual void OnEndDragEvent(PointerEvent pointer) { }
+
+    public void OnBeginDrag(PointerEvent pointer)
+    {
+        if (HasMoreFingersThan(FingerLimitNumber) || !IfUseDrag) DragState = EnumDragState.OnBeginDragError;
+        else if (!isDrag && OnBeginDragPremise())
+        {
+            DragState = EnumDragState.OnBeginDragSuccess;
+            isDrag = true;
+            Follow(pointer);
+            OnBeginDragEvent(pointer);
+        }
+    }
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        if (!IfUseDrag || !isDrag) DragState = EnumDragState.OnDragError;
+        else if (HasMoreFingersThan(FingerLimitNumber)) DragState = EnumDragState.OnDragFingerError;
+        else
+        {
+            DragState = EnumDragState.OnDragSuccess;
+            OnDragEvent(pointer);
+        }
+    }
+
+    public void OnEndDrag(PointerEvent pointer)
+    {
+        if (!IfUseDrag || !isDrag)
+        {
+            DragState = EnumDragState.OnEndDragError;
+            Log.Info("OnEndDrag return ================");
+            return;
+        }
+        DragState = EnumDragState.OnEndDragSuccess;
+        isDrag = false;
+        OnEndDragEvent(pointer);
+    }
+
+    // ---- pressed ----
+
+    protected virtual bool OnPointDownPremise() => true;
+    protected virtual void OnPointDownEvent(PointerEvent pointer) { }
+    protected virtual void OnPointUpEvent(PointerEvent pointer) { }
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        if (HasMoreFingersThan(FingerLimitNumber) || PointState == EnumPointState.OnPointerDownSuccess || IfPointDown || !OnPointDownPremise()) return;
+        PointState = EnumPointState.OnPointerDownSuccess;
+        curPointData = pointer;
+        IfPointDown = true;
+        OnPointDownEvent(pointer);
+    }
+
+    public void OnPointerUp(PointerEvent pointer)
+    {
+        PointState = IfPointDown ? EnumPointState.OnPointerUpSuccess : EnumPointState.OnPointerUpError;
+        DebugBuild.Log($"{Name}---{PointState}----{IfPointDown}{OnPointDownPremise()}");
+        if (!IfPointDown) return;
+        IfPointDown = false;
+        OnPointUpEvent(pointer);
+    }
+}
