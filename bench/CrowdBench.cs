@@ -57,7 +57,8 @@ static class CrowdBench
         SceneObject Put(string model, Vector3 place)
         {
             var thing = Resources.Load<SceneObject>("models/" + model)!.Copy();
-            (thing.Transform.Position, thing.Transform.LocalEuler) = (place, new(0, 180, 0));
+            thing.Transform.Position = place;
+            thing.Transform.LocalEuler = new(0, 180, 0);
             triangles += (thing.Get<SkinnedMeshRenderer>()?.Mesh ?? thing.Get<MeshRenderer>()!.Mesh!).Triangles.Length / 3;
             return thing;
         }

@@ -167,13 +167,17 @@ static unsafe class PictureBench
         for (int i = 0; i < points; i++)
         {
             mesh.BoneIds[i * 4 + 1] = 1;
-            (mesh.BoneWeights[i * 4], mesh.BoneWeights[i * 4 + 1]) = (1 - TopShare(ball.Positions[i]), TopShare(ball.Positions[i]));
+            mesh.BoneWeights[i * 4] = 1 - TopShare(ball.Positions[i]);
+            mesh.BoneWeights[i * 4 + 1] = TopShare(ball.Positions[i]);
         }
         var rest = new Raylib_cs.Transform { Rotation = Quaternion.Identity, Scale = Vector3.One };
         var bones = New<BoneInfo>(2);
-        (bones[0].Parent, bones[1].Parent) = (-1, 0);
+        bones[0].Parent = -1;
+        bones[1].Parent = 0;
         var model = new Model { Transform = Matrix4x4.Identity, MeshCount = 1, Meshes = New<Raylib_cs.Mesh>(1), BoneCount = 2, Bones = bones, BindPose = New<Raylib_cs.Transform>(2) };
-        (model.Meshes[0], model.BindPose[0], model.BindPose[1]) = (mesh, rest, rest);
+        model.Meshes[0] = mesh;
+        model.BindPose[0] = rest;
+        model.BindPose[1] = rest;
         var poses = (Raylib_cs.Transform**)New<nint>(bendSteps);
         for (int step = 0; step < bendSteps; step++)
         {
@@ -201,8 +205,10 @@ static unsafe class PictureBench
     static ModelAnimation Motion(BoneInfo* bones, Raylib_cs.Transform** poses)
     {
         nint* fields = stackalloc nint[3];
-        (((int*)fields)[0], ((int*)fields)[1]) = (2, bendSteps);
-        (fields[1], fields[2]) = ((nint)bones, (nint)poses);
+        ((int*)fields)[0] = 2;
+        ((int*)fields)[1] = bendSteps;
+        fields[1] = (nint)bones;
+        fields[2] = (nint)poses;
         return *(ModelAnimation*)fields;
     }
 
@@ -249,7 +255,8 @@ static unsafe class PictureBench
     {
         foreach (var thing in SceneObject.Everything().ToArray()) thing.DestroyNow();
         var camera = new SceneObject("Camera").Add<Camera>();
-        (camera.IsOrthographic, camera.OrthographicSize) = (true, 360);
+        camera.IsOrthographic = true;
+        camera.OrthographicSize = 360;
         camera.Transform.Position = new(0, 0, -500);
     }
 

@@ -13,7 +13,8 @@ static class UiBench
         var labels = Enumerable.Range(0, Labels).Select(i =>
         {
             var label = new SceneObject("Label", canvas.Transform).Add<RichTextLabel>();
-            (label.Text, label.FontSize) = (Text(i), 30);
+            label.Text = Text(i);
+            label.FontSize = 30;
             label.Box.Place(Vector2.Zero, new(160 + i % 8 * 220, 40 + i / 8 * 42), new(210, 40));
             return label;
         }).ToArray();

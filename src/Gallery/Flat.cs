@@ -11,8 +11,7 @@ static class Flat
         canvas.Add<Canvas>();
         canvas.Add<CanvasScaler>();
         canvas.Add<WholeView>();
-        var ground = new SceneObject("Ground", canvas.Transform).Add<Image>();
-        ground.Color = Color.Hex(background);
+        var ground = new SceneObject("Ground", canvas.Transform).Add(new Image { Color = Color.Hex(background) });
         ground.Box.Fill();
         return (RectTransform)canvas.Transform;
     }
@@ -20,8 +19,10 @@ static class Flat
     /// <summary>A round-cornered piece at a point of its parent.</summary>
     public static Image Panel(Transform parent, Vector2 anchor, Vector2 position, Vector2 size, int color, string name = "Panel")
     {
-        var panel = new SceneObject(name, parent).Add<Image>();
-        (panel.Sprite, panel.Kind, panel.Color) = (rounded, ImageKind.Sliced, Color.Hex(color));
+        var panel = new SceneObject(name, parent).Add(new Image
+        {
+            Sprite = rounded, Kind = ImageKind.Sliced, Color = Color.Hex(color),
+        });
         panel.Box.Place(anchor, position, size);
         return panel;
     }
@@ -29,8 +30,10 @@ static class Flat
     /// <summary>A text that fills its parent.</summary>
     public static RichTextLabel Label(Transform parent, string text, float size = 40, int color = 0x5b3a29)
     {
-        var label = new SceneObject("Label", parent).Add<RichTextLabel>();
-        (label.Text, label.FontSize, label.Color, label.TakesPointers) = (text, size, Color.Hex(color), false);
+        var label = new SceneObject("Label", parent).Add(new RichTextLabel
+        {
+            Text = text, FontSize = size, Color = Color.Hex(color), TakesPointers = false,
+        });
         label.Box.Fill(12);
         return label;
     }

@@ -26,8 +26,7 @@ public abstract class GalleryScene
     /// <summary>A camera that looks at the origin.</summary>
     protected static Camera LookFrom(float x, float y, float z)
     {
-        var camera = new SceneObject("Camera") { Tag = Camera.MainTag }.Add<Camera>();
-        camera.FieldOfView = 40;
+        var camera = new SceneObject("Camera") { Tag = Camera.MainTag }.Add(new Camera { FieldOfView = 40 });
         camera.Transform.Position = new(x, y, z);
         camera.Transform.LookAt(Vector3.Zero);
         return camera;

@@ -17,7 +17,9 @@ sealed class Workers : IThreadPoolWorkItem
     /// <param name="piece">Does the one of that number, on any thread. Keep it, or each call makes a new one.</param>
     public static void Run(int pieces, Action<int> piece)
     {
-        (work, count, next) = (piece, pieces, 0);
+        work = piece;
+        count = pieces;
+        next = 0;
         isOpen = true;
         for (int i = Math.Min(pieces, Environment.ProcessorCount) - 1; i > 0; i--) ThreadPool.UnsafeQueueUserWorkItem(helper, preferLocal: false);
         Work();

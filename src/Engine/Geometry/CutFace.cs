@@ -19,7 +19,8 @@ sealed class CutFace
     /// <param name="near">Points that lie so near to each other were meant to be one.</param>
     public CutFace(Vector3 normal, float near)
     {
-        (this.normal, this.near) = (normal, near);
+        this.normal = normal;
+        this.near = near;
         right = Vector3.Normalize(Vector3.Cross(MathF.Abs(normal.Y) < 0.9f ? Vector3.UnitY : Vector3.UnitX, normal));
         up = Vector3.Cross(normal, right);
     }

@@ -78,6 +78,7 @@ public abstract class Component : EngineObject
     // ---- its object's other components ----
 
     public T Add<T>() where T : Component, new() => home!.Add<T>();
+    public T Add<T>(T component) where T : Component => home!.Add(component);
     public T? Get<T>() where T : class => home!.Get<T>();
     public T? GetInChildren<T>(bool includeInactive = false) where T : class => home!.GetInChildren<T>(includeInactive);
     public T? GetInParents<T>(bool includeInactive = false) where T : class => home!.GetInParents<T>(includeInactive);

@@ -67,6 +67,9 @@ public sealed class SceneObject : EngineObject
     /// <summary>Adds a component. On an active object its created and enabled callbacks run inside this call, started comes later.</summary>
     public T Add<T>() where T : Component, new() => (T)AddReady(new T());
 
+    /// <summary>Adds a component that is set up already: <c>Add(new Spring { Force = 3 })</c>.</summary>
+    public T Add<T>(T component) where T : Component => (T)AddReady(component);
+
     public Component Add(Type type) => AddReady((Component)Activator.CreateInstance(type)!);
 
     public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();

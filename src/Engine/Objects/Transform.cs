@@ -269,7 +269,9 @@ public class Transform : Component, ITweenTarget<Transform>
         children.AddRange(old.children);
         old.children.Clear();
         old.Parent = null;
-        (localPosition, localRotation, localScale) = (old.localPosition, old.localRotation, old.localScale);
+        localPosition = old.localPosition;
+        localRotation = old.localRotation;
+        localScale = old.localScale;
         old.IsDestroyed = true;
         OnMoved();
         Touch();

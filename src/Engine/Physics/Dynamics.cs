@@ -75,7 +75,8 @@ static class Dynamics
         }
         if (collider.Solid is { } solid && solid.IsAt(position, rotation)) return;
         solid = collider.Solid ??= new(mover, collider.ShapeVersion);
-        (solid.Position, solid.Rotation) = (position, rotation);
+        solid.Position = position;
+        solid.Rotation = rotation;
         if (mover is not null) mover.IsStale = true;
         else
         {

@@ -149,7 +149,11 @@ public static class Physics
         // Along the axis on which they are spread the most, the fewest are neighbours.
         var spread = squares - sum * sum / byPlace.Count;
         int axis = spread.X >= spread.Y && spread.X >= spread.Z ? 0 : spread.Y >= spread.Z ? 1 : 2;
-        foreach (var collider in byPlace) (collider.From, collider.To) = (collider.Placed.Low[axis], collider.Placed.High[axis]);
+        foreach (var collider in byPlace)
+        {
+            collider.From = collider.Placed.Low[axis];
+            collider.To = collider.Placed.High[axis];
+        }
         // Nearly sorted since the last step, which makes this the fastest way.
         for (int i = 1; i < byPlace.Count; i++)
         {

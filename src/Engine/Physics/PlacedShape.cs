@@ -14,7 +14,9 @@ struct PlacedShape
 
     public PlacedShape(RigidBodyShape shape, Vector3 position, Quaternion rotation)
     {
-        (Shape, Position, Rotation) = (shape, position, rotation);
+        Shape = shape;
+        Position = position;
+        Rotation = rotation;
         shape.CalculateBoundingBox(rotation.ToJitter(), position.ToJitter(), out var box);
         (Low, High) = (box.Min.ToNumerics(), box.Max.ToNumerics());
     }

@@ -24,7 +24,11 @@ struct TriangleHit
         if (c1 < -Slack || b1 + c1 > 1 + Slack) return;
         float distance = Vector3.Dot(toC, up) / facing;
         if (distance < 0 || distance >= Distance) return;
-        (Distance, Triangle, Normal, shareB, shareC) = (distance, triangle, Vector3.Cross(toB, toC), b1, c1);
+        Distance = distance;
+        Triangle = triangle;
+        Normal = Vector3.Cross(toB, toC);
+        shareB = b1;
+        shareC = c1;
     }
 
     /// <summary>The texture coordinates there, by those of all vertices.</summary>

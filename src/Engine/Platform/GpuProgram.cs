@@ -17,7 +17,10 @@ sealed unsafe class GpuProgram
     GpuProgram(uint id, Shader shader)
     {
         Id = id;
-        (toClipPlace, toWorldPlace, eyePlace, timePlace) = (Find("ToClip"), Find("ToWorld"), Find("Eye"), Find("Time"));
+        toClipPlace = Find("ToClip");
+        toWorldPlace = Find("ToWorld");
+        eyePlace = Find("Eye");
+        timePlace = Find("Time");
         int textures = 0;
         var all = shader.Properties.Select(property => new Slot(property, Find(property.Name))).Where(static slot => slot.Place >= 0).ToArray();
         slots = Array.FindAll(all, static slot => !slot.Property.IsShared);

@@ -18,8 +18,12 @@ sealed unsafe class GpuQuads
         for (int quad = 0; quad < Capacity; quad++)
         {
             int i = quad * 6, corner = quad * 4;
-            (indices[i], indices[i + 1], indices[i + 2]) = ((ushort)corner, (ushort)(corner + 1), (ushort)(corner + 2));
-            (indices[i + 3], indices[i + 4], indices[i + 5]) = ((ushort)corner, (ushort)(corner + 2), (ushort)(corner + 3));
+            indices[i] = (ushort)corner;
+            indices[i + 1] = (ushort)(corner + 1);
+            indices[i + 2] = (ushort)(corner + 2);
+            indices[i + 3] = (ushort)corner;
+            indices[i + 4] = (ushort)(corner + 2);
+            indices[i + 5] = (ushort)(corner + 3);
         }
         for (int i = 0; i < buffers.Length; i++)
         {

@@ -10,7 +10,8 @@ sealed unsafe class GpuTexture : IDisposable
 
     public GpuTexture(int width, int height)
     {
-        (this.width, this.height) = (width, height);
+        this.width = width;
+        this.height = height;
         Gpu.BeginUpload();
         Id = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
     }

@@ -24,7 +24,9 @@ public sealed class AudioClip : Asset
         ArgumentOutOfRangeException.ThrowIfNegativeOrZero(channels);
         ArgumentOutOfRangeException.ThrowIfNegativeOrZero(rate);
         Name = name;
-        (Frames, Channels, Rate) = (frames, channels, rate);
+        Frames = frames;
+        Channels = channels;
+        Rate = rate;
     }
 
     internal AudioClip(ISampleReader reader) : this("", reader.Frames, reader.Channels, reader.Rate) => this.reader = reader;

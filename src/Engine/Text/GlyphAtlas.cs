@@ -48,7 +48,11 @@ static class GlyphAtlas
         using (var canvas = new SKCanvas(bitmap))
         using (var paint = new SKPaint { IsAntialias = true, Color = SKColors.Black, StrokeJoin = SKStrokeJoin.Round })
         {
-            if (look.Outline > 0) (paint.Style, paint.StrokeWidth) = (SKPaintStyle.StrokeAndFill, look.Outline * 2);
+            if (look.Outline > 0)
+            {
+                paint.Style = SKPaintStyle.StrokeAndFill;
+                paint.StrokeWidth = look.Outline * 2;
+            }
             using var blur = look.Blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, look.Blur) : null;
             paint.MaskFilter = blur;
             canvas.Translate(-left, -top);
@@ -73,7 +77,9 @@ static class GlyphAtlas
         if (pages.Count == 0 || y + height > pageSize)
         {
             pages.Add(new(pageSize, pageSize) { IsPremultiplied = true, Name = "Letters" });
-            (x, y, rowHeight) = (0, 0, 0);
+            x = 0;
+            y = 0;
+            rowHeight = 0;
         }
         rowHeight = Math.Max(rowHeight, height);
         return pages[^1];

@@ -46,13 +46,14 @@ sealed class PlaygroundScene : GalleryScene
         camera.FieldOfView = 30;
         camera.Transform.LookAt(new(0, 0.75f, 0));
         land = new SceneObject("Land").Transform;
-        var sky = new SceneObject("Sky", land).Add<SpriteRenderer>();
-        (sky.Sprite, sky.SortingOrder) = (Picture("Sky"), -10);
-        (sky.Transform.LocalPosition, sky.Transform.LocalScale) = (new(0, 6.5f, 40), new(2200, 20, 1));
+        var sky = new SceneObject("Sky", land).Add(new SpriteRenderer { Sprite = Picture("Sky"), SortingOrder = -10 });
+        sky.Transform.LocalPosition = new(0, 6.5f, 40);
+        sky.Transform.LocalScale = new(2200, 20, 1);
         foreach (string ground in (string[])["Lawn", "Hills", "FarHills"]) Put(ground, default).Transform.LocalScale = new(10); // modelled so much smaller
         Put("Tree", OnLawn(-4.6f, 3.6f), 180);
         var house = Put("House", OnLawn(4.6f, 3.4f), 195);
-        (house.Add<BoxCollider>().Center, house.Get<BoxCollider>()!.Size) = (new(0, 1.4f, 0), new(2.4f, 2.8f, 2.4f));
+        house.Add<BoxCollider>().Center = new(0, 1.4f, 0);
+        house.Get<BoxCollider>()!.Size = new(2.4f, 2.8f, 2.4f);
         house.OnRotate360();
     }
 
@@ -62,12 +63,12 @@ sealed class PlaygroundScene : GalleryScene
     {
         shown = number;
         var thing = Put(animals[number], OnLawn(0, 0), 180);
-        var shadow = new SceneObject("Shadow", thing.Transform).Add<SpriteRenderer>();
-        shadow.Sprite = Picture("Shadow");
-        (shadow.Transform.LocalPosition, shadow.Transform.LocalEuler, shadow.Transform.LocalScale) = (new(0, 0.04f, 0), new(90, 0, 0), new(3.6f, 2.6f, 1));
+        var shadow = new SceneObject("Shadow", thing.Transform).Add(new SpriteRenderer { Sprite = Picture("Shadow") });
+        shadow.Transform.LocalPosition = new(0, 0.04f, 0);
+        shadow.Transform.LocalEuler = new(90, 0, 0);
+        shadow.Transform.LocalScale = new(3.6f, 2.6f, 1);
         animal = thing.Get<Animator>()!;
-        var body = thing.Add<CapsuleCollider>();
-        (body.Center, body.Radius, body.Height) = (new(0, 0.8f, 0), 0.8f, 2.3f);
+        thing.Add(new CapsuleCollider { Center = new(0, 0.8f, 0), Radius = 0.8f, Height = 2.3f });
         var places = thing.Add<LocalTransformInfo>();
         Capture(places, "Left", OnLawn(-2, 0.5f), 1);
         Capture(places, "Big", OnLawn(0, -1), 1.3f);
@@ -76,16 +77,24 @@ sealed class PlaygroundScene : GalleryScene
 
         var hearts = new SceneObject("Hearts", thing.Transform).Add<ParticleSystem>();
         hearts.Transform.LocalPosition = new(0, 1.9f, 0);
-        (hearts.Sprite, hearts.SortingOrder) = (Picture("SmallHeart"), 5);
-        (hearts.PlayOnStart, hearts.Loop, hearts.Duration, hearts.Rate) = (false, false, 0.6f, 15);
-        (hearts.Shape, hearts.ConeAngle, hearts.Size, hearts.Speed) = (ParticleShape.Cone, 40, new(0.2f, 0.4f), new(1.2f, 2.2f));
+        hearts.Sprite = Picture("SmallHeart");
+        hearts.SortingOrder = 5;
+        hearts.PlayOnStart = false;
+        hearts.Loop = false;
+        hearts.Duration = 0.6f;
+        hearts.Rate = 15;
+        hearts.Shape = ParticleShape.Cone;
+        hearts.ConeAngle = 40;
+        hearts.Size = new(0.2f, 0.4f);
+        hearts.Speed = new(1.2f, 2.2f);
         hearts.SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0);
         thing.OnClick(Tickle);
     }
 
     static void Capture(LocalTransformInfo places, string name, Vector3 place, float scale)
     {
-        (places.Transform.LocalPosition, places.Transform.LocalScale) = (place, new(scale));
+        places.Transform.LocalPosition = place;
+        places.Transform.LocalScale = new(scale);
         places.Add();
         places._list[^1].desc = name;
     }
@@ -115,9 +124,18 @@ sealed class PlaygroundScene : GalleryScene
     {
         var stars = new SceneObject("Stars").Add<ParticleSystem>();
         stars.Transform.Position = new(0, 5, 0);
-        (stars.Sprite, stars.SortingOrder, stars.Rate, stars.Duration, stars.Loop) = (Picture("SmallStar"), 6, 30, 1.5f, false);
-        (stars.Shape, stars.ShapeSize, stars.Speed, stars.Pull) = (ParticleShape.Ball, new(5, 0.3f, 1), new(0.2f, 1), new(0, -3, 0));
-        (stars.Life, stars.Size, stars.Spin) = (new(1.8f, 2.4f), new(0.25f, 0.5f), new(-200, 200));
+        stars.Sprite = Picture("SmallStar");
+        stars.SortingOrder = 6;
+        stars.Rate = 30;
+        stars.Duration = 1.5f;
+        stars.Loop = false;
+        stars.Shape = ParticleShape.Ball;
+        stars.ShapeSize = new(5, 0.3f, 1);
+        stars.Speed = new(0.2f, 1);
+        stars.Pull = new(0, -3, 0);
+        stars.Life = new(1.8f, 2.4f);
+        stars.Size = new(0.25f, 0.5f);
+        stars.Spin = new(-200, 200);
         stars.Object.Destroy(5);
     }
 
@@ -128,8 +146,7 @@ sealed class PlaygroundScene : GalleryScene
         var board = Panel("Shelf", screen, new(0.5f, 1), new(0, -135), new(620, 220));
         var ok = Clay("Done", screen, "Ok", new(0.5f, 1), new(440, 300), 170).Object.Add<Button>();
         ok.Object.Active = false;
-        var shelf = board.Object.Add<Shelf>();
-        (shelf.Canvas, shelf.Ok) = (canvas, ok);
+        var shelf = board.Object.Add(new Shelf { Canvas = canvas, Ok = ok });
         string[] things = ["SmallStar", "SmallHeart", "SmallBubble"];
         for (int i = 0; i < things.Length; i++)
             shelf.Things.Add(Clay(things[i], screen, things[i], new(0, 0.5f), new(130, 190 - i * 170), 140).Box);
@@ -188,7 +205,8 @@ sealed class PlaygroundScene : GalleryScene
     SceneObject Put(string model, Vector3 place, float turn = 0)
     {
         var thing = Resources.Load<SceneObject>("models/" + model)!.Copy(land);
-        (thing.Transform.LocalPosition, thing.Transform.LocalEuler) = (place, new(0, turn, 0));
+        thing.Transform.LocalPosition = place;
+        thing.Transform.LocalEuler = new(0, turn, 0);
         return thing;
     }
 
@@ -196,8 +214,7 @@ sealed class PlaygroundScene : GalleryScene
 
     static Image Clay(string name, Transform parent, string picture, Vector2 anchor, Vector2 position, float height)
     {
-        var image = new SceneObject(name, parent).Add<Image>();
-        image.Sprite = Picture(picture);
+        var image = new SceneObject(name, parent).Add(new Image { Sprite = Picture(picture) });
         var shape = image.NativeSize;
         image.IsRound = shape.X == shape.Y; // all buttons but the wide ones
         image.Box.Place(anchor, position, new(height * shape.X / MathF.Max(1, shape.Y), height));

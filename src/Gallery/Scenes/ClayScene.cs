@@ -10,8 +10,7 @@ sealed class ClayScene : GalleryScene
         var ball = Shapes.Ball(new(1, 0.8f, 1), 0xff8a2a, 0xffc93c);
         for (int i = 0; i < 3; i++)
         {
-            var lump = new SceneObject($"Lump {i}").Add<MeshRenderer>();
-            lump.Mesh = ball;
+            var lump = new SceneObject($"Lump {i}").Add(new MeshRenderer { Mesh = ball });
             lump.Transform.Position = new(i * 2.3f - 2.3f, i == 1 ? 0.6f : 0, i);
             if (i == 2) lump.Material.Color = Color.Hex(0xff9ab0);
         }

@@ -16,13 +16,10 @@ sealed class FallingScene : GalleryScene
             shelf.Transform.Position = new(i % 2 * 4 - 2, 2.5f - i * 2.2f, 0);
             shelf.Transform.LocalEuler = new(0, 0, i % 2 * 36 - 18);
         }
-        var ring = new SceneObject("Ring").Add<SphereCollider>();
-        (ring.IsTrigger, ring.Radius) = (true, 1.2f);
+        var ring = new SceneObject("Ring").Add(new SphereCollider { IsTrigger = true, Radius = 1.2f });
         ring.Transform.Position = new(1.6f, -3.2f, 0);
-        var painter = ring.Add<Painter>();
-        painter.Inside = Shapes.Ball(new(0.35f), 0x7a4fd0, 0xff8ac0);
-        var rim = ring.Add<LineRenderer>();
-        (rim.StartWidth, rim.EndWidth, rim.IsClosed, rim.InWorld) = (0.08f, 0.08f, true, false);
+        var painter = ring.Add(new Painter { Inside = Shapes.Ball(new(0.35f), 0x7a4fd0, 0xff8ac0) });
+        var rim = ring.Add(new LineRenderer { StartWidth = 0.08f, EndWidth = 0.08f, IsClosed = true, InWorld = false });
         for (int i = 0; i < 40; i++) rim.Positions.Add(new(MathF.Cos(MathF.Tau * i / 40) * 1.2f, MathF.Sin(MathF.Tau * i / 40) * 1.2f, 0));
 
         var ball = Shapes.Ball(new(0.35f), 0xff8a2a, 0xffc93c);
@@ -32,8 +29,7 @@ sealed class FallingScene : GalleryScene
             var toy = new SceneObject($"Ball {i}").Add<Toy>();
             toy.Add<MeshRenderer>().Mesh = ball;
             toy.Add<SphereCollider>().Radius = 0.35f;
-            var body = toy.Add<Body>();
-            (body.Frozen, body.IsSmooth) = (Freeze.PositionZ, true);
+            toy.Add(new Body { Frozen = Freeze.PositionZ, IsSmooth = true });
             toy.Transform.Position = new(i % 4 * 0.8f - 3.4f, 4.5f + i / 4 * 1.2f, 0);
         }
     }

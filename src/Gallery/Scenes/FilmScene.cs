@@ -16,12 +16,10 @@ sealed class FilmScene : GalleryScene
             using var maker = Process.Start("ffmpeg", ["-v", "error", "-f", "lavfi", "-i", "testsrc2=size=640x360:rate=30:duration=4", "-f", "lavfi", "-i", "sine=duration=4", "-pix_fmt", "yuv420p", "-y", file]);
             maker.WaitForExit();
         }
-        var player = new SceneObject("Film").Add<VideoPlayer>();
-        (player.Path, player.Loop, player.Camera) = (file, true, LookFrom(0, 0, -8));
+        var player = new SceneObject("Film").Add(new VideoPlayer { Path = file, Loop = true, Camera = LookFrom(0, 0, -8) });
         player.Prepared += _ =>
         {
-            var screen = new SceneObject("Television").Add<SpriteRenderer>();
-            screen.Sprite = new((Texture2D)player.Texture!);
+            var screen = new SceneObject("Television").Add(new SpriteRenderer { Sprite = new((Texture2D)player.Texture!) });
             screen.Transform.Position = new(1.5f, -0.5f, 0);
             screen.Transform.LocalScale = new(0.35f);
             screen.Transform.LocalEuler = new(0, 35, 0);

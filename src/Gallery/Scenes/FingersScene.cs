@@ -11,12 +11,13 @@ sealed class FingersScene : GalleryScene
         int[] colors = [0xff5a4d, 0x3fb56a, 0x7a4fd0, 0xfff07a];
         for (int i = 0; i < colors.Length; i++)
         {
-            var pen = new SceneObject($"Pen {i}").Add<Pen>();
-            (pen.Finger, pen.Camera) = (i, camera);
+            var pen = new SceneObject($"Pen {i}").Add(new Pen { Finger = i, Camera = camera });
             pen.Add<MeshRenderer>().Mesh = Shapes.Ball(new(0.3f), colors[i], colors[i]);
-            var trail = pen.Add<TrailRenderer>();
-            (trail.StartWidth, trail.EndWidth, trail.Seconds) = (0.5f, 0.05f, 0.8f);
-            trail.Color = new(Color.Hex(colors[i]), Color.Hex(colors[i]).WithAlpha(0));
+            pen.Add(new TrailRenderer
+            {
+                StartWidth = 0.5f, EndWidth = 0.05f, Seconds = 0.8f,
+                Color = new(Color.Hex(colors[i]), Color.Hex(colors[i]).WithAlpha(0)),
+            });
         }
         new SceneObject("Ghost").Add<Ghost>();
     }

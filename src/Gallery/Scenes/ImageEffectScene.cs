@@ -7,15 +7,19 @@ sealed class ImageEffectScene : GalleryScene
     public override void Build()
     {
         LookFrom(0, 0, -8);
-        var ball = new SceneObject("Ball").Add<MeshRenderer>();
-        ball.Mesh = Shapes.Ball(new(1.2f, 1, 1.2f), 0xff8a2a, 0xffc93c);
+        var ball = new SceneObject("Ball").Add(new MeshRenderer { Mesh = Shapes.Ball(new(1.2f, 1, 1.2f), 0xff8a2a, 0xffc93c) });
         ball.Transform.Position = new(-1.8f, 0, 0);
 
         var corner = LookFrom(3, 3, -6);
-        (corner.Depth, corner.View, corner.Background) = (1, new(0.7f, 0.65f, 0.28f, 0.32f), Color.Hex(0xffe2b0));
+        corner.Depth = 1;
+        corner.View = new(0.7f, 0.65f, 0.28f, 0.32f);
+        corner.Background = Color.Hex(0xffe2b0);
         corner.Add<Squeeze>();
         var glass = LookFrom(0, 0, -8);
-        (glass.Depth, glass.View, glass.Clear, glass.CullingMask) = (2, new(0.35f, 0.15f, 0.4f, 0.7f), CameraClear.Depth, 0);
+        glass.CullingMask = 0;
+        glass.Clear = CameraClear.Depth;
+        glass.View = new(0.35f, 0.15f, 0.4f, 0.7f);
+        glass.Depth = 2;
         glass.Add<Squeeze>();
 
         var studio = LookFrom(0, 5, -4);

@@ -9,12 +9,17 @@ sealed class LayoutsScene : GalleryScene
         var screen = Flat.Screen(0xe6f5ff);
         var header = Flat.Panel(screen, default, default, default, 0x5aa9e6, "Header");
         header.Box.Stretch(new(0, 1), Vector2.One);
-        (header.Box.Pivot, header.Box.OffsetMin, header.Box.OffsetMax) = (new(0.5f, 1), new(30, -150), new(-30, -30));
+        header.Box.Pivot = new(0.5f, 1);
+        header.Box.OffsetMin = new(30, -150);
+        header.Box.OffsetMax = new(-30, -30);
         Flat.Label(header.Transform, "Stretched along the top", 50, 0xffffff);
 
         var row = new SceneObject("Row", screen).Add<HorizontalLayout>();
         ((RectTransform)row.Transform).Stretch(new(0, 0.5f), new(1, 0.75f), 30);
-        (row.Spacing, row.SetsWidth, row.SetsHeight, row.SpreadsHeight) = (20, true, true, true);
+        row.Spacing = 20;
+        row.SetsWidth = true;
+        row.SetsHeight = true;
+        row.SpreadsHeight = true;
         for (int i = 1; i <= 3; i++)
         {
             var part = Flat.Panel(row.Transform, default, default, default, 0xffb35c);
@@ -24,12 +29,13 @@ sealed class LayoutsScene : GalleryScene
 
         var grid = new SceneObject("Grid", screen).Add<GridLayout>();
         ((RectTransform)grid.Transform).Stretch(Vector2.Zero, new(0.5f), 30);
-        (grid.CellSize, grid.Spacing, grid.Align) = (new(120), new(16), TextAlign.MiddleCenter);
+        grid.CellSize = new(120);
+        grid.Spacing = new(16);
+        grid.Align = TextAlign.MiddleCenter;
         for (int i = 0; i < 12; i++) Flat.Label(Flat.Panel(grid.Transform, default, default, default, 0x8fd694).Transform, $"{i + 1}", 50, 0xffffff);
 
         var bubble = Flat.Panel(screen, new(0.75f, 0.25f), default, new(600, 0), 0xffffff, "Bubble");
-        var inside = bubble.Object.Add<VerticalLayout>();
-        (inside.Padding, inside.SetsWidth, inside.SetsHeight, inside.SpreadsWidth) = (new(40), true, true, true);
+        bubble.Object.Add(new VerticalLayout { Padding = new(40), SetsWidth = true, SetsHeight = true, SpreadsWidth = true });
         bubble.Object.Add<SizeFitter>().FitsHeight = true;
         Flat.Label(bubble.Transform, "This bubble is exactly as high as what it says, and it says quite a lot for such a small bubble.");
     }

@@ -35,8 +35,7 @@ sealed class LooksScene : GalleryScene
 
     static void Lump(Vector3 place, Vector3 radii, int low, int high, int rings = 24)
     {
-        var lump = new SceneObject("Lump").Add<MeshRenderer>();
-        lump.Mesh = Shapes.Ball(radii, low, high, rings);
+        var lump = new SceneObject("Lump").Add(new MeshRenderer { Mesh = Shapes.Ball(radii, low, high, rings) });
         lump.Transform.Position = place;
     }
 }

@@ -14,14 +14,17 @@ sealed class MasksScene : GalleryScene
         Stripe(inner.Transform, 0x3a7bd5);
 
         var half = Cut(screen, 0);
-        (half.Sprite, half.Kind, half.FillAmount) = (null, ImageKind.Filled, 0.5f);
+        half.Sprite = null;
+        half.Kind = ImageKind.Filled;
+        half.FillAmount = 0.5f;
         Stripe(half.Transform, 0xff8a2a);
 
         var painted = Cut(screen, 520);
         var ring = new Texture2D(64, 64);
         for (int y = 0; y < 64; y++)
             for (int x = 0; x < 64; x++) ring[x, y] = Color.White.WithAlpha(Math.Clamp(8 - MathF.Abs(new Vector2(x - 31.5f, y - 31.5f).Length() - 23), 0, 1));
-        (painted.Sprite, painted.Kind) = (new(ring), ImageKind.Simple);
+        painted.Sprite = new(ring);
+        painted.Kind = ImageKind.Simple;
         painted.Object.Add<Fresh>().Texture = ring;
         Stripe(painted.Transform, 0x5cc98a);
     }

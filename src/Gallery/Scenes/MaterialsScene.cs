@@ -37,9 +37,10 @@ sealed class MaterialsScene : GalleryScene
 
     static MeshRenderer Ball(float x, Material material)
     {
-        var ball = new SceneObject("Ball").Add<MeshRenderer>();
-        ball.Mesh = Shapes.Ball(new(1), 0xff8a2a, 0xffc93c);
-        ball.SharedMaterial = material;
+        var ball = new SceneObject("Ball").Add(new MeshRenderer
+        {
+            Mesh = Shapes.Ball(new(1), 0xff8a2a, 0xffc93c), SharedMaterial = material,
+        });
         ball.Transform.Position = new(x, 0, 0);
         return ball;
     }

@@ -20,9 +20,11 @@ sealed class PaintingScene : GalleryScene
         }, clear: Color.White);
         Show(canvas, -3.2f);
 
-        var egg = new SceneObject("Egg").Add<MeshRenderer>();
-        egg.Mesh = Shapes.Ball(new(1, 1.3f, 1), 0xffffff, 0xffffff);
-        egg.SharedMaterial = new("ClayPicture") { MainTexture = canvas };
+        var egg = new SceneObject("Egg").Add(new MeshRenderer
+        {
+            Mesh = Shapes.Ball(new(1, 1.3f, 1), 0xffffff, 0xffffff),
+            SharedMaterial = new("ClayPicture") { MainTexture = canvas },
+        });
         egg.Transform.Euler = new(0, 20, 0);
 
         var read = canvas.Read();
@@ -32,8 +34,7 @@ sealed class PaintingScene : GalleryScene
 
     static void Show(Texture texture, float x)
     {
-        var sprite = new SceneObject("Picture").Add<SpriteRenderer>();
-        sprite.Sprite = new(texture, pixelsPerUnit: 85);
+        var sprite = new SceneObject("Picture").Add(new SpriteRenderer { Sprite = new(texture, pixelsPerUnit: 85) });
         sprite.Transform.Position = new(x, 0, 0);
     }
 }

@@ -22,7 +22,9 @@ sealed class ParticlesScene : GalleryScene
 
         var confetti = Add(0, 1.5f);
         confetti.Sprite = new(Sheet());
-        (confetti.Columns, confetti.Rows, confetti.SheetRounds) = (2, 2, 0);
+        confetti.Columns = 2;
+        confetti.Rows = 2;
+        confetti.SheetRounds = 0;
         confetti.Rate = 0;
         confetti.Bursts = [new(0.6f, 150)];
         confetti.Size = new(0.14f, 0.3f);

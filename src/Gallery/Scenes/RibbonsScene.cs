@@ -19,12 +19,12 @@ sealed class RibbonsScene : GalleryScene
         }
 
         var comet = new SceneObject("Comet").Add<Comet>();
-        var ball = comet.Add<MeshRenderer>();
-        ball.Mesh = Shapes.Ball(new(0.3f), 0xff8a2a, 0xffc93c);
-        var trail = comet.Add<TrailRenderer>();
-        (trail.StartWidth, trail.EndWidth) = (0.5f, 0);
-        trail.WidthAlong = new(new(0, 0.2f), new(0.2f, 1), new(1, 1));
-        trail.Color = new(Color.White, Color.White.WithAlpha(0));
+        comet.Add(new MeshRenderer { Mesh = Shapes.Ball(new(0.3f), 0xff8a2a, 0xffc93c) });
+        comet.Add(new TrailRenderer
+        {
+            StartWidth = 0.5f, EndWidth = 0, WidthAlong = new(new(0, 0.2f), new(0.2f, 1), new(1, 1)),
+            Color = new(Color.White, Color.White.WithAlpha(0)),
+        });
     }
 
     sealed class Comet : Component

@@ -17,9 +17,10 @@ sealed class SolidsScene : GalleryScene
 
         void Show(Mesh mesh, float x, float y)
         {
-            var solid = new SceneObject("Solid").Add<MeshRenderer>();
-            solid.Mesh = mesh;
-            solid.SharedMaterial = new("ClayPicture") { MainTexture = squares };
+            var solid = new SceneObject("Solid").Add(new MeshRenderer
+            {
+                Mesh = mesh, SharedMaterial = new("ClayPicture") { MainTexture = squares },
+            });
             solid.Transform.Position = new(x, y, 0);
             if (y == 0) solid.Transform.LocalEuler = new(0, 30, 0);
         }

@@ -30,7 +30,11 @@ sealed class TextScene : GalleryScene
         dots.Overflow = TextOverflow.Dots;
 
         var rim = Flat.Label(Flat.Panel(screen, middle, new(390, 50), new(740, 240), 0x7ed0a0).Transform, "Hooray! 太棒了", 90, 0xffffff);
-        (rim.Bold, rim.Outline, rim.OutlineColor, rim.Shadow, rim.ShadowSoftness) = (true, 7, Color.Hex(0x2d7a58), new(0, -8), 4);
+        rim.Bold = true;
+        rim.Outline = 7;
+        rim.OutlineColor = Color.Hex(0x2d7a58);
+        rim.Shadow = new(0, -8);
+        rim.ShadowSoftness = 4;
         var turned = Flat.Label(Flat.Panel(screen, middle, new(390, -270), new(740, 340), 0xffe0e8).Transform, "Turned and grown", 30);
         turned.Transform.LocalEuler = new(0, 0, 12);
         turned.Transform.LocalScale = new(2.4f);

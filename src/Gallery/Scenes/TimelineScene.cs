@@ -10,13 +10,11 @@ sealed class TimelineScene : GalleryScene
     public override void Build()
     {
         LookFrom(0, 2, -9).Clear = CameraClear.Sky;
-        var player = new SceneObject("Player").Add<TimelinePlayer>();
-        player.Wrap = TimelineWrap.Loop;
+        var player = new SceneObject("Player").Add(new TimelinePlayer { Wrap = TimelineWrap.Loop });
         var tracks = new List<TimelineTrack>();
         for (int i = 0; i < 3; i++)
         {
-            var ball = new SceneObject($"Ball {i}").Add<MeshRenderer>();
-            ball.Mesh = MeshShapes.Ball(0.7f);
+            var ball = new SceneObject($"Ball {i}").Add(new MeshRenderer { Mesh = MeshShapes.Ball(0.7f) });
             float here = i * 2.2f - 2.2f, there = (i + 1) % 3 * 2.2f - 2.2f;
             tracks.Add(new CurveMoveTrack { Name = $"hop {i}", Clips = [Hop(0.2f, here, there), Hop(1.2f, there, here)] });
             tracks.Add(new RendererShaderTrack { Name = $"paint {i}", Clips = [Paint(0xff8a2a, 0x3aa0ff)] });

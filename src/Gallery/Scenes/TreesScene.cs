@@ -23,8 +23,7 @@ sealed class TreesScene : GalleryScene
 
     static SceneObject Lump(Vector3 radii, int low, int high)
     {
-        var lump = new SceneObject("Lump").Add<MeshRenderer>();
-        lump.Mesh = Shapes.Ball(radii, low, high);
+        var lump = new SceneObject("Lump").Add(new MeshRenderer { Mesh = Shapes.Ball(radii, low, high) });
         return lump.Object;
     }
 

@@ -33,14 +33,19 @@ sealed class WidgetsScene : GalleryScene
         for (int i = 0; i < 2; i++)
         {
             var box = Flat.Panel(screen, middle, new(-700 + i * 130, 220), new(90, 90), 0xffffff);
-            var toggle = box.Object.Add<Toggle>();
-            toggle.Mark = Flat.Panel(box.Transform, middle, default, new(54, 54), 0x5cc98a, "Mark");
-            toggle.IsOn = i == 0;
+            box.Object.Add(new Toggle
+            {
+                Mark = Flat.Panel(box.Transform, middle, default, new(54, 54), 0x5cc98a, "Mark"), IsOn = i == 0,
+            });
         }
         var pie = Flat.Panel(screen, middle, new(-400, 220), new(110, 110), 0x6fb7ff);
-        (pie.Kind, pie.FillWay, pie.FillAmount) = (ImageKind.Filled, FillWay.Around, 0.7f);
+        pie.Kind = ImageKind.Filled;
+        pie.FillWay = FillWay.Around;
+        pie.FillAmount = 0.7f;
         var column = Flat.Panel(screen, middle, new(-250, 220), new(110, 110), 0xc48cff);
-        (column.Kind, column.FillWay, column.FillAmount) = (ImageKind.Filled, FillWay.Vertical, 0.6f);
+        column.Kind = ImageKind.Filled;
+        column.FillWay = FillWay.Vertical;
+        column.FillAmount = 0.6f;
     }
 
     static void MakeSliders(Transform screen)
@@ -58,9 +63,8 @@ sealed class WidgetsScene : GalleryScene
     {
         var box = Flat.Panel(screen, middle, new(-370, -40), new(760, 100), 0xffffff);
         box.Object.Add<ClipRect>();
-        var field = box.Object.Add<InputField>();
-        field.Label = Flat.Label(box.Transform, "");
-        field.Label.Align = TextAlign.MiddleLeft;
+        var field = box.Object.Add(new InputField { Label = Flat.Label(box.Transform, "") });
+        field.Label!.Align = TextAlign.MiddleLeft;
         field.Label.Box.Fill(24);
         field.Text = "My name is 小明";
         Selection.Select(field.Object);
@@ -69,18 +73,18 @@ sealed class WidgetsScene : GalleryScene
     static void MakeDropdown(Transform screen)
     {
         var face = Flat.Panel(screen, middle, new(-370, -170), new(760, 90), 0xbfe6ff);
-        var dropdown = face.Object.Add<Dropdown>();
-        dropdown.Label = Flat.Label(face.Transform, "");
-        dropdown.Options = ["Apple", "Banana", "Cherry"];
-        dropdown.Value = 1;
+        var dropdown = face.Object.Add(new Dropdown
+        {
+            Label = Flat.Label(face.Transform, ""), Options = ["Apple", "Banana", "Cherry"], Value = 1,
+        });
         var menu = Flat.Panel(face.Transform, new(0.5f, 0), new(0, -10), new(760, 240), 0xffffff, "Menu");
         menu.Box.Pivot = new(0.5f, 1);
-        var list = menu.Object.Add<VerticalLayout>();
-        (list.SetsWidth, list.SpreadsWidth, list.Padding, list.Spacing) = (true, true, new(10), 5);
+        menu.Object.Add(new VerticalLayout { SetsWidth = true, SpreadsWidth = true, Padding = new(10), Spacing = 5 });
         var item = Flat.Panel(menu.Transform, middle, default, new(700, 70), 0xe3f4ff, "Item");
         item.Object.Add<Button>();
         Flat.Label(item.Transform, "");
-        (dropdown.Menu, dropdown.Item) = (menu.Object, item.Object);
+        dropdown.Menu = menu.Object;
+        dropdown.Item = item.Object;
         dropdown.CallLater(nameof(Dropdown.Open), 0.1f);
     }
 
@@ -89,8 +93,10 @@ sealed class WidgetsScene : GalleryScene
         var view = Flat.Panel(screen, middle, new(420, 0), new(700, 860), 0xffffff);
         view.Object.Add<Mask>();
         var scroll = view.Object.Add<ScrollView>();
-        var content = new SceneObject("Content", view.Transform).Add<VerticalLayout>();
-        (content.Padding, content.Spacing, content.SetsWidth, content.SpreadsWidth) = (new(24), 16, true, true);
+        var content = new SceneObject("Content", view.Transform).Add(new VerticalLayout
+        {
+            Padding = new(24), Spacing = 16, SetsWidth = true, SpreadsWidth = true,
+        });
         var box = (RectTransform)content.Transform;
         box.Stretch(new(0, 1), Vector2.One);
         box.Pivot = new(0.5f, 1);

@@ -19,7 +19,9 @@ sealed class Grid
         // An odd start keeps the grid off the mirror planes of models, where distances are exactly even.
         low = shape.Low - new Vector3(1.37f, 1.41f, 1.43f) * cell;
         var size = (shape.High - low) / cell;
-        (Nx, Ny, Nz) = ((int)size.X + 4, (int)size.Y + 4, (int)size.Z + 4);
+        Nx = (int)size.X + 4;
+        Ny = (int)size.Y + 4;
+        Nz = (int)size.Z + 4;
         field = new float[Nx * Ny * Nz];
         float safe = block * cell * 1.5f;
         Parallel.For(0, (Nz + block - 1) / block, bz =>

@@ -121,7 +121,8 @@ sealed class Thinner
         share /= share + Vector3.Distance(positions[b], place) + 1e-9f;
         colors[a] = [.. colors[a].Select(color => (color.Region, Blend(color, colors[b], share))),
             .. colors[b].Where(color => !colors[a].Any(own => own.Region == color.Region))];
-        (positions[a], errors[a]) = (place, error);
+        positions[a] = place;
+        errors[a] = error;
         ages[a]++;
         ages[b]++;
         foreach (int triangle in fans[b])

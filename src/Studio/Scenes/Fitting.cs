@@ -24,10 +24,7 @@ public static class Fitting
         public BoxCollider AddBox(float share = 1, bool isTrigger = false)
         {
             var size = thing.Size();
-            var box = thing.Add<BoxCollider>();
-            box.Center = size.Center;
-            box.Size = size.Size * share;
-            box.IsTrigger = isTrigger;
+            var box = thing.Add(new BoxCollider { Center = size.Center, Size = size.Size * share, IsTrigger = isTrigger });
             return box;
         }
 
@@ -35,10 +32,10 @@ public static class Fitting
         public SphereCollider AddBall(float share = 1, bool isTrigger = false)
         {
             var size = thing.Size();
-            var ball = thing.Add<SphereCollider>();
-            ball.Center = size.Center;
-            ball.Radius = Middle(size.Size) / 2 * share;
-            ball.IsTrigger = isTrigger;
+            var ball = thing.Add(new SphereCollider
+            {
+                Center = size.Center, Radius = Middle(size.Size) / 2 * share, IsTrigger = isTrigger,
+            });
             return ball;
         }
     }

@@ -5,9 +5,12 @@ static class HomeWorld
 {
     public static void Build(SceneDesign scene, Transform land)
     {
-        var sky = new SceneObject("Sky", land).Add<SpriteRenderer>();
-        (sky.Sprite, sky.SortingOrder) = (scene.Content.Get<Sprite>("pictures/Sky"), -10);
-        (sky.Transform.LocalPosition, sky.Transform.LocalScale) = (new(0, 7, 60), new(3000, 27, 1));
+        var sky = new SceneObject("Sky", land).Add(new SpriteRenderer
+        {
+            Sprite = scene.Content.Get<Sprite>("pictures/Sky"), SortingOrder = -10,
+        });
+        sky.Transform.LocalPosition = new(0, 7, 60);
+        sky.Transform.LocalScale = new(3000, 27, 1);
         Answer(scene, scene.Put("Sun", land, new(-11.6f, 4.9f, 26), 1.6f, 180, isFar: true), 1, "sparkle").Turn = new(0, 0, 108);
         foreach (string ground in (string[])["Lawn", "Hills", "FarHills"]) scene.Put(ground, land, default, HomeLand.Size);
         foreach (string ground in (string[])["Road", "Pond"]) scene.Put(ground, land, default);
@@ -21,7 +24,9 @@ static class HomeWorld
         Answer(scene, house, 1, "boing", new(0, 1, 0)).Swell = 0.04f;
         var hinge = house.Transform.Find("Root/Door")!.Object;
         var door = Answer(scene, hinge, 0.4f, "click", new(0.28f, 0, 0));
-        (door.Turn, door.Swell, door.Rest) = (new(0, 100, 0), 0, 1);
+        door.Turn = new(0, 100, 0);
+        door.Swell = 0;
+        door.Rest = 1;
         Stand(scene, "Tree", land, -4.6f, 3.6f, 1.25f, 180);
         Stand(scene, "Pine", land, -6.6f, 4.4f, 1.4f, 180);
         Stand(scene, "Pine", land, 7, 4.6f, 1.5f, 180);
@@ -55,10 +60,8 @@ static class HomeWorld
     /// <summary>Lets a thing answer the finger that touches a ball around it.</summary>
     static HomeToy Answer(SceneDesign scene, SceneObject thing, float radius, string sound, Vector3 center = default)
     {
-        var ball = thing.Add<SphereCollider>();
-        (ball.Center, ball.Radius) = (center, radius);
-        var toy = thing.Add<HomeToy>();
-        toy.Sound = scene.Content.Get<AudioClip>("sound/effects/" + sound);
+        thing.Add(new SphereCollider { Center = center, Radius = radius });
+        var toy = thing.Add(new HomeToy { Sound = scene.Content.Get<AudioClip>("sound/effects/" + sound) });
         return toy;
     }
 
@@ -71,8 +74,10 @@ static class HomeWorld
 
     static SpriteRenderer Lay(SceneDesign scene, Transform parent, Vector3 place, Vector3 up, Vector2 size)
     {
-        var shadow = new SceneObject("Shadow", parent).Add<SpriteRenderer>();
-        shadow.Sprite = scene.Content.Get<Sprite>("pictures/Shadow");
+        var shadow = new SceneObject("Shadow", parent).Add(new SpriteRenderer
+        {
+            Sprite = scene.Content.Get<Sprite>("pictures/Shadow"),
+        });
         shadow.Transform.LocalPosition = place + up * 0.05f;
         shadow.Transform.LocalRotation = Quaternion.Looking(-up, Vector3.UnitZ);
         shadow.Transform.LocalScale = new(size, 1);

@@ -10,8 +10,7 @@ sealed class LoadingScene : SceneDesign
     protected override void Build()
     {
         // Until the view is there, its sky.
-        var camera = Root("Sky").Add<Camera>();
-        (camera.Background, camera.Depth) = (Color.Hex(LoadingViewScene.Sky), -10);
+        Root("Sky").Add(new Camera { Background = Color.Hex(LoadingViewScene.Sky), Depth = -10 });
         Root("Loading").Add<YiroLoading>();
     }
 }

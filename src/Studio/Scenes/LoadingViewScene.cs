@@ -17,7 +17,8 @@ sealed class LoadingViewScene : SceneDesign
         {
             var way = new SceneObject("Drift", air);
             way.Transform.LocalPosition = new(x, y, z);
-            (way.Add<Drift>().Speed, way.Get<Drift>()!.Reach) = (3, 10);
+            way.Add<Drift>().Speed = 3;
+            way.Get<Drift>()!.Reach = 10;
             Put(cloud, way.Transform, default, 1, 180);
         }
     }

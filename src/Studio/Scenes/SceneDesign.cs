@@ -57,9 +57,8 @@ public abstract class SceneDesign
     /// <summary>A picture in its own shape, so many units high.</summary>
     protected Image Picture(string name, Transform parent, Vector2 anchor, Vector2 position, float height)
     {
-        var image = new SceneObject(name, parent).Add<Image>();
-        image.Sprite = Content.Get<Sprite>("pictures/" + name);
-        image.Box.Place(anchor, position, new(height * image.Sprite.Rect.Width / image.Sprite.Rect.Height, height));
+        var image = new SceneObject(name, parent).Add(new Image { Sprite = Content.Get<Sprite>("pictures/" + name) });
+        image.Box.Place(anchor, position, new(height * image.Sprite!.Rect.Width / image.Sprite.Rect.Height, height));
         return image;
     }
 

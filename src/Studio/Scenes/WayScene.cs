@@ -23,7 +23,8 @@ sealed class WayScene(string name, string car) : SceneDesign
             Plant(model, world, along, beside, size);
 
         var way = Root("Way").Transform;
-        (way.LocalScale, way.LocalEuler) = (new(unit), new(0, 90, 0));
+        way.LocalScale = new(unit);
+        way.LocalEuler = new(0, 90, 0);
         var driven = Put(car, way, default, 1 / unit);
         var finch = Put("Finch", driven.Transform.Find("Root/Body/Seat")!, default);
 
@@ -32,17 +33,21 @@ sealed class WayScene(string name, string car) : SceneDesign
         {
             var drift = new SceneObject("Drift", air).Add<Drift>();
             drift.Transform.LocalPosition = new(x, y, z);
-            (drift.Speed, drift.Reach) = (-0.8f, 12);
+            drift.Speed = -0.8f;
+            drift.Reach = 12;
             Put(cloud, drift.Transform, default, 1, 180);
         }
 
         var loading = Root("Loading");
-        var road = loading.Add<SubpackageLoading>();
-        road.car = driven.Transform;
-        var view = loading.Add<LoadingView>();
-        (view.Loading, view.World, view.Way, view.Drivers) = (road, world, way, [driven.Get<Animator>()!, finch.Get<Animator>()!]);
+        var road = loading.Add(new SubpackageLoading { car = driven.Transform });
+        var view = loading.Add(new LoadingView
+        {
+            Loading = road, World = world, Way = way, Drivers = [driven.Get<Animator>()!, finch.Get<Animator>()!],
+        });
         view.Note = loading.Add<AudioSource>();
-        (view.Note.Clip, view.Note.PlayOnStart, view.Note.Volume) = (Content.Get<AudioClip>("sound/effects/star"), false, 0.6f);
+        view.Note.Clip = Content.Get<AudioClip>("sound/effects/star");
+        view.Note.PlayOnStart = false;
+        view.Note.Volume = 0.6f;
         var screen = Screen();
         view.Stars = [.. Enumerable.Range(0, 6).Select(i => Picture("SmallStar", screen, new(0.5f, 0), new((i - 2.5f) * 150, 120), 120))];
     }

@@ -6,8 +6,7 @@ static class AlertDialogs
     public static void AddAlertDialog(this Pack pack)
     {
         var canvas = UiKit.Screen("AlertDialog", order: 800);
-        var shade = new SceneObject("Shade", canvas).Add<Image>();
-        shade.Color = Color.Hex(0x6b4226).WithAlpha(0.45f);
+        var shade = new SceneObject("Shade", canvas).Add(new Image { Color = Color.Hex(0x6b4226).WithAlpha(0.45f) });
         shade.Box.Fill();
         var dialog = shade.Object.Add<AlertDialog>();
         var panel = pack.Panel("Panel", shade.Transform, new(0.5f), default, new(900, 620));

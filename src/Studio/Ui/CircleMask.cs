@@ -16,10 +16,12 @@ static class CircleMask
         var canvas = SceneObject.NewTemplate("SceneTransPrefab", isRect: true);
         canvas.Add<Canvas>().SortingOrder = 1000;
         canvas.Add<SceneTrans>();
-        var mask = new SceneObject("Mask", canvas.Transform).Add<Image>();
-        (mask.Material, mask.Color) = (material, Color.Hex(0x57c4e5));
-        var star = new SceneObject("Star", canvas.Transform).Add<Image>();
-        (star.Sprite, star.TakesPointers, canvas.Add<MaskStar>().Star) = (pack.Get<Sprite>("pictures/SmallStar"), false, star);
+        new SceneObject("Mask", canvas.Transform).Add(new Image { Material = material, Color = Color.Hex(0x57c4e5) });
+        var star = new SceneObject("Star", canvas.Transform).Add(new Image
+        {
+            Sprite = pack.Get<Sprite>("pictures/SmallStar"), TakesPointers = false,
+        });
+        canvas.Add<MaskStar>().Star = star;
         pack.Add("SceneTrans/SceneTransPrefab", canvas);
     }
 

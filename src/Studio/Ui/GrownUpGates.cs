@@ -8,13 +8,13 @@ static class GrownUpGates
     public static void AddGrownUpGate(this Pack pack)
     {
         var canvas = UiKit.Screen("GrownUpGate", order: 850);
-        var shade = new SceneObject("Shade", canvas).Add<Image>();
-        shade.Color = Color.Hex(0x6b4226).WithAlpha(0.45f);
+        var shade = new SceneObject("Shade", canvas).Add(new Image { Color = Color.Hex(0x6b4226).WithAlpha(0.45f) });
         shade.Box.Fill();
         var panel = pack.Panel("Panel", shade.Transform, new(0.5f), default, new(900, 700));
-        var gate = panel.Object.Add<InternationalAuthentication>();
-        gate.TipText = Text("Tip", 0, 210, 700, 48);
-        gate.NumA = Text("A", -230, 90, 170, 90);
+        var gate = panel.Object.Add(new InternationalAuthentication
+        {
+            TipText = Text("Tip", 0, 210, 700, 48), NumA = Text("A", -230, 90, 170, 90),
+        });
         Text("Plus", -115, 90, 60, 90).Text = "+";
         gate.NumB = Text("B", 0, 90, 170, 90);
         Text("Is", 115, 90, 60, 90).Text = "=";

@@ -6,11 +6,11 @@ static class LoadingScreens
     public static void AddLoadingScreen(this Pack pack)
     {
         var canvas = UiKit.Screen("Loading", order: 900);
-        var sky = new SceneObject("Sky", canvas).Add<Image>();
-        sky.Color = Color.Hex(LoadingViewScene.Sky);
+        var sky = new SceneObject("Sky", canvas).Add(new Image { Color = Color.Hex(LoadingViewScene.Sky) });
         sky.Box.Fill();
         var bar = pack.Panel("Progress", canvas, new(0.5f), default, new(560, 290), "ButtonWideGreen");
-        (bar.Kind, bar.FillWay) = (ImageKind.Filled, FillWay.Horizontal);
+        bar.Kind = ImageKind.Filled;
+        bar.FillWay = FillWay.Horizontal;
         canvas.Object.Add<AsyncLoading>().progressImage = bar;
         pack.Add("Loading", canvas.Object);
     }

@@ -19,20 +19,19 @@ static class StreetTransition
 
         var place = SceneObject.NewTemplate(Name);
         place.Transform.LocalPosition = new(0, -5000, 0); // where no other camera looks
-        var camera = place.Add<Camera>();
-        (camera.IsOrthographic, camera.OrthographicSize, camera.Clear) = (true, height / 2, CameraClear.Depth);
-        (camera.Depth, camera.CullingMask, camera.Near, camera.Far) = (90, 1 << layer, 0.5f, 2);
-        var control = place.Add<ControlUV>();
-        control.overlay = Cover("Plane", clay);
-        control.whiteTransfrom = Cover("Plane (1)", white).Transform;
+        place.Add(new Camera
+        {
+            IsOrthographic = true, OrthographicSize = height / 2, Clear = CameraClear.Depth, Depth = 90,
+            CullingMask = 1 << layer, Near = 0.5f, Far = 2,
+        });
+        place.Add(new ControlUV { overlay = Cover("Plane", clay), whiteTransfrom = Cover("Plane (1)", white).Transform });
         pack.Add(Name, place);
 
         SceneObject Cover(string name, Material material)
         {
             var cover = new SceneObject(name, place.Transform) { Layer = layer };
             cover.Transform.LocalPosition = new(0, 0, 1);
-            var renderer = cover.Add<MeshRenderer>();
-            (renderer.Mesh, renderer.SharedMaterial) = (sheet, material);
+            cover.Add(new MeshRenderer { Mesh = sheet, SharedMaterial = material });
             return cover;
         }
     }

@@ -13,9 +13,16 @@ static class SubtitlesCanvas
         canvas.Get<Canvas>()!.TakesPointers = false;
         var line = new SceneObject("Text", canvas.Transform).Add<RichTextLabel>();
         line.Box.Stretch(new(0.05f, 0), new(0.95f, 0));
-        (line.Box.Pivot, line.Box.AnchoredPosition, line.Box.SizeDelta) = (new(0.5f, 0), new(0, 24), new(0, 110));
-        (line.FontSize, line.SmallestSize, line.TakesPointers, line.Align) = (44, 24, false, TextAlign.UpperCenter);
-        (line.Color, line.Outline, line.OutlineColor) = (Color.White, 4, new(0.2f, 0.15f, 0.25f));
+        line.Box.Pivot = new(0.5f, 0);
+        line.Box.AnchoredPosition = new(0, 24);
+        line.Box.SizeDelta = new(0, 110);
+        line.FontSize = 44;
+        line.SmallestSize = 24;
+        line.TakesPointers = false;
+        line.Align = TextAlign.UpperCenter;
+        line.Color = Color.White;
+        line.Outline = 4;
+        line.OutlineColor = new(0.2f, 0.15f, 0.25f);
         canvas.Add<ShowSubtitles>().subtitlesText = line;
         return canvas;
     }

@@ -9,10 +9,11 @@ static class Toasts
         canvas.Object.Get<Canvas>()!.TakesPointers = false;
         var top = pack.Panel("TopMessage", canvas, new(0.5f, 1), new(0, -110), new(900, 130));
         var panel = pack.Panel("Toast", canvas, new(0.5f, 0), new(0, 330), new(900, 150));
-        var toast = panel.Object.Add<Toast>();
-        toast.messageText = UiKit.Label("Message", panel.Transform, 48, margin: 30);
-        toast.topMessageObject = top.Object;
-        toast.topMessageText = UiKit.Label("Message", top.Transform, 44, margin: 26);
+        panel.Object.Add(new Toast
+        {
+            messageText = UiKit.Label("Message", panel.Transform, 48, margin: 30), topMessageObject = top.Object,
+            topMessageText = UiKit.Label("Message", top.Transform, 44, margin: 26),
+        });
         pack.Add("Toast提示", canvas.Object);
     }
 }

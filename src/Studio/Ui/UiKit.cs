@@ -31,17 +31,18 @@ static class UiKit
 
     public static Image Panel(this Pack pack, string name, Transform parent, Vector2 anchor, Vector2 position, Vector2 size, string picture = "Panel")
     {
-        var panel = new SceneObject(name, parent).Add<Image>();
-        panel.Sprite = pack.Get<Sprite>("pictures/" + picture);
-        if (panel.Sprite.Border != default) panel.Kind = ImageKind.Sliced;
+        var panel = new SceneObject(name, parent).Add(new Image { Sprite = pack.Get<Sprite>("pictures/" + picture) });
+        if (panel.Sprite!.Border != default) panel.Kind = ImageKind.Sliced;
         panel.Box.Place(anchor, position, size);
         return panel;
     }
 
     public static RichTextLabel Label(string name, Transform parent, float size, int color = 0x6b4226, float margin = 0)
     {
-        var label = new SceneObject(name, parent).Add<RichTextLabel>();
-        (label.FontSize, label.SmallestSize, label.Color, label.Bold, label.TakesPointers) = (size, size / 2, Color.Hex(color), true, false);
+        var label = new SceneObject(name, parent).Add(new RichTextLabel
+        {
+            FontSize = size, SmallestSize = size / 2, Color = Color.Hex(color), Bold = true, TakesPointers = false,
+        });
         label.Box.Fill(margin);
         return label;
     }

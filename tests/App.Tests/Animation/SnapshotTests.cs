@@ -11,7 +11,9 @@ public class SnapshotTests
         var states = thing.Add<LocalTransformInfo>();
         for (int i = 0; i < 3; i++)
         {
-            (thing.Transform.LocalPosition, thing.Transform.LocalEuler, thing.Transform.LocalScale) = (new(i, 0, 0), new(0, 10 * i, 0), new(i + 1));
+            thing.Transform.LocalPosition = new(i, 0, 0);
+            thing.Transform.LocalEuler = new(0, 10 * i, 0);
+            thing.Transform.LocalScale = new(i + 1);
             states.Add();
         }
         thing.Transform.SetLocalTransformInfo("初始");
@@ -30,13 +32,15 @@ public class SnapshotTests
     public void StatesAreSavedWithTheirObject()
     {
         var camera = SceneObject.NewTemplate("Camera");
-        (camera.Add<Camera>().FieldOfView, camera.Transform.LocalPosition) = (35, new(1, 2, 3));
+        camera.Add<Camera>().FieldOfView = 35;
+        camera.Transform.LocalPosition = new(1, 2, 3);
         var states = camera.Add<CameraInfo>();
         states.Add();
         states._list[0].desc = "near";
 
         var copy = SceneReader.Read(SceneWriter.Write(camera))[0].Copy();
-        (copy.Get<Camera>()!.FieldOfView, copy.Transform.Position) = (60, default);
+        copy.Get<Camera>()!.FieldOfView = 60;
+        copy.Transform.Position = default;
         copy.Transform.SetCameraInfo("near");
         Assert.Equal((35, new Vector3(1, 2, 3)), (copy.Get<Camera>()!.FieldOfView, copy.Transform.Position));
     }

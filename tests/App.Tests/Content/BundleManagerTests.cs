@@ -111,7 +111,8 @@ public sealed class BundleManagerTests : IDisposable
 
         void Add(ResourcesManifestData.AssetBundle bundle)
         {
-            (bundle.VersionCode, bundle.IsNative) = (1, true);
+            bundle.VersionCode = 1;
+            bundle.IsNative = true;
             manifest.AssetBundles[bundle.AssetBundleName] = bundle;
         }
     }

@@ -86,7 +86,9 @@ public class ToolTests
         var cloud = new SceneObject();
         cloud.Transform.Position = new(1, 2, 3);
         var floating = cloud.Add<Floating>();
-        (floating._yMoveDis, floating._yMoveRadian, floating.delay) = (0.5f, MathF.Tau, 1);
+        floating._yMoveDis = 0.5f;
+        floating._yMoveRadian = MathF.Tau;
+        floating.delay = 1;
         Play.Seconds(1);
         Assert.Equal(new Vector3(1, 2, 3), cloud.Transform.Position);
         Play.Seconds(0.25f);

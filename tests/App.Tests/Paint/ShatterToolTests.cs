@@ -10,7 +10,8 @@ public class ShatterToolTests
         cake.Transform.Position = new(5, 0, 0);
         cake.Transform.LocalScale = new(2, 1, 1);
         cake.Add<MeshRenderer>().Mesh = MeshShapes.Box(Vector3.One);
-        (cake.Add<Body>().UseGravity, cake.Get<Body>()!.Mass) = (false, 4);
+        cake.Add<Body>().UseGravity = false;
+        cake.Get<Body>()!.Mass = 4;
         Play.Frames(2);
         return cake;
     }

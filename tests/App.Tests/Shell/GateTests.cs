@@ -10,7 +10,8 @@ public class GateTests
     {
         Package.Add("下载提示/趣灵屋国际化家长验证Canvas.template", SceneWriter.Write(Panel()));
         var gate = InternationalAuthentication.Get()!;
-        (gate.RightIndex, gate.CurrentType) = (1, InternationalAuthentication.TipType.下载验证);
+        gate.RightIndex = 1;
+        gate.CurrentType = InternationalAuthentication.TipType.下载验证;
         string told = "";
         gate.OnAuthentication = passed => told += passed;
         gate.ShowHidePanel(true);

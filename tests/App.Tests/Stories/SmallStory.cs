@@ -34,18 +34,25 @@ sealed class SmallStory
         var canvas = new SceneObject("Canvas", root.Transform);
         var ui = canvas.Add<StoryVideoPlayerUI>();
         SceneObject Button(string name) => new(name, canvas.Transform);
-        (ui.BackButton1, ui.BackButton2, ui.PauseButton) = (Button("Back1"), Button("Back2"), Button("Pause"));
-        (ui.ReenterButton, ui.PlayButton, ui.BackAndPlayContainer) = (Button("Reenter"), Button("Play"), Button("Panel"));
+        ui.BackButton1 = Button("Back1");
+        ui.BackButton2 = Button("Back2");
+        ui.PauseButton = Button("Pause");
+        ui.ReenterButton = Button("Reenter");
+        ui.PlayButton = Button("Play");
+        ui.BackAndPlayContainer = Button("Panel");
         ui.CanvasGroup = canvas.Add<CanvasGroup>();
         var bar = new SceneObject("Bar", canvas.Transform).Add<StoryProgressBar>();
         var node = new SceneObject("Node", new SceneObject("InteractiveNodes", bar.Transform).Transform).Add<StoryInteractiveNode>();
         SceneObject Look(string name) => new(name, node.Transform);
-        (node.Grey, node.Light, node.Chosed) = (Look("Grey"), Look("Light"), Look("Chosed"));
+        node.Grey = Look("Grey");
+        node.Light = Look("Light");
+        node.Chosed = Look("Chosed");
         var pool = new SceneObject("VideoPlayer", root.Transform).Add<VideoPlayerManager>();
         pool.VideoPlayerCamera = new SceneObject("VideoPlayerCamera", pool.Transform).Add<Camera>();
 
         Player = root.Add<StoryVideoPlayerManager>();
-        (Player.ProjectName, Player.SkipIndex) = ("Small", skip);
+        Player.ProjectName = "Small";
+        Player.SkipIndex = skip;
         var task = new SceneObject("Task", root.Transform) { Active = false };
         task.Add<StoryTask>();
         Player.InteractiveParameters = [.. clips.Select(clip => new InteractiveParameter

@@ -33,8 +33,14 @@ public class StoryPartTests
     public void AStrokeBecomesARibbonThatSwells()
     {
         var brush = new SceneObject("Brush").Add<LineMeshCreator>();
-        (brush.InitBrushSize, brush.BrushSize, brush.SizeFadeInDistance, brush.baseNormalDrawDistance, brush.baseSizeFadeOutDistance) = (0.1f, 0.3f, 2, 4, 2);
-        (brush.baseheadLength, brush.basetailLength, brush.basetailSizeLerp) = (0.2f, 0.2f, 0.5f);
+        brush.InitBrushSize = 0.1f;
+        brush.BrushSize = 0.3f;
+        brush.SizeFadeInDistance = 2;
+        brush.baseNormalDrawDistance = 4;
+        brush.baseSizeFadeOutDistance = 2;
+        brush.baseheadLength = 0.2f;
+        brush.basetailLength = 0.2f;
+        brush.basetailSizeLerp = 0.5f;
         brush.target = new SceneObject("Ribbon");
         brush.Draw(default);
         brush.Draw(new(0.005f, 0, 0));
@@ -53,7 +59,9 @@ public class StoryPartTests
         int complete = 0;
         NotificationManager<string>.Ins.AddEventListener(GameEvent.STORY_LITTLE_INTERACTIVE_COMPLETE, _ => complete++);
         var rub = new SceneObject("Rub").Add<TouchInteractive>();
-        (rub.Camera, rub.Disctance, rub.TapWorth) = (new SceneObject("Camera").Add<Camera>(), 450, 100);
+        rub.Camera = new SceneObject("Camera").Add<Camera>();
+        rub.Disctance = 450;
+        rub.TapWorth = 100;
         for (int i = 0; i < 4; i++) Fingers.Tap(500, 300);
         Assert.Equal(0, complete);
         Fingers.Tap(500, 300);

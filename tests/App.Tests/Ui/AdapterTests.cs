@@ -14,7 +14,8 @@ public class AdapterTests
     {
         var thing = new SceneObject();
         var (scaler, view) = (thing.Add<CanvasScaler>(), thing.Add<Camera>());
-        (view.IsOrthographic, view.OrthographicSize) = (true, 5);
+        view.IsOrthographic = true;
+        view.OrthographicSize = 5;
         var canvas = thing.Add<CanvasScreenAdapter>();
         var camera = thing.Add<CameraScreenAdapter>();
         canvas.ScreenAdapterType = camera.ScreenAdapterType = design;

@@ -127,7 +127,8 @@ public class DragTests
         var eye = Eye();
         eye.IsOrthographic = false;
         var canvas = new SceneObject("Canvas").Add<Canvas>();
-        (canvas.Place, canvas.Camera) = (CanvasPlace.Camera, eye);
+        canvas.Place = CanvasPlace.Camera;
+        canvas.Camera = eye;
         Play.Frames();
         var card = new SceneObject("Card", canvas.Transform);
         card.Add<Image>();

@@ -144,7 +144,9 @@ public class GestureTests
         toy.Transform.Position = place;
         toy.Add<BoxCollider>();
         var eye = new SceneObject("Eye").Add<Camera>();
-        (eye.IsOrthographic, eye.OrthographicSize, eye.Target) = (true, 5, new RenderTexture(400, 300));
+        eye.IsOrthographic = true;
+        eye.OrthographicSize = 5;
+        eye.Target = new RenderTexture(400, 300);
         eye.Transform.Position = place - Vector3.UnitZ * 10;
         var frame = new SceneObject("Frame", new SceneObject("Canvas").Add<Canvas>().Transform).Add<RawImage>().Box;
         frame.Place(default, new(300, 350), new(400, 300));

@@ -14,7 +14,10 @@ public class GroundAgentTests
     public void ArrivesExactlyAndTouchesNobodyOnItsWay()
     {
         GroundAgent[] all = [At(-6, 0), At(6, 0), At(0, 0, radius: 1), At(0, -6), At(0.1f, 6)];
-        (all[0].Destination, all[1].Destination, all[3].Destination, all[4].Destination) = (new(6, 0, 0), new(-6, 0, 0), new(0, 0, 6), new(0, 0, -6));
+        all[0].Destination = new(6, 0, 0);
+        all[1].Destination = new(-6, 0, 0);
+        all[3].Destination = new(0, 0, 6);
+        all[4].Destination = new(0, 0, -6);
         float nearest = float.MaxValue;
         Play.Until(() =>
         {
@@ -40,7 +43,9 @@ public class GroundAgentTests
         agent.IsStopped = true;
         Play.Seconds(1);
         Assert.Equal(left, agent.RemainingDistance);
-        (agent.IsStopped, agent.TurnsObject, agent.Destination) = (false, false, new(-5, 0, 0));
+        agent.IsStopped = false;
+        agent.TurnsObject = false;
+        agent.Destination = new(-5, 0, 0);
         Play.Seconds(0.5f);
         Assert.True(agent.Transform.Forward.X > 0.99f);
         Assert.True(agent.RemainingDistance < 5 + 5 - left);

@@ -126,7 +126,9 @@ public class BodyTests
     public void ASmoothBodyMovesEvenlyInEachFrame()
     {
         var body = Thing<BoxCollider>("car", default).Add<Body>();
-        (body.IsSmooth, body.UseGravity, body.Velocity) = (true, false, new(6, 0, 0));
+        body.IsSmooth = true;
+        body.UseGravity = false;
+        body.Velocity = new(6, 0, 0);
         Play.Frames(3);
         for (int i = 0; i < 20; i++)
         {
@@ -143,7 +145,9 @@ public class BodyTests
     public void ASmoothBodyThatIsSteeredInEachStepLosesNoWay()
     {
         var body = Thing<BoxCollider>("car", default).Add<Body>();
-        (body.IsSmooth, body.UseGravity, body.Velocity) = (true, false, new(6, 0, 0));
+        body.IsSmooth = true;
+        body.UseGravity = false;
+        body.Velocity = new(6, 0, 0);
         body.Add<Steering>();
         Play.Seconds(5);
         Assert.Equal(30, body.Transform.Position.X, 0.2f);

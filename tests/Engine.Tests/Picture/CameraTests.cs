@@ -9,7 +9,8 @@ public class CameraTests
     public void ScreenAndWorldAgree(bool isOrthographic, float viewX, float viewWidth)
     {
         var camera = new SceneObject("Camera").Add<Camera>();
-        (camera.IsOrthographic, camera.View) = (isOrthographic, new(viewX, 0, viewWidth, 1));
+        camera.IsOrthographic = isOrthographic;
+        camera.View = new(viewX, 0, viewWidth, 1);
         camera.Transform.Position = new(3, 2, -5);
         camera.Transform.Euler = new(10, 40, 0);
         var point = camera.Transform.ToWorld(new(1, 0.5f, 8));

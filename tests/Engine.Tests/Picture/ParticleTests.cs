@@ -5,7 +5,9 @@ public class ParticleTests
     static ParticleSystem Make()
     {
         var system = new SceneObject("Sparks").Add<ParticleSystem>();
-        (system.Rate, system.Life, system.Duration) = (0, 0.5f, 1);
+        system.Rate = 0;
+        system.Life = 0.5f;
+        system.Duration = 1;
         return system;
     }
 

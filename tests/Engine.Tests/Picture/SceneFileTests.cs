@@ -7,9 +7,12 @@ public class SceneFileTests
     {
         var thing = new SceneObject("Thing");
         var camera = thing.Add<Camera>();
-        (camera.View, camera.Clear, camera.FieldOfView) = (new(0.5f, 0.25f, 0.5f, 0.75f), CameraClear.Depth, 30);
+        camera.View = new(0.5f, 0.25f, 0.5f, 0.75f);
+        camera.Clear = CameraClear.Depth;
+        camera.FieldOfView = 30;
         var sparks = thing.Add<ParticleSystem>();
-        (sparks.Life, sparks.Bursts) = (new(1, 2), [new(0.5f, 20)]);
+        sparks.Life = new(1, 2);
+        sparks.Bursts = [new(0.5f, 20)];
         sparks.ColorOverLife = new(Color.Red, Color.Blue);
 
         var read = SceneReader.Read(SceneWriter.Write(thing))[0];

@@ -11,7 +11,9 @@ public class CanvasTests
         button.Box.Place(new(1, 0), new(-100, 100), new(200, 100));
         button.Add<Button>().Clicked.Calls.Add(new() { Target = button.Object, Method = nameof(SceneObject.Active) });
         var label = new SceneObject("label", button.Transform).Add<RichTextLabel>();
-        (label.Text, label.FontSize, label.TakesPointers) = ("<b>小熊</b>", 33, false);
+        label.Text = "<b>小熊</b>";
+        label.FontSize = 33;
+        label.TakesPointers = false;
         label.Box.Fill(10);
         byte[] file = SceneWriter.Write(canvas.Object);
         canvas.Object.DestroyNow();

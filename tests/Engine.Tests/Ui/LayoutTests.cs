@@ -22,10 +22,13 @@ public class LayoutTests
     {
         var row = Make(null, 500, 100);
         var layout = row.Add<HorizontalLayout>();
-        (layout.SetsWidth, layout.Spacing, layout.Padding) = (true, 10, new(20, 0, 30, 0));
+        layout.SetsWidth = true;
+        layout.Spacing = 10;
+        layout.Padding = new(20, 0, 30, 0);
         RectTransform a = Make(row, 1, 40), b = Make(row, 1, 40), hidden = Make(row, 1, 40);
         hidden.Object.Active = false;
-        (a.Add<LayoutElement>().Best, b.Add<LayoutElement>().Best) = (new(100, -1), new(100, -1));
+        a.Add<LayoutElement>().Best = new(100, -1);
+        b.Add<LayoutElement>().Best = new(100, -1);
         b.Get<LayoutElement>()!.Share = new(1, 0);
         Layouts.Settle();
         Assert.Equal((new Rect(20, 60, 100, 40), new Rect(130, 60, 340, 40)), (In(a), In(b)));
@@ -44,7 +47,10 @@ public class LayoutTests
     {
         var bubble = Make(null, 300, 10);
         var layout = bubble.Add<VerticalLayout>();
-        (layout.SetsWidth, layout.SetsHeight, layout.SpreadsWidth, layout.Padding) = (true, true, true, new(10));
+        layout.SetsWidth = true;
+        layout.SetsHeight = true;
+        layout.SpreadsWidth = true;
+        layout.Padding = new(10);
         bubble.Add<SizeFitter>().FitsHeight = true;
         var label = Make(bubble, 1, 1).Add<RichTextLabel>();
         label.Text = "bear";
@@ -62,7 +68,8 @@ public class LayoutTests
     {
         var grid = Make(null, 350, 400);
         var layout = grid.Add<GridLayout>();
-        (layout.CellSize, layout.Spacing) = (new(100, 50), new(10));
+        layout.CellSize = new(100, 50);
+        layout.Spacing = new(10);
         grid.Add<SizeFitter>().FitsHeight = true;
         var cells = Enumerable.Range(0, 4).Select(_ => Make(grid, 1, 1)).ToArray();
         Layouts.Settle();

@@ -110,7 +110,8 @@ public class PointerTests
     {
         var camera = new SceneObject("camera") { Tag = Camera.MainTag }.Add<Camera>();
         var canvas = Screen();
-        (canvas.Place, canvas.Distance) = (CanvasPlace.Camera, 5);
+        canvas.Place = CanvasPlace.Camera;
+        canvas.Distance = 5;
         var image = Box(canvas.Transform, "image", 960, 540);
         var solid = new SceneObject("solid");
         var wall = new Wall { Hit = new(solid, default) { Camera = camera, Distance = 8 } };
@@ -141,7 +142,8 @@ public class PointerTests
         Assert.Null(Pointers.Cast(new(200, 140)).Object);
 
         var canvas = Screen();
-        (canvas.Place, canvas.Camera) = (CanvasPlace.Camera, new SceneObject("studio").Add<Camera>());
+        canvas.Place = CanvasPlace.Camera;
+        canvas.Camera = new SceneObject("studio").Add<Camera>();
         canvas.Camera.Target = new(400, 300);
         Box(canvas.Transform, "shown", 300, 200);
         Assert.Null(Pointers.Cast(new(300, 200)).Object);

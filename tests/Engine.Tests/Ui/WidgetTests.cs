@@ -44,7 +44,8 @@ public class WidgetTests
     public void ASliderFollowsTheFinger()
     {
         var slider = Make<Slider>(Canvas(), 500, 200, 400, 50);
-        (slider.Max, slider.WholeNumbers) = (8, true);
+        slider.Max = 8;
+        slider.WholeNumbers = true;
         float told = -1;
         slider.Changed.Listen(value => told = value);
         Touch(PointerPhase.Down, 510, 200);
@@ -118,7 +119,8 @@ public class WidgetTests
     {
         var field = Make<InputField>(Canvas(), 500, 500, 400, 60);
         field.Label = new SceneObject("label", field.Transform).Add<RichTextLabel>();
-        (field.Label.TakesPointers, field.Limit) = (false, 6);
+        field.Label.TakesPointers = false;
+        field.Limit = 6;
         Selection.Write("nobody hears it");
         Tap(500, 500);
         Selection.Write("小熊👶🏽");

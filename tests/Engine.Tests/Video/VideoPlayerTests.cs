@@ -17,7 +17,8 @@ public class VideoPlayerTests
     static VideoPlayer Open(string path, bool loop = false)
     {
         var player = new SceneObject("Film").Add<VideoPlayer>();
-        (player.Path, player.Loop) = (path, loop);
+        player.Path = path;
+        player.Loop = loop;
         return player;
     }
 

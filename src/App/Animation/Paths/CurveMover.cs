@@ -24,7 +24,9 @@ public class CurveMover : Component
     {
         if (go.Get<CurveMover>() is { } running && !overwrite) return running;
         var mover = go.GetOrAdd<CurveMover>();
-        (mover.target, mover.duration, mover.timeNow) = (target, duration, 0);
+        mover.target = target;
+        mover.duration = duration;
+        mover.timeNow = 0;
         mover.SetEase(ease);
         mover.localSpace = localSpace;
         mover.origin = mover.Place;

@@ -19,7 +19,11 @@ public static partial class AMProtocolUtil
     {
         codeName = bundleName = fileName = null;
         if (WithCodeName.Match(protocol) is { Success: true } three)
-            (codeName, bundleName, fileName) = (three.Groups[1].Value, three.Groups[2].Value, three.Groups[3].Value);
+        {
+            codeName = three.Groups[1].Value;
+            bundleName = three.Groups[2].Value;
+            fileName = three.Groups[3].Value;
+        }
         else if (WithoutCodeName.Match(protocol) is { Success: true } two)
             (bundleName, fileName) = (two.Groups[1].Value, two.Groups[2].Value);
         return fileName is not null;

@@ -27,7 +27,11 @@ public class AudioSequence : Component
 
     public AudioSequence SetData(AudioChannel channel, IReadOnlyList<AudioPlayOptions> playOptions)
     {
-        if (!Disposed) (this.channel, this.playOptions) = (channel, playOptions);
+        if (!Disposed)
+        {
+            this.channel = channel;
+            this.playOptions = playOptions;
+        }
         return this;
     }
 

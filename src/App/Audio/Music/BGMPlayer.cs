@@ -105,7 +105,8 @@ public class BGMPlayer : LazyBehaviourSingleton<BGMPlayer>
         var next = ch!.Play(key, loop: true).MarkAsCrossSceneAudio();
         next.AutoDispose = false;
         Drop(1);
-        (bgms[0], bgms[1]) = (next, bgms[0]);
+        bgms[1] = bgms[0];
+        bgms[0] = next;
     }
 
     void Drop(int slot)

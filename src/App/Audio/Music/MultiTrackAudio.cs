@@ -42,7 +42,9 @@ public class MultiTrackAudio : Component
     public void SetData(AudioChannel channel, IList<AudioPlayOptions> playOptionsList, MultiTrackAudioOptions? options = null)
     {
         for (int i = 0; i < playOptionsList.Count; i++) playOptionsList[i] = playOptionsList[i] with { FadeOptions = null };
-        (this.channel, this.playOptionsList, this.options) = (channel, playOptionsList, options ?? new());
+        this.channel = channel;
+        this.playOptionsList = playOptionsList;
+        this.options = options ?? new();
     }
 
     public void SwitchTrack(int trackIndex)
@@ -133,7 +135,9 @@ public class MultiTrackAudio : Component
 
     MultiTrackAudio FadeUp()
     {
-        (playState, currentFadeTime, fadeComplete) = (PlayState.Playing, 0, null);
+        playState = PlayState.Playing;
+        currentFadeTime = 0;
+        fadeComplete = null;
         Fade(Time.Delta);
         return this;
     }

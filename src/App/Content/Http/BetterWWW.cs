@@ -22,7 +22,10 @@ public sealed class BetterWWW : IWaitable
 
     BetterWWW(WebRequest request, Action<WebRequest>? onComplete, Action<WebRequest>? onFailed, float timeout)
     {
-        (www, this.onComplete, this.onFailed, this.timeout) = (request, onComplete, onFailed, timeout);
+        www = request;
+        this.onComplete = onComplete;
+        this.onFailed = onFailed;
+        this.timeout = timeout;
         request.Send();
     }
 

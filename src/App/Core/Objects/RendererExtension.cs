@@ -37,7 +37,9 @@ public static class RendererExtension
         if (det < tiny && (cullface || det > -tiny)) return false;
         var toOrigin = ray.Origin - a;
         var q = Vector3.Cross(toOrigin, ab);
-        (t, u, v) = (Vector3.Dot(ac, q) / det, Vector3.Dot(toOrigin, p) / det, Vector3.Dot(ray.Direction, q) / det);
+        t = Vector3.Dot(ac, q) / det;
+        u = Vector3.Dot(toOrigin, p) / det;
+        v = Vector3.Dot(ray.Direction, q) / det;
         return u >= 0 && v >= 0 && u + v <= 1;
     }
 }

@@ -116,7 +116,11 @@ public sealed class ShatterTool : Component
             if (own is not null && body is not null && retainComponentType is RetainComponentType.切割对象组件全部保留 or RetainComponentType.移除MeshShape)
             {
                 own.Mass = body.Mass * (total > 0 ? Volume(hull) / total : 1f / hulls.Count); // a flat thing has no volume
-                if (!own.IsKinematic) (own.Velocity, own.AngularVelocity) = (body.VelocityAt(own.CenterOfMass), body.AngularVelocity);
+                if (!own.IsKinematic)
+                {
+                    own.Velocity = body.VelocityAt(own.CenterOfMass);
+                    own.AngularVelocity = body.AngularVelocity;
+                }
             }
             var tool = piece.Get<ShatterTool>()!;
             tool.hull = hull;

@@ -25,7 +25,8 @@ static class MeshSewing
             foreach (int corner in mesh.Triangles) triangles.Add(corners + corner);
             corners += mesh.Positions.Length;
         }
-        (joined.Triangles, joined.Parts) = ([.. triangles], [.. parts]);
+        joined.Triangles = [.. triangles];
+        joined.Parts = [.. parts];
         joined.BoneNames = [.. bones.Select(static bone => bone.Name)];
         joined.BindPoses = [.. bones.Select(static bone => bone.Pose)];
         return joined;

@@ -17,7 +17,9 @@ public class LumoEscapeEmpty : LumoEscapeModuleBase
         shade.Color = Color.White.WithAlpha(0.65f);
         shade.Box.Fill();
         var text = new SceneObject("Text", shade.Transform).Add<RichTextLabel>();
-        (text.Text, text.FontSize, text.Color) = (warning, 42, Color.Black);
+        text.Text = warning;
+        text.FontSize = 42;
+        text.Color = Color.Black;
         text.Box.Fill();
         warningObj.Destroy(3);
     }

@@ -35,7 +35,10 @@ public class LoadSceneManager : Component
         SceneMode loadSceneMode = SceneMode.Single)
     {
         if (IsLoading) return;
-        (_isLoadLoading, _sceneName, LoadingName, _loadSceneMode) = (true, sceneName, loadingName, loadSceneMode);
+        _isLoadLoading = true;
+        _sceneName = sceneName;
+        LoadingName = loadingName;
+        _loadSceneMode = loadSceneMode;
         Scenes.Loaded -= SceneLoaded; // one that was overtaken leaves it behind
         Scenes.Loaded += SceneLoaded;
         var loading = ContentCatalogManager.LoadSceneAsync(loadingName);

@@ -82,7 +82,11 @@ public static class SpeechEval
         };
         if (!string.IsNullOrEmpty(phones)) payload["phones"] = phones;
         payload["outputPhones"] = outputPhones;
-        if (!string.IsNullOrEmpty(stdAudioUrl)) (payload["std_audio_url"], payload["enableCompareAudio"]) = (stdAudioUrl, enableCompareAudio);
+        if (!string.IsNullOrEmpty(stdAudioUrl))
+        {
+            payload["std_audio_url"] = stdAudioUrl;
+            payload["enableCompareAudio"] = enableCompareAudio;
+        }
         OpenProtocol.Invoke("soundevaluation/start", payload);
         _isEvaluating = true;
     }

@@ -51,7 +51,8 @@ public sealed class PlayButton : Button
         for (int i = 0; i < sparks; i++)
         {
             var star = new SceneObject("Spark", Transform).Add<Image>();
-            (star.Sprite, star.TakesPointers) = (Spark, false);
+            star.Sprite = Spark;
+            star.TakesPointers = false;
             star.Box.Size = new(Chance.Range(46f, 84f));
             var (sin, cos) = MathF.SinCos((i + Chance.Value * 0.7f) * MathF.Tau / sparks);
             star.Box.AnchorTo(new Vector2(cos, sin) * Chance.Range(210f, 290f), 0.6f).Ease(Ease.OutCubic);

@@ -20,7 +20,8 @@ public partial class VideoPlayerManager
         var parameter = _videoPlayerParameters[_createIndex++];
         if (Platform.IsDebug) Log.Info("预加载视频..." + parameter.Url);
         var player = new SceneObject(Path.GetFileName(parameter.Url), Transform).Add<VideoPlayer>();
-        (player.Path, player.Loop) = (parameter.Url, parameter.IsLoop);
+        player.Path = parameter.Url;
+        player.Loop = parameter.IsLoop;
         player.Prepared += Prepared;
         player.Started += Started;
         player.LoopPointReached += player => LoopPointReachedAction?.Invoke(player);

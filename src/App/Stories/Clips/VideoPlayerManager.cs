@@ -32,7 +32,9 @@ public partial class VideoPlayerManager : BehaviourSingleton<VideoPlayerManager>
 
     public void Init(List<VideoPlayerParameter> parameters, int preloadNum, int createIndex)
     {
-        (_videoPlayerParameters, _preloadNum, _createIndex) = (parameters, preloadNum, createIndex);
+        _videoPlayerParameters = parameters;
+        _preloadNum = preloadNum;
+        _createIndex = createIndex;
         StartRoutine(nameof(Preload));
         StoryVideoPlayerEvent.Ins.PlayEvent += Play;
         StoryVideoPlayerEvent.Ins.PauseEvent += Pause;

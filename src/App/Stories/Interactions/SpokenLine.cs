@@ -21,7 +21,9 @@ public sealed class SpokenLine : Component
         bool isChinese = BasicEntryInternalExt.IsLanguageKindofChinese();
         var version = isChinese ? Chinese : English;
         var task = Get<StoryVoiceRecognizer>()!;
-        (task.Content, task.TipVoice, task.RightVoice) = (version.Text, version.Prompt, version.Praise);
+        task.Content = version.Text;
+        task.TipVoice = version.Prompt;
+        task.RightVoice = version.Praise;
         task.ET = isChinese ? StoryVoiceRecognizer.EvalType.中文句子 : StoryVoiceRecognizer.EvalType.英文句子;
     }
 }

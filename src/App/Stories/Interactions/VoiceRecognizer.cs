@@ -53,7 +53,9 @@ public partial class VoiceRecognizer : MicrophonePermissionBase
     {
         StopAllRoutines();
         IsCheckingMicrophonePermission = false;
-        (_requestPermission, _openPermissionSuccess, _startAction) = (null, null, null);
+        _requestPermission = null;
+        _openPermissionSuccess = null;
+        _startAction = null;
         (_scoreAction, _resultDataAction) = (null, null);
         if (QPA.SpeechEval.IsEvaluating()) QPA.SpeechEval.Stop();
     }

@@ -19,7 +19,9 @@ public class UIHwIPadAdapterSquare : Component
     {
         _rect = (RectTransform)tran;
         _startPos = _rect.AnchoredPosition;
-        (_isRight, _defaultProportion, _moveX) = (isRight, defaultProportion, moveX);
+        _isRight = isRight;
+        _defaultProportion = defaultProportion;
+        _moveX = moveX;
     }
 
     public void AdapterAction()

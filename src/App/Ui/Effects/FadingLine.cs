@@ -10,7 +10,8 @@ sealed class FadingLine : Component
     public static void Show(string text, Rect place, float seconds)
     {
         var line = new SceneObject(nameof(FadingLine)).Add<FadingLine>();
-        (line.text, line.place) = (text, place);
+        line.text = text;
+        line.place = place;
         Tweens.Change(0, 1, fadeTime, line.Fade).OwnedBy(line);
         Tweens.Change(1, 0, fadeTime, line.Fade).After(fadeTime + seconds).OwnedBy(line).OnEnd(() => line.Object.Destroy());
     }

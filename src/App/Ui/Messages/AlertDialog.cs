@@ -12,7 +12,8 @@ public class AlertDialog : Singleton<AlertDialog>, IPointerClick
 
     public void Show(string title, string message, Buttons buttons = Buttons.OK, Action? confirm = null, Action? cancel = null)
     {
-        (titleText.Text, messageText.Text) = (title, message);
+        titleText.Text = title;
+        messageText.Text = message;
         (confirmText.Text, cancelText.Text) = buttons == Buttons.YesNo ? ("是", "否") : ("OK", cancelText.Text);
         cancelText.Transform.Parent!.Object.Active = buttons == Buttons.YesNo;
         (confirmAction, cancelAction) = (confirm, cancel);

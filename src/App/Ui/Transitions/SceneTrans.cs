@@ -52,8 +52,10 @@ public partial class SceneTrans : LegitSingletonBase<SceneTrans>
         }
         if (mask.IsRunning && !overwriteAction) return;
         if (!mask.IsRunning) mask.maskMat.SetVector(MaskCenter, new(0.5f));
-        (mask.autoExpand, mask.options) = (autoExpand, options);
-        (mask.onShrinkComplete, mask.onExpandComplete) = (onShrinkComplete, options.onExpandComplete);
+        mask.autoExpand = autoExpand;
+        mask.options = options;
+        mask.onShrinkComplete = onShrinkComplete;
+        mask.onExpandComplete = options.onExpandComplete;
         mask.Begin(TransitMode.Shrink, transitionTime > 0 ? transitionTime : usualTime, options.maskTex, options.maskColor);
     }
 
@@ -106,7 +108,9 @@ public partial class SceneTrans : LegitSingletonBase<SceneTrans>
         // What was open stays as open: the other way round, the time that has passed is what is left.
         float passed = targetTransitTime > 0 ? currentTransitTime / targetTransitTime : 0;
         if (IsRunning && currentTransitMode != mode) passed = 1 - passed;
-        (currentTransitMode, targetTransitTime, currentTransitTime) = (mode, seconds, passed * seconds);
+        currentTransitMode = mode;
+        targetTransitTime = seconds;
+        currentTransitTime = passed * seconds;
         maskImg.Object.Active = true;
         Aim();
         Step();

@@ -201,7 +201,9 @@ public sealed class Animator : Component
         binding = null;
         if (controller is null)
         {
-            (parameters, layers, hooks) = ([], [], []);
+            parameters = [];
+            layers = [];
+            hooks = [];
             return;
         }
         parameters = Array.ConvertAll(controller.Parameters, static parameter => parameter.Value);

@@ -26,7 +26,12 @@ static class Animators
     public static void Pose(ClipBinding binding, LayerPlayer[] layers)
     {
         int count = binding.SlotCount;
-        if (pose.Length < count) (pose, below, other) = (new Vector4[count], new Vector4[count], new Vector4[count]);
+        if (pose.Length < count)
+        {
+            pose = new Vector4[count];
+            below = new Vector4[count];
+            other = new Vector4[count];
+        }
         var result = pose.AsSpan(0, count);
         binding.Rest(result);
         foreach (var layer in layers) layer.Pose(binding, result, below.AsSpan(0, count), other.AsSpan(0, count));

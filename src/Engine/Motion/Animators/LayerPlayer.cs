@@ -78,7 +78,12 @@ sealed class LayerPlayer(Animator animator, int number, AnimatorLayer layer)
     public void Pose(ClipBinding binding, Span<Vector4> pose, Span<Vector4> below, Span<Vector4> other)
     {
         if (current.State is null || Weight <= 0) return;
-        if (shown.Length != pose.Length) (shown, frozen, isFromFrozen) = (new Vector4[pose.Length], new Vector4[pose.Length], false);
+        if (shown.Length != pose.Length)
+        {
+            shown = new Vector4[pose.Length];
+            frozen = new Vector4[pose.Length];
+            isFromFrozen = false;
+        }
         pose.CopyTo(below);
         if (isFromFrozen) frozen.CopyTo(pose);
         else Sample(binding, current, pose);

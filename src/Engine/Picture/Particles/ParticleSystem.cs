@@ -94,7 +94,8 @@ public sealed class ParticleSystem : Renderer
         foreach (var system in Family(withChildren))
         {
             if (!system.IsPlaying) system.Begin();
-            (system.IsPlaying, system.IsPaused) = (true, false);
+            system.IsPlaying = true;
+            system.IsPaused = false;
         }
     }
 

@@ -31,7 +31,10 @@ static class Ribbon
             if (i > 0)
             {
                 var quad = view.Batch.Next(texture, 1);
-                (quad[0], quad[1], quad[2], quad[3]) = (low, high, nextHigh, nextLow);
+                quad[0] = low;
+                quad[1] = high;
+                quad[2] = nextHigh;
+                quad[3] = nextLow;
             }
             (low, high) = (nextLow, nextHigh);
         }

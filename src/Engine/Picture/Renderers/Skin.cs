@@ -25,7 +25,9 @@ sealed class Skin
         long version = home.Version;
         foreach (var bone in bones) version = version * 31 + (bone is null ? 0 : bone.Id * 7919L + bone.Version);
         if (!isNew && !isShapeStale && version == poseVersion) return false;
-        (mesh, meshVersion, poseVersion) = (of, of.Version, version);
+        mesh = of;
+        meshVersion = of.Version;
+        poseVersion = version;
         if (isNew) Points = new MeshPoint[of.Positions.Length];
         if (isNew || isShapeStale) Blend(of, weights);
         isShapeStale = false;

@@ -19,7 +19,8 @@ public sealed class RenderTexture(int width, int height) : Texture
             var texture = pool[i];
             if (texture.Width != width || texture.Height != height) continue;
             pool.RemoveAt(i);
-            (texture.Wrap, texture.Filter) = (TextureWrap.Clamp, TextureFilter.Smooth);
+            texture.Wrap = TextureWrap.Clamp;
+            texture.Filter = TextureFilter.Smooth;
             return texture;
         }
         return new(width, height);

@@ -18,7 +18,9 @@ public sealed class Texture2D : Texture
         ArgumentOutOfRangeException.ThrowIfNegativeOrZero(height);
         this.pixels = pixels ?? new Pixel[width * height];
         if (this.pixels.Length != width * height) throw new ArgumentException($"{this.pixels.Length} pixels don't make {width} x {height}");
-        (Width, Height, staleTo) = (width, height, height);
+        Width = width;
+        Height = height;
+        staleTo = height;
     }
 
     Texture2D(byte[] file)

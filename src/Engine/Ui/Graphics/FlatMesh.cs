@@ -46,7 +46,8 @@ sealed class FlatMesh
     public void Place(Transform transform, Color tint)
     {
         if (version == transform.Version && this.tint == tint) return;
-        (version, this.tint) = (transform.Version, tint);
+        version = transform.Version;
+        this.tint = tint;
         Place(transform.World, tint);
     }
 

@@ -45,7 +45,8 @@ public abstract class LayoutGroup : Component, ISized
     {
         var (low, high) = (child.AnchorMin, child.AnchorMax);
         low[axis] = high[axis] = axis;
-        (child.AnchorMin, child.AnchorMax) = (low, high);
+        child.AnchorMin = low;
+        child.AnchorMax = high;
         var size = child.SizeDelta;
         if (length is { } wanted) size[axis] = wanted;
         child.SizeDelta = size;

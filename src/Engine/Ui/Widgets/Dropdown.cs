@@ -98,7 +98,9 @@ public sealed class Dropdown : Control, IPointerClick, ISubmit, ICancel
         image.Box.Fill();
         curtain.Add<Button>().Clicked.Listen(Close);
         var menu = Menu!.Get<Canvas>() ?? Menu.Add<Canvas>();
-        (menu.OverridesSorting, menu.SortingOrder, menu.SortingLayer) = (true, canvas.SortingOrder + 100, canvas.SortingLayer);
+        menu.OverridesSorting = true;
+        menu.SortingOrder = canvas.SortingOrder + 100;
+        menu.SortingLayer = canvas.SortingLayer;
         return curtain;
     }
 }

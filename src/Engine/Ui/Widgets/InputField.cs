@@ -114,7 +114,8 @@ public sealed class InputField : Control, IPointerClick, ISelect, IDeselect, IUp
         base.OnStarted();
         if (Label != null)
         {
-            (Label.IsRich, Label.Wraps) = (false, HasLines);
+            Label.IsRich = false;
+            Label.Wraps = HasLines;
             home = Label.Box.AnchoredPosition.X;
         }
         Show();

@@ -99,7 +99,11 @@ public sealed class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, I
                 if (over[axis] != 0 && IsElastic)
                 {
                     way[axis] = Smooth.Damp(over[axis], 0, ref speed, 0.1f, delta) - over[axis];
-                    if (MathF.Abs(over[axis] + way[axis]) < 0.1f) (way[axis], speed) = (-over[axis], 0);
+                    if (MathF.Abs(over[axis] + way[axis]) < 0.1f)
+                    {
+                        way[axis] = -over[axis];
+                        speed = 0;
+                    }
                 }
                 else
                 {

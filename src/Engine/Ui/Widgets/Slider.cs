@@ -68,7 +68,11 @@ public sealed class Slider : Control, IPotentialDrag, IDrag, IMove
     {
         int axis = IsVertical ? 1 : 0;
         if (Fill != null) Fill.AnchorMax = With(Fill.AnchorMax);
-        if (Handle != null) (Handle.AnchorMin, Handle.AnchorMax) = (With(Handle.AnchorMin), With(Handle.AnchorMax));
+        if (Handle != null)
+        {
+            Handle.AnchorMin = With(Handle.AnchorMin);
+            Handle.AnchorMax = With(Handle.AnchorMax);
+        }
 
         Vector2 With(Vector2 anchor)
         {

@@ -6,7 +6,8 @@ public sealed class Ball : Lump
 
     public Ball(Vector3 center, Vector3 radii, int color) : base(color)
     {
-        (this.center, this.radii) = (center, radii);
+        this.center = center;
+        this.radii = radii;
         (Low, High) = (center - radii, center + radii);
     }
 

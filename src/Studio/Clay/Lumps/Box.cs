@@ -7,7 +7,8 @@ public sealed class Box : Lump
 
     public Box(Vector3 center, Vector3 halfSize, float rounding, int color) : base(color)
     {
-        (this.center, this.rounding) = (center, rounding);
+        this.center = center;
+        this.rounding = rounding;
         core = halfSize - new Vector3(rounding);
         (Low, High) = (center - halfSize, center + halfSize);
     }

@@ -8,7 +8,9 @@ public sealed class Ring : Lump
 
     public Ring(Vector3 center, float radius, float thickness, int color) : base(color)
     {
-        (this.center, this.radius, this.thickness) = (center, radius, thickness);
+        this.center = center;
+        this.radius = radius;
+        this.thickness = thickness;
         var reach = new Vector3(radius + thickness, thickness, radius + thickness);
         (Low, High) = (center - reach, center + reach);
     }

@@ -9,7 +9,10 @@ public sealed class Slab : Lump
     /// <param name="rounding">How far the edge swells beyond the outline; at most half the thickness.</param>
     public Slab(Vector2[] outline, float middle, float halfThickness, float rounding, int color) : base(color)
     {
-        (this.outline, this.middle, this.halfThickness, this.rounding) = (outline, middle, halfThickness, rounding);
+        this.outline = outline;
+        this.middle = middle;
+        this.halfThickness = halfThickness;
+        this.rounding = rounding;
         Vector2 low = outline[0], high = low;
         foreach (var corner in outline) (low, high) = (Vector2.Min(low, corner), Vector2.Max(high, corner));
         Low = new(low - new Vector2(rounding), middle - halfThickness);

@@ -8,7 +8,8 @@ sealed class Carried : Shape
 
     public Carried(Shape shape, string bone)
     {
-        (this.shape, this.bone) = (shape, bone);
+        this.shape = shape;
+        this.bone = bone;
         (Low, High) = (shape.Low, shape.High);
     }
 

@@ -8,7 +8,9 @@ sealed class Carved : Shape
 
     public Carved(Shape shape, Shape hole, float melt)
     {
-        (this.shape, this.hole, this.melt) = (shape, hole, melt);
+        this.shape = shape;
+        this.hole = hole;
+        this.melt = melt;
         (Low, High) = (shape.Low, shape.High);
     }
 

@@ -8,7 +8,9 @@ sealed class Layer : Lump
 
     public Layer(Shape shape, Shape where, float thickness, int color) : base(color)
     {
-        (this.shape, this.where, this.thickness) = (shape, where, thickness);
+        this.shape = shape;
+        this.where = where;
+        this.thickness = thickness;
         var rim = new Vector3(thickness);
         (Low, High) = (Vector3.Max(shape.Low - rim, where.Low), Vector3.Min(shape.High + rim, where.High));
     }

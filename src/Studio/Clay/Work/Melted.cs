@@ -8,7 +8,10 @@ sealed class Melted : Shape
 
     public Melted(Shape a, Shape b, float melt, float bleed)
     {
-        (this.a, this.b, this.melt, this.bleed) = (a, b, melt, bleed);
+        this.a = a;
+        this.b = b;
+        this.melt = melt;
+        this.bleed = bleed;
         var swell = new Vector3(melt / 4);
         (Low, High) = (Vector3.Min(a.Low, b.Low) - swell, Vector3.Max(a.High, b.High) + swell);
     }

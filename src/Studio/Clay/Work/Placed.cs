@@ -10,7 +10,9 @@ sealed class Placed : Shape
 
     public Placed(Shape shape, Vector3 offset, Quaternion turn, float scale)
     {
-        (this.shape, this.offset, this.scale) = (shape, offset, scale);
+        this.shape = shape;
+        this.offset = offset;
+        this.scale = scale;
         back = Quaternion.Conjugate(turn);
         Vector3 low = new(float.MaxValue), high = new(float.MinValue);
         for (int i = 0; i < 8; i++)

@@ -9,7 +9,10 @@ sealed class Tinted : Shape
 
     public Tinted(Shape shape, Shape where, int color, float soft)
     {
-        (this.shape, this.where, paint, this.soft) = (shape, where, Paint.Rgb(color), soft);
+        this.shape = shape;
+        this.where = where;
+        paint = Paint.Rgb(color);
+        this.soft = soft;
         (Low, High) = (shape.Low, shape.High);
     }
 

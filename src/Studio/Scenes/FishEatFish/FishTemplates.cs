@@ -48,7 +48,12 @@ static class FishTemplates
         var effects = new SceneObject("Effects", thing.Transform).Transform;
         Point("Middle", Point("Bubble", effects, 0, 0, 0), 0, 0, -0.05f);
         var shine = Sparks(pack, "Shine", effects, 26, "Spark", new(0.22f, 0.5f), Color.Hex(0xfff2a0), Color.White);
-        (shine.Shape, shine.ShapeSize, shine.Speed, shine.Duration, shine.Loop, shine.InWorld) = (ParticleShape.Circle, new(1.1f), new(0.3f, 1), 1.6f, false, false);
+        shine.Shape = ParticleShape.Circle;
+        shine.ShapeSize = new(1.1f);
+        shine.Speed = new(0.3f, 1);
+        shine.Duration = 1.6f;
+        shine.Loop = false;
+        shine.InWorld = false;
         fish.showEffect = shine.Object;
         fish.showEffect.Active = false;
         shine.Object.Add<DelayHide>().delayHideDuration = 2.6f;
@@ -58,17 +63,24 @@ static class FishTemplates
 
         var stream = Sparks(pack, "Stream", effects, 12, "Water", new(0.05f, 0.15f), Color.White);
         stream.Transform.LocalPosition = new(0, 0, form.Size.Z * 0.9f);
-        (stream.ShapeSize, stream.Speed, stream.Pull, stream.Life) = (new(0.1f), new(0, 0.2f), new(0, 0.5f, 0), new(0.5f, 1));
+        stream.ShapeSize = new(0.1f);
+        stream.Speed = new(0, 0.2f);
+        stream.Pull = new(0, 0.5f, 0);
+        stream.Life = new(0.5f, 1);
         fish.moveEffect = stream.Object.Add<DelayHideMoveEffect>();
 
         var golden = Sparks(pack, "Gold", effects, 34, "Spark", new(0.12f, 0.34f), Color.Hex(0xffe14a), Color.Hex(0xffb52e));
-        (golden.ShapeSize, golden.Speed) = (new(0.45f), new(0.1f, 0.5f));
+        golden.ShapeSize = new(0.45f);
+        golden.Speed = new(0.1f, 0.5f);
         fish.goldenMoveEffeft = golden.Object;
         golden.Object.Active = false;
 
         var trail = new SceneObject("Trail", effects).Add<TrailRenderer>();
         trail.Transform.LocalPosition = new(0, 0, form.Size.Z * 0.7f);
-        (trail.StartWidth, trail.EndWidth, trail.Seconds, trail.Step) = (0.62f, 0.05f, 0.45f, 0.05f);
+        trail.StartWidth = 0.62f;
+        trail.EndWidth = 0.05f;
+        trail.Seconds = 0.45f;
+        trail.Step = 0.05f;
         trail.Color = new(Color.White.WithAlpha(0.28f), Color.White.WithAlpha(0));
         fish.trailRenderer = trail;
         return thing;
@@ -102,8 +114,10 @@ static class FishTemplates
         var bigger = new SceneObject("Bigger", thing.Transform);
         bigger.Add<Upright>();
         bigger.Transform.LocalPosition = new(0, form.Size.Y + 0.62f, 0);
-        var shout = new SceneObject("Shout", bigger.Transform).Add<SpriteRenderer>();
-        (shout.Sprite, shout.SortingOrder) = (pack.Get<Sprite>("pictures/Shout"), 3);
+        var shout = new SceneObject("Shout", bigger.Transform).Add(new SpriteRenderer
+        {
+            Sprite = pack.Get<Sprite>("pictures/Shout"), SortingOrder = 3,
+        });
         shout.Transform.LocalScale = new(0.62f);
         fish.biggerEffect = bigger;
         return thing;
@@ -124,7 +138,8 @@ static class FishTemplates
         {
             var sphere = new SceneObject(name, thing.Transform);
             sphere.Add<Body>().IsKinematic = true; // its own, so that it isn't taken for the fish itself
-            (sphere.Add<SphereCollider>().Radius, sphere.Get<SphereCollider>()!.IsTrigger) = (radius, true);
+            sphere.Add<SphereCollider>().Radius = radius;
+            sphere.Get<SphereCollider>()!.IsTrigger = true;
             return sphere;
         }
     }
@@ -167,9 +182,10 @@ static class FishTemplates
 
     static void AddTouch(SceneObject thing, FishForm form, float share)
     {
-        var touch = thing.Add<CapsuleCollider>();
-        (touch.IsTrigger, touch.Direction) = (true, 2);
-        (touch.Radius, touch.Height) = (form.Size.Y * share * 0.8f, form.Size.Z * 2 * share);
+        thing.Add(new CapsuleCollider
+        {
+            IsTrigger = true, Direction = 2, Radius = form.Size.Y * share * 0.8f, Height = form.Size.Z * 2 * share,
+        });
     }
 
     static Transform Point(string name, Transform parent, float x, float y, float z)
@@ -182,11 +198,11 @@ static class FishTemplates
     /// <summary>Little lights or bubbles, so many a second.</summary>
     public static ParticleSystem Sparks(Pack pack, string name, Transform parent, float rate, string picture, FloatRange size, params Color[] colors)
     {
-        var sparks = new SceneObject(name, parent).Add<ParticleSystem>();
-        sparks.Sprite = pack.Get<Sprite>("pictures/" + picture);
-        (sparks.Rate, sparks.Size, sparks.Life, sparks.SortingOrder) = (rate, size, new(0.4f, 0.9f), 4);
-        sparks.StartColor = new(colors);
-        sparks.SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0);
+        var sparks = new SceneObject(name, parent).Add(new ParticleSystem
+        {
+            Sprite = pack.Get<Sprite>("pictures/" + picture), Rate = rate, Size = size, Life = new(0.4f, 0.9f),
+            SortingOrder = 4, StartColor = new(colors), SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0),
+        });
         return sparks;
     }
 
@@ -194,7 +210,10 @@ static class FishTemplates
     public static ParticleSystem Burst(Pack pack, string name, Transform parent, int count, string picture, FloatRange size, FloatRange speed, params Color[] colors)
     {
         var burst = Sparks(pack, name, parent, 0, picture, size, colors);
-        (burst.PlayOnStart, burst.Loop, burst.Duration, burst.Speed) = (false, false, 0.3f, speed);
+        burst.PlayOnStart = false;
+        burst.Loop = false;
+        burst.Duration = 0.3f;
+        burst.Speed = speed;
         burst.Bursts = [new(0, count)];
         return burst;
     }

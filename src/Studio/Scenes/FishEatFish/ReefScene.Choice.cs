@@ -27,20 +27,23 @@ sealed partial class ReefScene
         choice.grayDarkFish = Look("Locked");
         choice.unlockEffect = Content.Get<SceneObject>("screens/Opening");
         var shine = FishTemplates.Burst(Content, "Shine", stage.Transform, 40, "Spark", new(20, 60), new(80, 260), Color.Hex(0xffe14a), Color.White, Color.Hex(0xff9ad0));
-        (shine.PlayOnStart, shine.InWorld, shine.SortingOrder, shine.Life) = (true, false, 9, new(0.8f, 1.3f));
+        shine.PlayOnStart = true;
+        shine.InWorld = false;
+        shine.SortingOrder = 9;
+        shine.Life = new(0.8f, 1.3f);
         choice.fishUnlockEffect = shine.Object;
         shine.Object.Active = false;
 
         var start = Picture(pages.Transform, "Start", null, new(0.5f), new(196, -118), new(216, 116));
         start.Alpha = 0;
         Press(start);
-        var pulse = start.Object.Add<TweenChangeSize>();
-        (pulse.maxScale, pulse.effectDuration) = (1.08f, 0.6f);
+        start.Object.Add(new TweenChangeSize { maxScale = 1.08f, effectDuration = 0.6f });
         var button = start.Object.Add<UnlockButton>();
         Picture(start.Transform, "Ground", "ButtonWideGreen", new(0.5f), default, new(216, 112));
         var tick = Picture(start.Transform, "Sign", "Play", new(0.5f), default, new(92, 92));
         button.buttonPictures = [tick];
-        (button.bgSprites, button.gouSprites) = ([Sprite("ButtonWide"), Sprite("ButtonWideGreen")], [Sprite("Lock"), Sprite("Play")]);
+        button.bgSprites = [Sprite("ButtonWide"), Sprite("ButtonWideGreen")];
+        button.gouSprites = [Sprite("Lock"), Sprite("Play")];
         choice.unlockButton = button;
 
         preview = BuildPreview(ui, choice);
@@ -65,10 +68,12 @@ sealed partial class ReefScene
     {
         var ground = Picture(grid, "Cell" + i, "FishCell", new(0.5f), new((i % 3 - 1) * (cell + gap), (1 - i / 3) * (cell + gap)), new(cell));
         Picture(ground.Transform, "Fish", "Fish" + i, new(0.5f), default, new(cell * 0.86f));
-        var one = ground.Object.Add<FishCell>();
-        one.bgSprites = [Sprite("FishCell"), Sprite("FishCell")];
-        one.fishSprites = [Sprite($"Fish{i}Locked"), Sprite("Fish" + i)];
-        one.glass = Picture(ground.Transform, "Glass", "Glow", new(0.5f), default, new(cell * 0.8f)).Object;
+        var one = ground.Object.Add(new FishCell
+        {
+            bgSprites = [Sprite("FishCell"), Sprite("FishCell")],
+            fishSprites = [Sprite($"Fish{i}Locked"), Sprite("Fish" + i)],
+            glass = Picture(ground.Transform, "Glass", "Glow", new(0.5f), default, new(cell * 0.8f)).Object,
+        });
         one.glass.Get<Image>()!.Color = Color.White.WithAlpha(0.25f);
         one.cellLock = Picture(ground.Transform, "Lock", "Lock", new(0.8f, 0.22f), default, new(34, 38)).Object;
         one.chooseEffect = Picture(ground.Transform, "Chosen", "FishCellChosen", new(0.5f), default, new(cell * 1.12f)).Object;
@@ -78,8 +83,7 @@ sealed partial class ReefScene
 
     UnlockUIController BuildPreview(RectTransform ui, SelectFishUIController choice)
     {
-        var preview = Group("Preview", ui).Object.Add<UnlockUIController>();
-        preview.selectFishUI = choice.selectFishUI;
+        var preview = Group("Preview", ui).Object.Add(new UnlockUIController { selectFishUI = choice.selectFishUI });
         var panel = Picture(preview.Transform, "Panel", "Panel", new(0.5f), default, new(440, 400));
         panel.Kind = ImageKind.Sliced;
         // Any touch beside the fish leads back. A press swells what is pressed, so that it can't be the panel, which opens and closes by its size.
@@ -88,8 +92,7 @@ sealed partial class ReefScene
         Press(around).Add<UnlockBackBT>();
         var gift = Picture(panel.Transform, "Gift", "Glow", new(0.5f), default, new(300, 300));
         Press(gift);
-        var pulse = gift.Object.Add<TweenChangeSize>();
-        (pulse.maxScale, pulse.effectDuration) = (1.06f, 0.8f);
+        gift.Object.Add(new TweenChangeSize { maxScale = 1.06f, effectDuration = 0.8f });
         gift.Object.Add<AdvertisementUnlock>();
         preview.fishImages = [.. School.Forms.Select((_, i) => Picture(gift.Transform, "Fish" + i, "Fish" + i, new(0.5f), default, new(290, 290)))];
         foreach (var image in preview.fishImages) image.Object.Active = false;
@@ -99,13 +102,14 @@ sealed partial class ReefScene
 
     GameOverUIController BuildResult(RectTransform ui)
     {
-        var result = Group("Result", ui).Object.Add<GameOverUIController>();
-        result.gameoverFishPrefebs = [.. School.Forms.Select(form => Content.Get<SceneObject>("result/" + form.Name))];
-        result.crownHeights = [.. School.Forms.Select(static form => 135 * form.Size.Y + 78)];
+        var result = Group("Result", ui).Object.Add(new GameOverUIController
+        {
+            gameoverFishPrefebs = [.. School.Forms.Select(form => Content.Get<SceneObject>("result/" + form.Name))],
+            crownHeights = [.. School.Forms.Select(static form => 135 * form.Size.Y + 78)],
+            bezierMulX = -5.5f, bezierMulY = -1.2f, stars = [Sprite("BigStarEmpty"), Sprite("BigStar")],
+        });
         result.swimStartPoint = Place("From", 620, 60);
         result.swimTargetPoint = Place("To", 0, -90);
-        (result.bezierMulX, result.bezierMulY) = (-5.5f, -1.2f);
-        result.stars = [Sprite("BigStarEmpty"), Sprite("BigStar")];
         (result.threeStars, result.threeStarsImage, result.threeStarEffect) = Stars("Three", 3, 128);
         (result.fourStars, result.fourStarsImage, result.fourStarEffect) = Stars("Four", 4, 116);
 
@@ -146,14 +150,16 @@ sealed partial class ReefScene
             var group = new SceneObject(name, result.Transform);
             RectTransformOf(group).Place(new(0.5f), new(0, 128), new(600, 160));
             var images = new Image[count];
-            var sparkles = new SceneObject("Sparkles", group.Transform).Add<StarEffect>();
-            sparkles.stars = new SceneObject[count];
+            var sparkles = new SceneObject("Sparkles", group.Transform).Add(new StarEffect { stars = new SceneObject[count] });
             for (int i = 0; i < count; i++)
             {
                 float x = (i - (count - 1) / 2f) * size * 1.02f, y = -MathF.Abs(i - (count - 1) / 2f) * 16;
                 images[i] = Picture(group.Transform, "Star" + i, "BigStarEmpty", new(0.5f), new(x, y), new(size));
                 var sparkle = FishTemplates.Burst(Content, "Sparkle" + i, sparkles.Transform, 14, "Spark", new(14, 34), new(60, 190), Color.Hex(0xffe14a), Color.White);
-                (sparkle.PlayOnStart, sparkle.InWorld, sparkle.Delay, sparkle.SortingOrder) = (true, false, 0.3f * (i + 1), 8);
+                sparkle.PlayOnStart = true;
+                sparkle.InWorld = false;
+                sparkle.Delay = 0.3f * (i + 1);
+                sparkle.SortingOrder = 8;
                 sparkle.Transform.LocalPosition = new(x, y, 0);
                 sparkles.stars[i] = sparkle.Object;
                 sparkle.Object.Active = false;
@@ -167,9 +173,19 @@ sealed partial class ReefScene
     {
         var confetti = FishTemplates.Sparks(Content, "Confetti", parent, 60, "Spark", new(14, 32), Color.Hex(Paint.Red), Color.Hex(Paint.Yellow), Color.Hex(Paint.Green), Color.Hex(Paint.Pink), Color.White);
         confetti.Sprite = null;
-        (confetti.PlayOnStart, confetti.InWorld, confetti.Shape, confetti.ShapeSize, confetti.Speed) = (false, false, ParticleShape.Box, new(560, 130, 1), 0);
-        (confetti.Duration, confetti.Loop, confetti.Bursts) = (4.5f, false, [new(0, 60)]);
-        (confetti.Life, confetti.Pull, confetti.Angle, confetti.Spin, confetti.SortingOrder) = (new(2.8f, 3.8f), new(0, -170, 0), new(0, 360), new(-300, 300), 9);
+        confetti.PlayOnStart = false;
+        confetti.InWorld = false;
+        confetti.Shape = ParticleShape.Box;
+        confetti.ShapeSize = new(560, 130, 1);
+        confetti.Speed = 0;
+        confetti.Duration = 4.5f;
+        confetti.Loop = false;
+        confetti.Bursts = [new(0, 60)];
+        confetti.Life = new(2.8f, 3.8f);
+        confetti.Pull = new(0, -170, 0);
+        confetti.Angle = new(0, 360);
+        confetti.Spin = new(-300, 300);
+        confetti.SortingOrder = 9;
         confetti.Transform.LocalPosition = new(0, 460, 0);
         return confetti;
     }

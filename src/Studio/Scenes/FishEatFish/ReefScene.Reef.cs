@@ -18,9 +18,11 @@ sealed partial class ReefScene
             Water(0x8d92ee, 0xf3d0f6, 0x7672e2), // and the evening
         };
         reef.Add<SceneLook>().Look = looks[0];
-        var mood = reef.Add<SeaMood>();
-        mood.Looks = looks;
-        mood.Golden = Water(0x5fcfb4, 0xfff0a0, 0x3dbfae) with { Sun = new(1.15f, 1.05f, 0.75f), FromAbove = new(1.05f, 1, 0.75f) };
+        reef.Add(new SeaMood
+        {
+            Looks = looks,
+            Golden = Water(0x5fcfb4, 0xfff0a0, 0x3dbfae) with { Sun = new(1.15f, 1.05f, 0.75f), FromAbove = new(1.05f, 1, 0.75f) },
+        });
 
         // Three ranges of rocks, each paler than the one before it.
         var far = Layer("Far", 0.55f);
@@ -58,12 +60,13 @@ sealed partial class ReefScene
 
         void Swimmer(int fish, float x, float y, float size, float speed, float alpha, float phase)
         {
-            var shape = new SceneObject("FarFish", far).Add<SpriteRenderer>();
-            (shape.Sprite, shape.Color, shape.SortingOrder) = (Sprite($"Fish{fish}Locked"), Color.White.WithAlpha(alpha), -7);
+            var shape = new SceneObject("FarFish", far).Add(new SpriteRenderer
+            {
+                Sprite = Sprite($"Fish{fish}Locked"), Color = Color.White.WithAlpha(alpha), SortingOrder = -7,
+            });
             shape.Transform.LocalPosition = Place(x, y, 14);
             shape.Transform.LocalScale = new(speed < 0 ? -size : size, size, 1);
-            var swimmer = shape.Object.Add<FarSwimmer>();
-            (swimmer.Speed, swimmer.Phase, swimmer.Reach) = (speed, phase, 11);
+            shape.Object.Add(new FarSwimmer { Speed = speed, Phase = phase, Reach = 11 });
         }
     }
 
@@ -74,8 +77,11 @@ sealed partial class ReefScene
         var rays = Root("Plane").Transform; // old devices do without it
         for (int i = 0; i < 5; i++)
         {
-            var ray = new SceneObject("Ray", rays).Add<SpriteRenderer>();
-            (ray.Sprite, ray.SharedMaterial, ray.Color, ray.SortingOrder) = (Sprite("Ray"), shine, Color.Hex(0xdffff2, 0.2f + i % 2 * 0.09f), -5);
+            var ray = new SceneObject("Ray", rays).Add(new SpriteRenderer
+            {
+                Sprite = Sprite("Ray"), SharedMaterial = shine, Color = Color.Hex(0xdffff2, 0.2f + i % 2 * 0.09f),
+                SortingOrder = -5,
+            });
             ray.Transform.LocalPosition = Place(i * 3.1f - 6 + i % 2 * 0.7f, 0.9f, 8);
             ray.Transform.LocalScale = new(1.6f + i % 3 * 0.9f, 5.2f, 1);
             ray.Object.Add<SunRay>().Phase = i * 1.3f;
@@ -84,7 +90,10 @@ sealed partial class ReefScene
         {
             var air = FishTemplates.Sparks(Content, "Air", reef, 1.6f, "Water", new(0.05f, 0.16f), Color.White);
             air.Transform.LocalPosition = Place(x, -2.6f, -3);
-            (air.ShapeSize, air.Speed, air.Pull, air.Life) = (new(0.15f, 0.05f, 0.1f), new(0, 0.15f), new(0, 0.28f, 0), new(3.5f, 5));
+            air.ShapeSize = new(0.15f, 0.05f, 0.1f);
+            air.Speed = new(0, 0.15f);
+            air.Pull = new(0, 0.28f, 0);
+            air.Life = new(3.5f, 5);
             air.SizeOverLife = AnimationCurve.Linear(0, 0.6f, 1, 1.1f);
         }
     }
@@ -109,8 +118,7 @@ sealed partial class ReefScene
         obstacle.Transform.LocalPosition = Place(x, y + 0.35f, 0);
         var part = new SceneObject("Part", obstacle.Transform) { Layer = SubObstacle.Layer };
         part.Add<SubObstacle>();
-        var touch = part.Add<SphereCollider>();
-        (touch.Radius, touch.IsTrigger) = (0.62f, true);
+        part.Add(new SphereCollider { Radius = 0.62f, IsTrigger = true });
         obstacles.Add(obstacle);
         foreach (var (model, offset, size, z) in corals) Put(model, reef, Place(x + offset, y - 0.5f, z), size, 180 + offset * 40);
     }

@@ -7,22 +7,23 @@ sealed partial class ReefScene
 {
     SceneObject BuildScreens(out RectTransform ui)
     {
-        var eye = Root("UICamera").Add<Camera>();
-        (eye.IsOrthographic, eye.OrthographicSize, eye.Depth, eye.Clear, eye.CullingMask) = (true, 3, 10, CameraClear.Depth, 1 << Layers.Ui);
+        var eye = Root("UICamera").Add(new Camera
+        {
+            CullingMask = 1 << Layers.Ui, Clear = CameraClear.Depth, Depth = 10, OrthographicSize = 3,
+            IsOrthographic = true,
+        });
         eye.Transform.LocalPosition = new(0, 100, -50); // far from the sea
-        (eye.Far, eye.HasUsualLight) = (40, true);
+        eye.Far = 40;
+        eye.HasUsualLight = true;
 
         var root = Root("Screens", isRect: true);
-        var canvas = root.Add<Canvas>();
-        (canvas.Place, canvas.Camera, canvas.Distance) = (CanvasPlace.Camera, eye, 20);
+        var canvas = root.Add(new Canvas { Place = CanvasPlace.Camera, Camera = eye, Distance = 20 });
         root.Add<CanvasScaler>().ReferenceSize = new(1066.667f, 600);
         root.Add<UIToWorldPoint>();
         ui = (RectTransform)root.Transform;
-        var screens = root.Add<UIController>();
-        screens.canvas = ui;
+        var screens = root.Add(new UIController { canvas = ui });
 
-        var difficulty = new SceneObject("Difficulty", ui).Add<RichTextLabel>();
-        (difficulty.FontSize, difficulty.TakesPointers) = (18, false);
+        var difficulty = new SceneObject("Difficulty", ui).Add(new RichTextLabel { FontSize = 18, TakesPointers = false });
         difficulty.Box.Place(new(0.5f, 0), new(0, 20), new(400, 30));
         difficulty.Object.Add<TestLevelInfo>();
         var touches = Group("Touches", ui);
@@ -40,14 +41,23 @@ sealed partial class ReefScene
         finger.MoveToEnd();
 
         var mask = Picture(ui, "Mask", null, new(0.5f), default, new(3000, 1200));
-        (mask.Alpha, mask.TakesPointers) = (0, true);
+        mask.Alpha = 0;
+        mask.TakesPointers = true;
         screens.uIMask = mask.Object.Add<UIMask>();
         mask.Object.Active = false;
         var bubbles = FishTemplates.Sparks(Content, "Switch", ui, 0, "Water", new(60, 190), Color.White);
-        (bubbles.PlayOnStart, bubbles.Loop, bubbles.Duration, bubbles.InWorld) = (false, false, 0.8f, false);
+        bubbles.PlayOnStart = false;
+        bubbles.Loop = false;
+        bubbles.Duration = 0.8f;
+        bubbles.InWorld = false;
         bubbles.Transform.LocalPosition = new(0, -330, 0);
-        (bubbles.Shape, bubbles.ShapeSize, bubbles.Speed, bubbles.Life) = (ParticleShape.Box, new(700, 30, 1), 0, new(1, 1.6f));
-        (bubbles.Pull, bubbles.Bursts, bubbles.SortingOrder) = (new(0, 900, 0), [new(0, 30), new(0.2f, 30), new(0.4f, 30)], 20);
+        bubbles.Shape = ParticleShape.Box;
+        bubbles.ShapeSize = new(700, 30, 1);
+        bubbles.Speed = 0;
+        bubbles.Life = new(1, 1.6f);
+        bubbles.Pull = new(0, 900, 0);
+        bubbles.Bursts = [new(0, 30), new(0.2f, 30), new(0.4f, 30)];
+        bubbles.SortingOrder = 20;
         FishTemplates.OnScreen(root);
         return root;
     }
@@ -62,12 +72,16 @@ sealed partial class ReefScene
         var bar = frame.Object.Add<ScoreSlider>();
         var fill = Picture(bar.Transform, "Fill", "ScoreFill", new(0.5f), default, new(404, 28));
         fill.Kind = ImageKind.Filled;
-        (bar.sliderFishSprites, bar.sliderBottleSprites) = ([Sprite("MarkEmpty"), Sprite("Mark")], [Sprite("BottleEmpty"), Sprite("Bottle")]);
+        bar.sliderFishSprites = [Sprite("MarkEmpty"), Sprite("Mark")];
+        bar.sliderBottleSprites = [Sprite("BottleEmpty"), Sprite("Bottle")];
         bar.sliderFishPrefeb = Content.Get<SceneObject>("screens/Mark");
-        (bar.easyFishSizes, bar.normalFishSizes) = ([0.8f, 1], [0.75f, 0.9f, 1.05f]);
+        bar.easyFishSizes = [0.8f, 1];
+        bar.normalFishSizes = [0.75f, 0.9f, 1.05f];
         bar.bottle = Picture(bar.Transform, "Bottle", "BottleEmpty", new(1, 0.5f), new(6, 4), new(56, 78));
         var burst = FishTemplates.Burst(Content, "Burst", bar.Transform, 18, "Spark", new(16, 40), new(60, 170), Color.Hex(0xffe14a), Color.White);
-        (burst.PlayOnStart, burst.InWorld, burst.SortingOrder) = (true, false, 8);
+        burst.PlayOnStart = true;
+        burst.InWorld = false;
+        burst.SortingOrder = 8;
         bar.evolutionEffect = burst.Object;
         burst.Object.Active = false;
         hud.scoreSlider = bar;
@@ -87,8 +101,14 @@ sealed partial class ReefScene
         hud.alarmUI = Content.Get<SceneObject>("screens/Alarm");
         hud.goldenUIEffect = FishTemplates.Sparks(Content, "GoldRain", hud.Transform, 16, "Spark", new(10, 34), Color.Hex(0xffe14a), Color.Hex(0xfff3b0));
         var rain = hud.goldenUIEffect;
-        (rain.PlayOnStart, rain.InWorld, rain.Shape, rain.ShapeSize, rain.Speed) = (false, false, ParticleShape.Box, new(640, 20, 1), 0);
-        (rain.Life, rain.Pull, rain.SortingOrder) = (new(1.6f, 2.6f), new(0, -150, 0), 7);
+        rain.PlayOnStart = false;
+        rain.InWorld = false;
+        rain.Shape = ParticleShape.Box;
+        rain.ShapeSize = new(640, 20, 1);
+        rain.Speed = 0;
+        rain.Life = new(1.6f, 2.6f);
+        rain.Pull = new(0, -150, 0);
+        rain.SortingOrder = 7;
         rain.Transform.LocalPosition = new(0, 320, 0);
         hud.addPointEffect = FishTemplates.Burst(Content, "Points", bar.bottle.Transform, 6, "Spark", new(12, 26), new(40, 110), Color.Hex(0xffe14a));
         hud.addPointEffect.InWorld = false;
@@ -105,13 +125,17 @@ sealed partial class ReefScene
 
     DangerEffect BuildDanger(RectTransform ui)
     {
-        var danger = new SceneObject("Danger", ui).Add<DangerEffect>();
-        danger.canvas = ui;
+        var danger = new SceneObject("Danger", ui).Add(new DangerEffect { canvas = ui });
         foreach (var (x, y, wide, high) in ((float, float, float, float)[])[(-410, 0, 10, 300), (410, 0, 10, 300), (0, 310, 400, 10), (0, -310, 400, 10)])
         {
             var glow = FishTemplates.Sparks(Content, "Glow", danger.Transform, 9, "Glow", new(150, 230), Color.Hex(0xff5a3a, 0.2f));
             glow.Transform.LocalPosition = new(x, y, 0);
-            (glow.PlayOnStart, glow.InWorld, glow.Shape, glow.ShapeSize, glow.Speed, glow.Life) = (false, false, ParticleShape.Box, new(wide, high, 1), 0, new(0.7f, 1));
+            glow.PlayOnStart = false;
+            glow.InWorld = false;
+            glow.Shape = ParticleShape.Box;
+            glow.ShapeSize = new(wide, high, 1);
+            glow.Speed = 0;
+            glow.Life = new(0.7f, 1);
             glow.SizeOverLife = new();
             glow.ColorOverLife = new(Color.White.WithAlpha(0), Color.White, Color.White.WithAlpha(0));
             glow.SortingOrder = -1;
@@ -123,7 +147,8 @@ sealed partial class ReefScene
     {
         var offer = Group("Revive", ui).Object.Add<ReviveUIController>();
         var veil = Picture(offer.Transform, "Veil", null, new(0.5f), default, new(3000, 1200));
-        (veil.Color, veil.TakesPointers) = (Color.Hex(0x0c4a78, 0.45f), true);
+        veil.Color = Color.Hex(0x0c4a78, 0.45f);
+        veil.TakesPointers = true;
         var heart = new SceneObject("Heart", offer.Transform).Add<ReviveHeart>();
         RectTransformOf(heart).Place(new(0.5f), new(0, 70), new(230, 230));
         heart.heart = Picture(heart.Transform, "Fill", "BigHeart", new(0.5f), default, new(230, 230));
@@ -135,8 +160,7 @@ sealed partial class ReefScene
 
         var button = Press(Picture(offer.Transform, "Back", "Play", new(0.5f), new(0, -140), new(130, 130))).Object;
         button.Add<ReviveButton>().reviveButtonSprites = [Sprite("Play"), Sprite("Play")];
-        var pulse = button.Add<TweenChangeSize>();
-        (pulse.playAwake, pulse.maxScale, pulse.effectDuration) = (true, 1.14f, 0.4f);
+        button.Add(new TweenChangeSize { playAwake = true, maxScale = 1.14f, effectDuration = 0.4f });
         Press(veil).Clicked.Calls.Add(new() { Target = button.Get<ReviveButton>()!, Method = nameof(ReviveButton.OnReviveButtonClick) }); // any touch will do
         offer.Object.Active = false;
         return offer;
@@ -160,8 +184,7 @@ sealed partial class ReefScene
         guide.canvasRect = ui;
 
         var bubble = Picture(ui, "Bubble", "Target", new(0.5f), default, new(96, 96));
-        var pulse = bubble.Object.Add<TweenChangeSize>();
-        (pulse.playAwake, pulse.maxScale, pulse.effectDuration) = (true, 1.3f, 0.45f);
+        bubble.Object.Add(new TweenChangeSize { playAwake = true, maxScale = 1.3f, effectDuration = 0.45f });
         guide.guideBubble = bubble.Box;
         bubble.Object.Active = false;
 

@@ -29,16 +29,21 @@ sealed partial class ReefScene(string recorded) : SceneDesign
     {
         var view = Root("MainCamera").Add<Camera>();
         view.Object.Tag = Camera.MainTag;
-        (view.IsOrthographic, view.OrthographicSize, view.Far, view.CullingMask) = (true, 2.6f, 200, ~(1 << Layers.Ui));
+        view.IsOrthographic = true;
+        view.OrthographicSize = 2.6f;
+        view.Far = 200;
+        view.CullingMask = ~(1 << Layers.Ui);
         view.Clear = CameraClear.Sky;
         view.Transform.LocalEuler = new(FishTools.CameraAngle, 0, 0);
 
-        var camera = view.Object.Add<CameraController>();
-        camera.sizes = [1.4f, 1.8f, 2.25f, 2.75f];
-        (camera.overviewPoint, camera.startPoint) = (Eye("Overview", 0, 0), Eye("Start", 0, -0.6f));
-        (camera.mapLeftDownPoint, camera.mapRightUpPoint) = (Sea("MapLow", -mapX, -mapY), Sea("MapHigh", mapX, mapY));
-        (camera.mapLeftDownPointGuide, camera.mapRightUpPointGuide) = (Sea("LessonLow", -4.4f, -2.4f), Sea("LessonHigh", 4.4f, 2.4f));
-        (camera.boundaryAreaDownLength, camera.boundaryAreaUpLength, camera.boundaryAreaHorizontalLength) = (70, 60, 50);
+        var camera = view.Object.Add(new CameraController
+        {
+            sizes = [1.4f, 1.8f, 2.25f, 2.75f], overviewPoint = Eye("Overview", 0, 0),
+            startPoint = Eye("Start", 0, -0.6f), mapLeftDownPoint = Sea("MapLow", -mapX, -mapY),
+            mapRightUpPoint = Sea("MapHigh", mapX, mapY), mapLeftDownPointGuide = Sea("LessonLow", -4.4f, -2.4f),
+            mapRightUpPointGuide = Sea("LessonHigh", 4.4f, 2.4f), boundaryAreaDownLength = 70,
+            boundaryAreaUpLength = 60, boundaryAreaHorizontalLength = 50,
+        });
         return camera;
 
         Transform Eye(string name, float x, float y) => Point(points, name, FishTools.PositionChangeZInCamera(new(x, y, FishTools.PlayerPlane), -110));
@@ -58,13 +63,12 @@ sealed partial class ReefScene(string recorded) : SceneDesign
     {
         var thing = Root("Game");
         thing.Add<GoldenTimeController>().goldenDuration = 18;
-        var game = thing.Add<EatFishGameManager>();
-        (game.easyGoldenPoint, game.normalGoldenPoint) = (430, 560);
-        game.easyEvolutionPoints = [40, 160, int.MaxValue];
-        game.normalEvolutionPoints = [40, 130, 310, int.MaxValue];
-        game.playerSpeed = [2.6f];
-        game.aiFishSpeed = [1, 1.1f, 1.1f, 1.05f, 1];
-        game.aiPoint = [1, 2, 3, 4, 5];
+        var game = thing.Add(new EatFishGameManager
+        {
+            easyGoldenPoint = 430, normalGoldenPoint = 560, easyEvolutionPoints = [40, 160, int.MaxValue],
+            normalEvolutionPoints = [40, 130, 310, int.MaxValue], playerSpeed = [2.6f],
+            aiFishSpeed = [1, 1.1f, 1.1f, 1.05f, 1], aiPoint = [1, 2, 3, 4, 5],
+        });
         foreach (var form in School.Forms)
         {
             float build = 0.85f / form.Size.Z; // all of them begin equally long
@@ -87,8 +91,10 @@ sealed partial class ReefScene(string recorded) : SceneDesign
     {
         var bubble = Root("PlayerBubble").Add<PlayerBubble>();
         var skin = new SceneObject("Skin", bubble.Transform);
-        var water = new SceneObject("Water", skin.Transform).Add<SpriteRenderer>();
-        (water.Sprite, water.SortingOrder) = (Content.Get<Sprite>("pictures/Water"), 6);
+        var water = new SceneObject("Water", skin.Transform).Add(new SpriteRenderer
+        {
+            Sprite = Content.Get<Sprite>("pictures/Water"), SortingOrder = 6,
+        });
         water.Transform.LocalScale = new(1.6f);
         bubble.Object.Active = false;
         return bubble;
@@ -99,15 +105,18 @@ sealed partial class ReefScene(string recorded) : SceneDesign
         var spawner = Root("Spawner").Add<AIFishCreator>();
         spawner.Object.Add<Shoals>();
         spawner.Object.Add<WinnersParty>();
-        (spawner.maxBiggerCount, spawner.normalCreatInterval, spawner.goldenCreatInterval) = (3, 1.3f, 0.5f);
+        spawner.maxBiggerCount = 3;
+        spawner.normalCreatInterval = 1.3f;
+        spawner.goldenCreatInterval = 0.5f;
         spawner.aiFishPrefebs = [.. Hunters.Forms.Select(form => Content.Get<SceneObject>("fish/" + form.Name))];
         spawner.aiFishShadowTriggers = [.. Hunters.Forms.Select(form => Content.Get<SceneObject>("shadow/" + form.Name))];
         spawner.normalSprites = [.. Hunters.Forms.Select(_ => Look("Plain"))];
         spawner.goldenSprites = [.. Hunters.Forms.Select(_ => Look("Gold"))];
         spawner.obstacles = [.. obstacles];
-        (spawner.mapLeftDownPoint, spawner.mapRightUpPoint) = (points.Find("MapLow")!, points.Find("MapHigh")!);
-        (spawner.playerLeftLimitPoint, spawner.playerRightLimitPoint) =
-            (Point(points, "NearLeft", new(-mapX + 2, 0, FishTools.PlayerPlane)), Point(points, "NearRight", new(mapX - 2, 0, FishTools.PlayerPlane)));
+        spawner.mapLeftDownPoint = points.Find("MapLow")!;
+        spawner.mapRightUpPoint = points.Find("MapHigh")!;
+        spawner.playerLeftLimitPoint = Point(points, "NearLeft", new(-mapX + 2, 0, FishTools.PlayerPlane));
+        spawner.playerRightLimitPoint = Point(points, "NearRight", new(mapX - 2, 0, FishTools.PlayerPlane));
         var way = new List<Transform>();
         for (int row = 0; row < 3; row++)
             for (int i = 0; i < 6; i++)

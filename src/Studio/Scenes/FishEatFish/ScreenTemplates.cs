@@ -21,7 +21,8 @@ static class ScreenTemplates
 
         var alarm = Picture(pack, "Alarm", "Warning", 72, 58);
         var sign = Below(pack, alarm.Object, "Sign", "Exclamation", 22, 44);
-        (alarm.Object.Add<AlarmUI>().image, alarm.Object.Get<AlarmUI>()!.childImage) = (alarm, sign);
+        alarm.Object.Add<AlarmUI>().image = alarm;
+        alarm.Object.Get<AlarmUI>()!.childImage = sign;
         Add(pack, "Alarm", alarm.Object);
 
         var light = SceneObject.NewTemplate("Light", isRect: true);
@@ -29,14 +30,17 @@ static class ScreenTemplates
         glow.Color = Color.Hex(0xfff2a0);
         Below(pack, light, "Spark", "Spark", 84, 84);
         var tail = FishTemplates.Sparks(pack, "Tail", light.Transform, 50, "Spark", new(0.14f, 0.36f), Color.Hex(0xffe14a), Color.White);
-        (tail.Speed, tail.SortingOrder) = (new(0, 0.3f), 9);
+        tail.Speed = new(0, 0.3f);
+        tail.SortingOrder = 9;
         Add(pack, "Light", light);
 
         foreach (var (name, count, size) in ((string, int, float)[])[("GoldBurst", 12, 34), ("Opening", 22, 40)])
         {
             var burst = SceneObject.NewTemplate(name, isRect: true);
             var sparks = FishTemplates.Burst(pack, "Sparks", burst.Transform, count, "Spark", new(size / 2, size), new(60, 190), Color.Hex(0xffe14a), Color.White);
-            (sparks.PlayOnStart, sparks.InWorld, sparks.SortingOrder) = (true, false, 9);
+            sparks.PlayOnStart = true;
+            sparks.InWorld = false;
+            sparks.SortingOrder = 9;
             if (name == "GoldBurst") burst.Add<EvolutionEffect>();
             burst.Add<DelayDestroy>().delayTime = 1.5f;
             Add(pack, name, burst);
@@ -53,8 +57,7 @@ static class ScreenTemplates
 
     static Image Show(Pack pack, SceneObject thing, string sprite, float width, float height)
     {
-        var image = thing.Add<Image>();
-        (image.Sprite, image.TakesPointers) = (pack.Get<Sprite>("pictures/" + sprite), false);
+        var image = thing.Add(new Image { Sprite = pack.Get<Sprite>("pictures/" + sprite), TakesPointers = false });
         image.Box.Size = new(width, height);
         return image;
     }

@@ -47,11 +47,12 @@ public sealed class FishingGame : GameDesign
             // The game gives pieces sizes of their own, in which this one is 1.
             var mesh = piece.Get<MeshRenderer>()!;
             mesh.Mesh = pack.Add("meshes/Piece" + name, Shrunk(mesh.Mesh!, ShopScene.FoodSize));
-            var cut = piece.Add<Cuttable>();
-            (cut.Inside, cut.ColorType) = (Color.Hex(inside), name is "肉" or "红薯" or "蚯蚓" ? FruitColor.红色 : FruitColor.黄色);
+            piece.Add(new Cuttable
+            {
+                Inside = Color.Hex(inside), ColorType = name is "肉" or "红薯" or "蚯蚓" ? FruitColor.红色 : FruitColor.黄色,
+            });
             piece.Add<MeshCollider>().Mesh = mesh.Mesh;
-            var body = piece.Add<Body>();
-            (body.IsKinematic, body.Frozen) = (true, Freeze.Rotation);
+            piece.Add(new Body { IsKinematic = true, Frozen = Freeze.Rotation });
             table._fooditem.Add(pack.Add("food/" + name, food));
         }
         pack.Add("tables/food", table);

@@ -11,7 +11,9 @@ abstract class FishingScene : SceneDesign
     protected static SceneObject Child(string name, Transform parent, Vector3 place = default, Vector3 turn = default, float size = 1)
     {
         var thing = new SceneObject(name, parent);
-        (thing.Transform.LocalPosition, thing.Transform.LocalEuler, thing.Transform.LocalScale) = (place, turn, new(size));
+        thing.Transform.LocalPosition = place;
+        thing.Transform.LocalEuler = turn;
+        thing.Transform.LocalScale = new(size);
         return thing;
     }
 
@@ -19,7 +21,9 @@ abstract class FishingScene : SceneDesign
     protected Transform Mark(string name, Vector3 place, Vector3 turn = default, float size = 1)
     {
         var mark = Root(name).Transform;
-        (mark.LocalPosition, mark.LocalEuler, mark.LocalScale) = (place, turn, new(size));
+        mark.LocalPosition = place;
+        mark.LocalEuler = turn;
+        mark.LocalScale = new(size);
         return mark;
     }
 
@@ -33,16 +37,17 @@ abstract class FishingScene : SceneDesign
 
     protected Camera Camera(string name, Vector3 from, Vector3 to, float fieldOfView, bool isMain = true)
     {
-        var camera = View(name, from, to).Object.Add<Camera>();
-        (camera.FieldOfView, camera.Near, camera.Far, camera.Clear) = (fieldOfView, 0.05f, 80, CameraClear.Sky);
+        var camera = View(name, from, to).Object.Add(new Camera
+        {
+            FieldOfView = fieldOfView, Near = 0.05f, Far = 80, Clear = CameraClear.Sky,
+        });
         if (isMain) camera.Object.Tag = Engine.Camera.MainTag;
         return camera;
     }
 
     protected static BoxCollider Block(SceneObject thing, Vector3 size, Vector3 center = default, bool isTrigger = false)
     {
-        var box = thing.Add<BoxCollider>();
-        (box.Size, box.Center, box.IsTrigger) = (size, center, isTrigger);
+        var box = thing.Add(new BoxCollider { Size = size, Center = center, IsTrigger = isTrigger });
         return box;
     }
 
@@ -56,13 +61,23 @@ abstract class FishingScene : SceneDesign
     /// <summary>Small pictures that fly about.</summary>
     protected ParticleSystem Sparks(string name, Transform parent, string picture, Vector3 place, float size, float speed, Vector3 pull, int burst = 0, float rate = 0)
     {
-        var sparks = Child(name, parent, place).Add<ParticleSystem>();
-        sparks.Sprite = Asset<Sprite>("pictures/" + picture);
-        (sparks.Rate, sparks.Loop, sparks.PlayOnStart, sparks.Duration) = (rate, rate > 0, true, 1);
+        var sparks = Child(name, parent, place).Add(new ParticleSystem
+        {
+            Sprite = Asset<Sprite>("pictures/" + picture), Rate = rate, Loop = rate > 0, PlayOnStart = true,
+            Duration = 1,
+        });
         if (burst > 0) sparks.Bursts = [new(0, burst)];
-        (sparks.Shape, sparks.ConeAngle, sparks.ShapeSize) = (ParticleShape.Cone, 40, new(size * 1.5f));
-        (sparks.Life, sparks.Speed, sparks.Size, sparks.Angle, sparks.Spin) = (new(0.5f, 0.9f), new(speed * 0.6f, speed), new(size * 0.6f, size), new(0, 360), new(-180, 180));
-        (sparks.Pull, sparks.SizeOverLife, sparks.SortingOrder) = (pull, AnimationCurve.Linear(0, 1, 1, 0), 5);
+        sparks.Shape = ParticleShape.Cone;
+        sparks.ConeAngle = 40;
+        sparks.ShapeSize = new(size * 1.5f);
+        sparks.Life = new(0.5f, 0.9f);
+        sparks.Speed = new(speed * 0.6f, speed);
+        sparks.Size = new(size * 0.6f, size);
+        sparks.Angle = new(0, 360);
+        sparks.Spin = new(-180, 180);
+        sparks.Pull = pull;
+        sparks.SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0);
+        sparks.SortingOrder = 5;
         return sparks;
     }
 
@@ -70,13 +85,17 @@ abstract class FishingScene : SceneDesign
     protected SceneObject Finger(string name, bool isTapping)
     {
         var finger = Root(name);
-        var hand = Child("Hand", finger.Transform, new(0, -1.5f, 0)).Add<SpriteRenderer>();
-        (hand.Sprite, hand.SortingOrder) = (Asset<Sprite>("pictures/Hand"), 50);
+        var hand = Child("Hand", finger.Transform, new(0, -1.5f, 0)).Add(new SpriteRenderer
+        {
+            Sprite = Asset<Sprite>("pictures/Hand"), SortingOrder = 50,
+        });
         if (isTapping)
         {
-            var taps = hand.Object.Add<TweenAnimation>();
-            taps.PlaysAtStart = true;
-            taps.Steps = [new() { Kind = TweenKind.Scale, End = new(0.8f), Seconds = 0.35f, Times = -1, IsYoyo = true, Ease = Ease.InOutSine }];
+            hand.Object.Add(new TweenAnimation
+            {
+                PlaysAtStart = true,
+                Steps = [new() { Kind = TweenKind.Scale, End = new(0.8f), Seconds = 0.35f, Times = -1, IsYoyo = true, Ease = Ease.InOutSine }],
+            });
         }
         finger.Active = false;
         return finger;

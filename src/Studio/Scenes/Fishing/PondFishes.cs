@@ -20,25 +20,26 @@ static class PondFishes
         var near = Child("反应点", fish.Transform);
         Splash(pack, "Friends", near.Transform, "SmallStar", 0.2f, 10, 0);
 
-        var moving = fish.Add<FishMoving>();
-        moving.fishtype = kind;
-        moving.swimmingEffect = Rings(pack, fish.Transform, size);
-        moving.struggleEffect = Splash(pack, "Struggle", fish.Transform, "Drop", 0.16f, 0, 26).Object;
-        moving.feedbackEffect = Splash(pack, "Escape", fish.Transform, "SmallBubble", 0.3f, 16, 0).Object;
-        moving.jumpEffect = [Splash(pack, "Leap", fish.Transform, "Drop", 0.18f, 14, 0).Object];
-        foreach (var hidden in (SceneObject[])[moving.struggleEffect, moving.feedbackEffect, moving.jumpEffect[0]]) hidden.Active = false;
+        var moving = fish.Add(new FishMoving
+        {
+            fishtype = kind, swimmingEffect = Rings(pack, fish.Transform, size),
+            struggleEffect = Splash(pack, "Struggle", fish.Transform, "Drop", 0.16f, 0, 26).Object,
+            feedbackEffect = Splash(pack, "Escape", fish.Transform, "SmallBubble", 0.3f, 16, 0).Object,
+            jumpEffect = [Splash(pack, "Leap", fish.Transform, "Drop", 0.18f, 14, 0).Object],
+        });
+        foreach (var hidden in (SceneObject[])[moving.struggleEffect!, moving.feedbackEffect!, moving.jumpEffect[0]]) hidden.Active = false;
 
         moving.fishMouth = Child("Mouth", fish.Transform, new(0, 0.06f, size * 0.85f)).Transform;
         var glitter = Splash(pack, "Glitter", moving.fishMouth, "SmallStar", 0.16f, 0, 12);
-        (glitter.PlayOnStart, glitter.ShapeSize, glitter.Pull) = (false, new(0.6f), default);
+        glitter.PlayOnStart = false;
+        glitter.ShapeSize = new(0.6f);
+        glitter.Pull = default;
         glitter.Transform.LocalPosition = new(0, 0.1f, -size * 0.8f);
         moving.reactionObj = Bar(pack, fish.Transform, size);
 
-        var touch = fish.Add<CapsuleCollider>();
-        (touch.Direction, touch.Radius, touch.Height, touch.IsTrigger) = (2, 0.42f, 1.6f, true);
+        fish.Add(new CapsuleCollider { Direction = 2, Radius = 0.42f, Height = 1.6f, IsTrigger = true });
         fish.Add<Body>().IsKinematic = true;
-        var way = fish.Add<GroundAgent>();
-        (way.Speed, way.Acceleration, way.Radius, way.TurnSpeed) = (0.7f, 1.4f, 0.7f, 110);
+        fish.Add(new GroundAgent { Speed = 0.7f, Acceleration = 1.4f, Radius = 0.7f, TurnSpeed = 110 });
         fish.Active = false;
         return pack.Add("pond/" + model, fish);
     }
@@ -54,19 +55,28 @@ static class PondFishes
     static SceneObject Rings(Pack pack, Transform fish, float size)
     {
         var rings = pack.Get<SceneObject>("models/Rings").Copy(fish);
-        (rings.Transform.LocalPosition, rings.Transform.LocalScale) = (new(0, 0.02f, 0), new Vector3(1.5f, 0.5f, 2.4f) * size);
+        rings.Transform.LocalPosition = new(0, 0.02f, 0);
+        rings.Transform.LocalScale = new Vector3(1.5f, 0.5f, 2.4f) * size;
         return rings;
     }
 
     static ParticleSystem Splash(Pack pack, string name, Transform parent, string picture, float size, int burst, float rate)
     {
-        var drops = Child(name, parent, new(0, 0.1f, 0)).Add<ParticleSystem>();
-        drops.Sprite = pack.Get<Sprite>("pictures/" + picture);
-        (drops.Rate, drops.Loop, drops.PlayOnStart, drops.Duration, drops.SortingOrder) = (rate, rate > 0, name != "Friends", 1, 5);
+        var drops = Child(name, parent, new(0, 0.1f, 0)).Add(new ParticleSystem
+        {
+            Sprite = pack.Get<Sprite>("pictures/" + picture), Rate = rate, Loop = rate > 0,
+            PlayOnStart = name != "Friends", Duration = 1, SortingOrder = 5,
+        });
         if (burst > 0) drops.Bursts = [new(0, burst)];
-        (drops.Shape, drops.ConeAngle, drops.ShapeSize) = (ParticleShape.Cone, 38, new(0.35f));
-        (drops.Life, drops.Speed, drops.Size, drops.Angle) = (new(0.4f, 0.8f), new(1.4f, 2.8f), new(size * 0.6f, size), new(0, 360));
-        (drops.Pull, drops.SizeOverLife) = (new(0, -5.5f, 0), AnimationCurve.Linear(0, 1, 1, 0.2f));
+        drops.Shape = ParticleShape.Cone;
+        drops.ConeAngle = 38;
+        drops.ShapeSize = new(0.35f);
+        drops.Life = new(0.4f, 0.8f);
+        drops.Speed = new(1.4f, 2.8f);
+        drops.Size = new(size * 0.6f, size);
+        drops.Angle = new(0, 360);
+        drops.Pull = new(0, -5.5f, 0);
+        drops.SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0.2f);
         return drops;
     }
 
@@ -83,12 +93,17 @@ static class PondFishes
         {
             var sheet = SceneObject.NewTemplate(name, isRect: true);
             sheet.Transform.SetParent(bar.Transform, keepWorldPlace: false);
-            var canvas = sheet.Add<Canvas>();
-            (canvas.Place, canvas.TakesPointers, canvas.SortingOrder) = (CanvasPlace.World, false, name == "Left" ? 2 : 1);
-            (canvas.Transform.LocalScale, canvas.Transform.LocalEuler) = (new(0.0062f), new(-24, 180, 0));
+            var canvas = sheet.Add(new Canvas
+            {
+                Place = CanvasPlace.World, TakesPointers = false, SortingOrder = name == "Left" ? 2 : 1,
+            });
+            canvas.Transform.LocalScale = new(0.0062f);
+            canvas.Transform.LocalEuler = new(-24, 180, 0);
             ((RectTransform)canvas.Transform).SizeDelta = new(width, height);
-            var strip = new SceneObject("Strip", canvas.Transform).Add<Image>();
-            (strip.Sprite, strip.Color, strip.TakesPointers) = (pack.Get<Sprite>("pictures/" + picture), color, false);
+            var strip = new SceneObject("Strip", canvas.Transform).Add(new Image
+            {
+                Sprite = pack.Get<Sprite>("pictures/" + picture), Color = color, TakesPointers = false,
+            });
             strip.Box.Fill();
             return strip;
         }

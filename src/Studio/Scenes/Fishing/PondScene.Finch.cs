@@ -10,12 +10,14 @@ sealed partial class PondScene
         Vector3 far = new(middle, 5, 13.1f), near = new(0.05f, 3.3f, 11.3f);
         var camera = Camera("Camera", new(-0.45f, 1.75f, 11.9f), new(-0.45f, 1.05f, 8.4f), 40);
         camera.Object.Add<FitView>();
-        (pond._mainCamera, tips._tipcamera) = (camera.Object, camera);
+        pond._mainCamera = camera.Object;
+        tips._tipcamera = camera;
         View("推远", far, far + new Vector3(0, -0.47f, -1));
         pond.pushCameraPos = Mark("CloseUp", near);
 
         var finch = Root("fenfen");
-        (finch.Transform.LocalPosition, finch.Transform.LocalEuler) = (finchPlace, new(0, 290, 0));
+        finch.Transform.LocalPosition = finchPlace;
+        finch.Transform.LocalEuler = new(0, 290, 0);
         pond.fenfen = finch.Transform;
         var bird = Animated("Finch", finch.Transform, Content.Angler(), default, 0.6f);
 
@@ -27,45 +29,47 @@ sealed partial class PondScene
         var rod = Animated("FishingRod", shaker, Content.Rod());
         var tip = rod.Transform.Find("Root/Tip")!;
 
-        var motions = Root("Motions").Add<FishAnimationControl>();
-        (motions.fenfenAnimator, motions.yuganAnimator) = (bird.Get<Animator>(), rod.Get<Animator>());
+        var motions = Root("Motions").Add(new FishAnimationControl
+        {
+            fenfenAnimator = bird.Get<Animator>(), yuganAnimator = rod.Get<Animator>(),
+        });
         motions.successEffect = Sparks("Joy", finch.Transform, "SmallStar", new(0, 1.3f, 0), 0.26f, 3, new(0, -3, 0), burst: 18);
         motions.successEffect.PlayOnStart = false;
 
         // The line's end hangs from the tip; whoever brings bait may miss it by a hand.
         var start = Child("鱼线起点", tip, new(0, 0.42f, 1.02f)).Transform;
-        var catching = start.Object.Add<SphereCollider>();
-        (catching.Radius, catching.IsTrigger) = (0.85f, true);
+        start.Object.Add(new SphereCollider { Radius = 0.85f, IsTrigger = true });
         Mark("抛线位置", new(0.2f, 1.75f, 6.95f));
         var hook = Child("Hook", start);
         Put("Hook", hook.Transform, new(0, -0.02f, 0), 0.62f);
         Child("鱼饵挂钩", hook.Transform, new(0, -0.24f, 0));
         var line = hook.Add<Drawfishline>();
-        (line.endPos, line.speed) = (Child("TipEnd", tip, new(0, 0.73f, 1)).Transform, 6.5f);
-        (line.fishRender, line.backLinereder) = (Line("FlyingLine"), Line("Line"));
+        line.endPos = Child("TipEnd", tip, new(0, 0.73f, 1)).Transform;
+        line.speed = 6.5f;
+        line.fishRender = Line("FlyingLine");
+        line.backLinereder = Line("Line");
         line.clickEffect = Effect("Splash", "Drop", 0.2f, 3, 14);
 
-        var bait = Root("Bait").Add<FishBait>();
-        bait.fenfenhead = bird.Transform.Find("Root/Body/Head")!.Object;
+        var bait = Root("Bait").Add(new FishBait { fenfenhead = bird.Transform.Find("Root/Body/Head")!.Object });
         View("鱼饵出现的点", new(-4.2f, 1.5f, 8.65f), new(-4.2f, 1.5f, 9.65f));
         bait.baitTippos = Mark("BaitTip", new(-0.48f, 1.4f, 9.05f), new(0, 180, 0), 0.16f);
         for (int i = 0; i < 4; i++)
         {
             var ball = Root("BaitBall");
             Put("Bait" + Kitchen.Baits[i].Name, ball.Transform, default, 0.34f);
-            var touch = ball.Add<SphereCollider>();
-            (touch.Radius, touch.IsTrigger, ball.Active) = (0.36f, true, false);
+            ball.Add(new SphereCollider { Radius = 0.36f, IsTrigger = true });
+            ball.Active = false;
             bait._baitList[i] = ball;
             var glow = Sparks("Glow" + i, start, "SmallStar", default, 0.2f, 0.5f, default, rate: 10);
-            (glow.StartColor, glow.Object.Active) = (new(Color.Hex(Kitchen.Baits[i].Speck)), false);
+            glow.StartColor = new(Color.Hex(Kitchen.Baits[i].Speck));
+            glow.Object.Active = false;
             bait.baitFishrod[i] = glow.Object;
         }
     }
 
     LineRenderer Line(string name)
     {
-        var line = Root(name).Add<LineRenderer>();
-        (line.StartWidth, line.EndWidth, line.Color) = (0.022f, 0.022f, new(Color.Hex(0xfffdf2)));
+        var line = Root(name).Add(new LineRenderer { StartWidth = 0.022f, EndWidth = 0.022f, Color = new(Color.Hex(0xfffdf2)) });
         return line;
     }
 
@@ -87,7 +91,9 @@ sealed partial class PondScene
         pond.endPoint = Marks("Landing", (-4.6f, 5.3f), (3.4f, 5.3f));
         foreach (var end in pond.endPoint) end.LocalPosition += new Vector3(0, 0.05f, 0);
         pond.endLine = Line("LandingLine");
-        (pond.endLine.StartWidth, pond.endLine.EndWidth, pond.endLine.Color) = (0.035f, 0.035f, new(Color.Hex(0xffe2a8)));
+        pond.endLine.StartWidth = 0.035f;
+        pond.endLine.EndWidth = 0.035f;
+        pond.endLine.Color = new(Color.Hex(0xffe2a8));
         pond.endlineEffect = Sparks("LandingGlow", Root("LandingGlows").Transform, "SmallStar", new(-0.6f, 0.1f, 5.3f), 0.2f, 0.5f, default, rate: 12).Object;
         pond.endlineEffect.Get<ParticleSystem>()!.ShapeSize = new(3.6f, 0.1f, 0.1f);
         pond.endlineEffect.Get<ParticleSystem>()!.Shape = ParticleShape.Box;
@@ -108,7 +114,8 @@ sealed partial class PondScene
         pond.CTfeedbackEffect = Effect("PufferAway", "SmallBubble", 0.5f, 3.4f, 12);
 
         var win = Sparks("游戏胜利特效", Root("Win").Transform, "SmallStar", new(0, 3.4f, 8), 0.3f, 3, new(0, -2, 0), burst: 40);
-        (win.PlayOnStart, win.StartColor) = (false, new(Color.Hex(Paint.Red), Color.Hex(Paint.Yellow), Color.Hex(Paint.Green), Color.Hex(Paint.Blue), Color.Hex(Paint.Pink)));
+        win.PlayOnStart = false;
+        win.StartColor = new(Color.Hex(Paint.Red), Color.Hex(Paint.Yellow), Color.Hex(Paint.Green), Color.Hex(Paint.Blue), Color.Hex(Paint.Pink));
 
         for (int i = 0; i < 2; i++) pond.whirlpool[i] = Whirlpool(Root("Whirlpool"), i == 0 ? 1.15f : 0.95f);
         var group = Child("Whirls", Root("DecorativeWhirls").Transform);
@@ -123,12 +130,17 @@ sealed partial class PondScene
     SceneObject Whirlpool(SceneObject pool, float size)
     {
         var sheets = Animated("Whirl", pool.Transform, Content.Whirl());
-        var whirl = pool.Add<FishWhirlpool>();
-        (whirl.mianpian1, whirl.mianpian2) = (sheets.Transform.Find("Root/Wide"), sheets.Transform.Find("Root/Deep"));
+        var whirl = pool.Add(new FishWhirlpool
+        {
+            mianpian1 = sheets.Transform.Find("Root/Wide"), mianpian2 = sheets.Transform.Find("Root/Deep"),
+        });
         whirl.mianpian1!.LocalScale = whirl.mianpian2!.LocalScale = default;
-        (whirl.mianpian1Value, whirl.mianpian2Value) = (size, size);
+        whirl.mianpian1Value = size;
+        whirl.mianpian2Value = size;
         whirl.whirlPos = Child("Middle", pool.Transform).Transform;
-        (whirl.shuihua1, whirl.shuihua2, whirl.shuihua3) = (Spray(0), Spray(120), Spray(240));
+        whirl.shuihua1 = Spray(0);
+        whirl.shuihua2 = Spray(120);
+        whirl.shuihua3 = Spray(240);
         pool.Active = false;
         return pool;
 

@@ -10,8 +10,10 @@ sealed partial class PondScene
     void BuildLand()
     {
         var land = Root("Land").Transform;
-        water = Child("可点击区域", land).Add<MeshRenderer>();
-        (water.Mesh, water.SharedMaterial) = (Asset<Mesh>("meshes/WaterSheet"), Asset<Material>("materials/PondWater"));
+        water = Child("可点击区域", land).Add(new MeshRenderer
+        {
+            Mesh = Asset<Mesh>("meshes/WaterSheet"), SharedMaterial = Asset<Material>("materials/PondWater"),
+        });
         // Up to the jetty, and no further than fish come.
         Block(water.Object, new(26, 0.1f, 16), new(middle, -0.05f, -1));
 
@@ -28,27 +30,31 @@ sealed partial class PondScene
         tub.Transform.LocalPosition = new(2.35f, 0.27f, 8.7f);
         Put("Tub", tub.Transform, default, 0.95f);
         Put("TubWater", tub.Transform, new(0, 0.5f, 0), 0.95f);
-        var keg = tub.Add<CapsuleCollider>();
-        (keg.Radius, keg.Height, keg.IsTrigger) = (0.5f, 1, true);
+        tub.Add(new CapsuleCollider { Radius = 0.5f, Height = 1, IsTrigger = true });
         tub.Add<Fishkeg>();
         pond.fishkegPos = Child("Inside", tub.Transform, new(0, 0.55f, 0)).Transform;
     }
 
     void BuildFish()
     {
-        var spawner = Root("Spawner").Add<ProduceFishs>();
-        spawner.CreateFishPos = Marks("In", (-6.5f, -4.2f), (-4, -5.6f), (-3, -6.2f), (1.6f, -5.2f), (4.6f, -3.8f));
-        spawner.tagetpos = Marks("Play", (-6.2f, -2.2f), (-1.6f, 2.4f), (0.2f, -1.6f), (4.6f, 2.9f));
-        spawner.exitPos = Marks("Out", (-17, -4), (-15.5f, 2), (13, -4), (14.5f, 1), (15, 3));
+        Root("Spawner").Add(new ProduceFishs
+        {
+            CreateFishPos = Marks("In", (-6.5f, -4.2f), (-4, -5.6f), (-3, -6.2f), (1.6f, -5.2f), (4.6f, -3.8f)),
+            tagetpos = Marks("Play", (-6.2f, -2.2f), (-1.6f, 2.4f), (0.2f, -1.6f), (4.6f, 2.9f)),
+            exitPos = Marks("Out", (-17, -4), (-15.5f, 2), (13, -4), (14.5f, 1), (15, 3)),
+        });
         foreach (var (x, z) in ((float, float)[])[(-3.9f, 0.1f), (2.4f, 0.6f)])
         {
             var area = Root("Area");
-            (area.Transform.LocalPosition, area.Tag) = (new(x, 0, z), "GameController");
+            area.Transform.LocalPosition = new(x, 0, z);
+            area.Tag = "GameController";
             Block(area, new(3.6f, 1, 4), isTrigger: true);
         }
 
-        var visitors = Root("Visitors").Add<Fishdecorate>();
-        visitors.enterAndexitPos = Marks("Side", (-17, -9), (-16, -5), (15, -9), (16, -5));
+        var visitors = Root("Visitors").Add(new Fishdecorate
+        {
+            enterAndexitPos = Marks("Side", (-17, -9), (-16, -5), (15, -9), (16, -5)),
+        });
         foreach (var (i, model) in ((int, string)[])[(0, "Turtle"), (1, "PaperBoat"), (2, "Whale")])
         {
             var visitor = Root("Visitor" + model);

@@ -8,13 +8,13 @@ sealed partial class PondScene
     void BuildScreen()
     {
         var screen = Screen("HUD");
-        var hud = screen.Object.Add<FishingUI>();
-        hud.maincanvas = screen.Object.Get<Canvas>();
-        (hud.AllTime, hud.fishkegPos) = (160, pond.fishkegPos);
+        var hud = screen.Object.Add(new FishingUI
+        {
+            maincanvas = screen.Object.Get<Canvas>(), AllTime = 160, fishkegPos = pond.fishkegPos,
+        });
 
         var back = Picture("返回键", "Back", screen, new(0, 1), new(125, -125), 160);
-        var button = back.Object.Add<Button>();
-        button.Face = back;
+        var button = back.Object.Add(new Button { Face = back });
         button.Clicked.Calls.Add(new() { Target = hud, Method = nameof(FishingUI.Backbutton) });
 
         BuildClock(hud, screen);
@@ -22,7 +22,8 @@ sealed partial class PondScene
         BuildWheel(screen);
 
         pond.exclamatoryMark = Picture("!", "Mark", screen, new(0.5f), default, 110);
-        (pond.exclamatoryMark.TakesPointers, pond.exclamatoryMark.Object.Active) = (false, false);
+        pond.exclamatoryMark.TakesPointers = false;
+        pond.exclamatoryMark.Object.Active = false;
         pond.TossfishhookUI = new("抛鱼钩", screen) { Active = false };
 
         hud.calculatingScreen = Dark("LastSeconds", screen, "Rim").Object;
@@ -39,23 +40,26 @@ sealed partial class PondScene
 
         tips.readyImage = Picture("Ready", "ReadyFish", screen, new(0.5f), new(0, 60), 460).Object;
         tips.readyImage.Active = false;
-        var pulse = tips.readyImage.Add<TweenAnimation>();
-        pulse.PlaysAtStart = true;
-        pulse.Steps = [new() { Kind = TweenKind.Scale, End = new(1.15f), Seconds = 0.5f, Times = -1, IsYoyo = true, Ease = Ease.InOutSine }];
+        tips.readyImage.Add(new TweenAnimation
+        {
+            PlaysAtStart = true,
+            Steps = [new() { Kind = TweenKind.Scale, End = new(1.15f), Seconds = 0.5f, Times = -1, IsYoyo = true, Ease = Ease.InOutSine }],
+        });
     }
 
     static Image Bar(string name, Transform parent, Vector2 anchor, Vector2 position, Vector2 size, Sprite sprite)
     {
-        var bar = new SceneObject(name, parent).Add<Image>();
-        (bar.Sprite, bar.TakesPointers) = (sprite, false);
+        var bar = new SceneObject(name, parent).Add(new Image { Sprite = sprite, TakesPointers = false });
         bar.Box.Place(anchor, position, size);
         return bar;
     }
 
     Image Dark(string name, Transform screen, string picture)
     {
-        var dark = new SceneObject(name, screen).Add<Image>();
-        (dark.Sprite, dark.TakesPointers) = (Asset<Sprite>("pictures/" + picture), false);
+        var dark = new SceneObject(name, screen).Add(new Image
+        {
+            Sprite = Asset<Sprite>("pictures/" + picture), TakesPointers = false,
+        });
         dark.Box.Fill();
         return dark;
     }
@@ -74,8 +78,12 @@ sealed partial class PondScene
         slider.OffTint = Color.White;
         var sun = Picture("Sun", "SunClock", slider.Transform, new(1, 0.5f), default, 112);
         sun.TakesPointers = false;
-        (slider.Handle, slider.Value, hud.timePosition, hud.timeImage) = (sun.Box, 1, slider, sun.Transform);
-        (hud.timeRedImage, hud.timeGreenImage) = (Asset<Sprite>("pictures/TimeBarRed"), Asset<Sprite>("pictures/TimeBar"));
+        slider.Handle = sun.Box;
+        slider.Value = 1;
+        hud.timePosition = slider;
+        hud.timeImage = sun.Transform;
+        hud.timeRedImage = Asset<Sprite>("pictures/TimeBarRed");
+        hud.timeGreenImage = Asset<Sprite>("pictures/TimeBar");
 
         hud.ballroad = Bar("BallRoad", screen, new(0.5f), new(0, 120), new(1), Asset<Sprite>("pictures/White")).Transform;
         hud.ballroad.Object.Active = false;
@@ -87,7 +95,8 @@ sealed partial class PondScene
         SceneObject Star(string name, Transform parent, float size)
         {
             var star = Picture(name, "SmallStar", parent, new(0.5f), default, size);
-            (star.TakesPointers, star.Object.Active) = (false, false);
+            star.TakesPointers = false;
+            star.Object.Active = false;
             return star.Object;
         }
     }
@@ -100,14 +109,17 @@ sealed partial class PondScene
         ((RectTransform)rail.Transform).Place(new(0, 1), new(822, -92), new(10));
         var bar = new SceneObject("Order", rail.Transform).Add<Image>();
         hud.targetBar = bar;
-        (bar.Sprite, bar.TakesPointers, bar.Color) = (Asset<Sprite>("pictures/White"), false, Color.Clear);
+        bar.Sprite = Asset<Sprite>("pictures/White");
+        bar.TakesPointers = false;
+        bar.Color = Color.Clear;
         bar.Box.Place(new(0.5f), default, new(1180, 200));
         for (int i = 0; i < 10; i++)
         {
             var slot = Picture($"Slot{i}", "Slot", bar.Transform, new(0.5f), new((i - 5.2f) * 80, 0), 84);
             slot.TakesPointers = false;
             var fish = Picture("Fish", "CaughtFish", slot.Transform, new(0.5f), default, 66);
-            (fish.TakesPointers, fish.Object.Active) = (false, false);
+            fish.TakesPointers = false;
+            fish.Object.Active = false;
             hud.fillImage.Add(fish.Object);
         }
     }
@@ -117,19 +129,23 @@ sealed partial class PondScene
         var reel = new SceneObject("Reel", screen);
         RectTransform.Ensure(reel);
         ((RectTransform)reel.Transform).Place(new(1, 0), new(-340, 320), new(10));
-        var wheel = reel.Add<FishingTurntable>();
-        wheel.turntable = new("Wheel", reel.Transform);
-        RectTransform.Ensure(wheel.turntable);
-        var face = Picture("Face", "Wheel", wheel.turntable.Transform, new(0.5f), default, 470);
+        var wheel = reel.Add(new FishingTurntable { turntable = new("Wheel", reel.Transform) });
+        RectTransform.Ensure(wheel.turntable!);
+        var face = Picture("Face", "Wheel", wheel.turntable!.Transform, new(0.5f), default, 470);
         wheel.rotateTram = face.Box;
         // The held wheel fades, and still looks solid.
         var core = Picture("Core", "Wheel", face.Transform, new(0.5f), default, 470);
-        (core.TakesPointers, core.Color) = (false, Color.White.WithAlpha(0.6f));
+        core.TakesPointers = false;
+        core.Color = Color.White.WithAlpha(0.6f);
         var guide = Picture("Guide", "TurnArrow", wheel.turntable.Transform, new(0.5f), default, 560);
         guide.TakesPointers = false;
-        var turning = guide.Object.Add<TweenAnimation>();
-        turning.PlaysAtStart = true;
-        turning.Steps = [new() { Kind = TweenKind.Turn, End = new(0, 0, -170), Seconds = 1.1f, Times = -1, Ease = Ease.InOutQuad }];
-        (wheel.GuideRotate, wheel.turntable.Active, guide.Object.Active) = (guide.Object, false, false);
+        guide.Object.Add(new TweenAnimation
+        {
+            PlaysAtStart = true,
+            Steps = [new() { Kind = TweenKind.Turn, End = new(0, 0, -170), Seconds = 1.1f, Times = -1, Ease = Ease.InOutQuad }],
+        });
+        wheel.GuideRotate = guide.Object;
+        wheel.turntable.Active = false;
+        guide.Object.Active = false;
     }
 }

@@ -17,10 +17,8 @@ sealed partial class PondScene : FishingScene
 
     protected override void Build()
     {
-        pond = Root("Pond").Add<GofishingControl>();
-        pond.fishcustomtarget = Asset<FishCustomTarget>("tables/fish");
-        tips = Root("Tips").Add<Fishtip>();
-        tips.Mousetip = [Finger("移动手指", false), Finger("点击手指", true)];
+        pond = Root("Pond").Add(new GofishingControl { fishcustomtarget = Asset<FishCustomTarget>("tables/fish") });
+        tips = Root("Tips").Add(new Fishtip { Mousetip = [Finger("移动手指", false), Finger("点击手指", true)] });
 
         BuildLand();
         BuildFinch();
@@ -40,6 +38,8 @@ sealed partial class PondScene : FishingScene
             ToSun = new(0.35f, 0.3f, -0.75f), Sun = new(1.05f, 0.58f, 0.46f), FromAbove = new(0.62f, 0.56f, 0.86f), FromBelow = new(0.5f, 0.38f, 0.5f),
             SkyTop = Color.Hex(0x5b62b8), SkyLow = Color.Hex(0xff9a78), Mist = Color.Hex(0xf09a8c, 0.8f), MistFrom = 18, MistTo = 46,
         };
-        (evening.Water, evening.WaterAtDusk, evening.FarAtDusk) = (water, Color.Hex(0x3b6fa0), Color.Hex(0xff9d7c));
+        evening.Water = water;
+        evening.WaterAtDusk = Color.Hex(0x3b6fa0);
+        evening.FarAtDusk = Color.Hex(0xff9d7c);
     }
 }

@@ -21,12 +21,17 @@ sealed partial class ShopScene
         var camera = Camera("Cook", eye, middle, 20);
         camera.CullingMask = ~(1 << Held);
         var held = Camera("Food", eye, middle, 20, isMain: false);
-        (held.CullingMask, held.Clear, held.Depth) = (1 << Held, CameraClear.Depth, 5);
+        held.CullingMask = 1 << Held;
+        held.Clear = CameraClear.Depth;
+        held.Depth = 5;
         camera.Object.Active = held.Object.Active = false;
         // Board and list stay beside each other.
         camera.Object.Add<FitView>().Aspect = held.Object.Add<FitView>().Aspect = 1.85f;
-        (cameras.MakestoshCmaera, cameras.FoodCamera) = (camera.Object, held.Object);
-        (listCanvas.Place, listCanvas.Camera, listCanvas.Distance) = (CanvasPlace.Camera, camera, 0.5f);
+        cameras.MakestoshCmaera = camera.Object;
+        cameras.FoodCamera = held.Object;
+        listCanvas.Place = CanvasPlace.Camera;
+        listCanvas.Camera = camera;
+        listCanvas.Distance = 0.5f;
 
         // Whatever is let go left of the list lands on the board.
         var board = Put("Board", table, default, tiny);
@@ -47,8 +52,7 @@ sealed partial class ShopScene
         selecting.allfoods = hand;
         hand.Object.Add<FishBoardDrag>().HandPieces = hand;
 
-        var knife = Root("Knife").Add<MouseSplitStosh>();
-        knife.splitCamera = camera;
+        var knife = Root("Knife").Add(new MouseSplitStosh { splitCamera = camera });
         for (int i = 0; i < 5; i++)
         {
             knife.caizhi[i] = Put("Crumbs", table, new(i / 2 * 0.115f - 0.115f, 0.027f, i % 2 == 0 ? -0.03f : 0.04f), 0.06f, i * 70);
@@ -74,7 +78,10 @@ sealed partial class ShopScene
         hints.choosing = tables.selectfoodTip;
         hints.filling = Mark("FillTip", kitchen + new Vector3(0.02f, 0.12f, 0.02f), new(61, 0, 0), 0.045f);
         hints.pouring = Mark("PourTip", mixing + offered + new Vector3(0.03f, 0.03f, -0.14f), new(30, 0, 0), 0.05f);
-        (hints.toBoard, hints.toBowl, hints.toMixer, hints.toCustomer) = (new(-0.3f, 0, 0), new(0.33f, 0, 0), new(0.44f, 0.12f, 0), new(0.53f, 0, 0));
+        hints.toBoard = new(-0.3f, 0, 0);
+        hints.toBowl = new(0.33f, 0, 0);
+        hints.toMixer = new(0.44f, 0.12f, 0);
+        hints.toCustomer = new(0.53f, 0, 0);
     }
 
     /// <summary>The bowl that goes from the table to the mixer.</summary>
@@ -89,8 +96,7 @@ sealed partial class ShopScene
         var walls = Child("Walls", basin.Transform);
         Block(walls, new(0.2f, 0.02f, 0.2f), new(0, 0.01f, 0));
         for (int i = 0; i < 6; i++) Block(Child("Wall", walls.Transform, default, new(0, i * 60, 0)), new(0.14f, 0.12f, 0.02f), new(0, 0.06f, 0.105f));
-        var drag = basin.Add<DragFoodbasin>();
-        (drag.boxcollide, drag.Enabled) = (walls, false);
+        basin.Add(new DragFoodbasin { boxcollide = walls, Enabled = false });
         return basin;
     }
 }

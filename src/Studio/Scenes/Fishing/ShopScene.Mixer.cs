@@ -25,9 +25,12 @@ sealed partial class ShopScene
         cameras.MixCamera = camera.Object;
         View("搅拌机点", mixing + new Vector3(0.12f, 0.4f, -1.25f), mixing + new Vector3(0.12f, 0.17f, 0));
 
-        var section = Root("MixSection").Add<MixingStoshControl>();
-        section.mixMachinePos = View("MixView", mixing + new Vector3(-0.2f, 0.86f, -0.95f), mixing + new Vector3(-0.2f, 0.25f, 0));
-        (section.PourPos, section.PackupPos) = (Mark("搅拌物放置点", mixing + offered), Mark("PackUp", mixing + new Vector3(-1.5f, 0.3f, 0)));
+        var section = Root("MixSection").Add(new MixingStoshControl
+        {
+            mixMachinePos = View("MixView", mixing + new Vector3(-0.2f, 0.86f, -0.95f), mixing + new Vector3(-0.2f, 0.25f, 0)),
+            PourPos = Mark("搅拌物放置点", mixing + offered),
+            PackupPos = Mark("PackUp", mixing + new Vector3(-1.5f, 0.3f, 0)),
+        });
         Mark("食物盆放置点", mixing + offered);
         Mark("芬克搅拌机位置", mixing + new Vector3(0.6f, 0, 0.5f));
 
@@ -67,7 +70,8 @@ sealed partial class ShopScene
 
     void Prepare(MixDragbase item, Camera camera, Transform bowl, Vector3 pose, float tilt)
     {
-        (item._miancamera, item.targetTra) = (camera, bowl);
+        item._miancamera = camera;
+        item.targetTra = bowl;
         item.Add<TransformInfo>()._list = [new() { desc = "倒", position = mixing + pose, eulerAngles = new(0, 0, tilt), localScale = Vector3.One }];
     }
 
@@ -79,18 +83,21 @@ sealed partial class ShopScene
 
         var button = Put("MixButton", root.Transform, new(0, 0.1f, -0.14f), 0.105f, 180);
         button.Name = "搅拌按钮";
-        var touch = button.Add<SphereCollider>();
-        (touch.Radius, touch.IsTrigger) = (1.2f, true);
+        button.Add(new SphereCollider { Radius = 1.2f, IsTrigger = true });
         machine.machineBtntippos = Child("ButtonTip", root.Transform, new(0.02f, 0.09f, -0.22f), new(10, 0, 0), 0.05f).Transform;
         machine.clickEffect = Sparks("Press", root.Transform, "SmallStar", new(0, 0.1f, -0.2f), 0.025f, 0.14f, default, rate: 12).Object;
         machine.MixEffect = Sparks("Crumbs", root.Transform, "Puff", new(0, 0.36f, 0), 0.03f, 0.3f, new(0, -0.8f, 0), rate: 16).Object;
         machine.machinelightEffect = Put("MixLight", root.Transform, new(0, 0.43f, 0), 0.03f);
         foreach (var hidden in (SceneObject[])[machine.clickEffect, machine.MixEffect, machine.machinelightEffect]) hidden.Active = false;
         var smoke = Sparks("Smoke", root.Transform, "Puff", new(0, 0.42f, 0.05f), 0.08f, 0.22f, new(0, 0.1f, 0), rate: 7);
-        (smoke.PlayOnStart, machine.SmokingEffect) = (false, smoke);
+        smoke.PlayOnStart = false;
+        machine.SmokingEffect = smoke;
 
-        var ring = Child("Ring", root.Transform, new(0, 0.1f, -0.137f)).Add<MeshRenderer>();
-        (ring.Mesh, ring.SharedMaterial, machine._mixcircuit) = (Asset<Mesh>("meshes/FlatRing"), Asset<Material>("materials/MixRing"), ring.Object);
+        var ring = Child("Ring", root.Transform, new(0, 0.1f, -0.137f)).Add(new MeshRenderer
+        {
+            Mesh = Asset<Mesh>("meshes/FlatRing"), SharedMaterial = Asset<Material>("materials/MixRing"),
+        });
+        machine._mixcircuit = ring.Object;
 
         // What is in the bowl.
         machine.flour = Child("Flour", root.Transform, new(0, 0.225f, 0));
@@ -99,8 +106,11 @@ sealed partial class ShopScene
         machine.dough = Child("Dough", root.Transform, new(0, 0.225f, 0));
         machine.dough.Transform.LocalScale = default;
         Put("Dough", machine.dough.Transform, default, 0.125f);
-        var water = Child("Water", root.Transform, new(0, 0.215f, 0)).Add<MeshRenderer>();
-        (water.Mesh, water.SharedMaterial, machine.water) = (Asset<Mesh>("meshes/FlatDisc"), Asset<Material>("materials/MixWater"), water.Object);
+        var water = Child("Water", root.Transform, new(0, 0.215f, 0)).Add(new MeshRenderer
+        {
+            Mesh = Asset<Mesh>("meshes/FlatDisc"), SharedMaterial = Asset<Material>("materials/MixWater"),
+        });
+        machine.water = water.Object;
         machine.machineBlade = Child("Blade", root.Transform, new(0, 0.21f, 0)).Transform;
         var floor = Child("Walls", root.Transform, new(0, 0.228f, 0));
         Block(floor, new(0.26f, 0.02f, 0.26f));

@@ -13,22 +13,27 @@ sealed partial class ShopScene
     void BuildScreen()
     {
         var screen = Screen("Canvas");
-        var messages = screen.Object.Add<FishUImessage>();
-        (messages.selectbeforImage, messages.selectafterImage) = (Asset<Sprite>("pictures/FoodFrame"), Asset<Sprite>("pictures/FoodFrameChosen"));
+        screen.Object.Add(new FishUImessage
+        {
+            selectbeforImage = Asset<Sprite>("pictures/FoodFrame"),
+            selectafterImage = Asset<Sprite>("pictures/FoodFrameChosen"),
+        });
 
         var face = Picture("Button", "Back", screen, new(0, 1), new(84, -80), 108);
-        back = face.Object.Add<Button>();
-        back.Face = face;
+        back = face.Object.Add(new Button { Face = face });
 
         var jar = Picture("Jar", "CoinJar", screen, new(1, 1), new(-105, -100), 130);
         jar.TakesPointers = false;
         jar.Object.Active = false;
-        selling = Root("Selling").Add<FishSellControl>();
-        selling.coinUIPos = jar.Box;
+        selling = Root("Selling").Add(new FishSellControl { coinUIPos = jar.Box });
         var glow = Picture("Glow", "SmallStar", jar.Transform, new(0.5f, 0.7f), default, 90);
-        (glow.TakesPointers, glow.Object.Active, selling.jinbiEffect) = (false, false, glow.Object);
+        glow.TakesPointers = false;
+        glow.Object.Active = false;
+        selling.jinbiEffect = glow.Object;
         var coin = Picture("Coin", "SmallCoin", screen, new(0.5f), default, 90);
-        (coin.TakesPointers, coin.Object.Active, selling.jinbiPf) = (false, false, coin.Object);
+        coin.TakesPointers = false;
+        coin.Object.Active = false;
+        selling.jinbiPf = coin.Object;
         BuildList();
     }
 
@@ -45,8 +50,10 @@ sealed partial class ShopScene
         list.Object.Active = false;
         var select = list.Object.Add<SelectMateria>();
 
-        var board = new SceneObject("Board", list).Add<Image>();
-        (board.Sprite, board.Kind) = (Asset<Sprite>("pictures/Panel"), ImageKind.Sliced);
+        var board = new SceneObject("Board", list).Add(new Image
+        {
+            Sprite = Asset<Sprite>("pictures/Panel"), Kind = ImageKind.Sliced,
+        });
         board.Box.Fill();
 
         var view = new SceneObject("View", list);
@@ -54,10 +61,12 @@ sealed partial class ShopScene
         ((RectTransform)view.Transform).Place(new(0.5f), default, new(220, page));
         var content = new SceneObject("Content", view.Transform);
         var box = (RectTransform)content.Transform;
-        (box.AnchorMin, box.AnchorMax, box.Pivot) = (new(0, 1), new(1, 1), new(0.5f, 1));
-        (box.AnchoredPosition, box.SizeDelta) = (default, new(0, 10));
-        var pages = content.Add<FishPagemove>();
-        pages.gap = gap;
+        box.AnchorMin = new(0, 1);
+        box.AnchorMax = new(1, 1);
+        box.Pivot = new(0.5f, 1);
+        box.AnchoredPosition = default;
+        box.SizeDelta = new(0, 10);
+        var pages = content.Add(new FishPagemove { gap = gap });
 
         // The first one waits above the view, for whoever scrolls up.
         (string Name, MateriaFood Food, FoodColor Color)[] foods =
@@ -67,13 +76,11 @@ sealed partial class ShopScene
         ];
         for (int i = 0; i < foods.Length; i++)
         {
-            var frame = new SceneObject($"Slot{i}", box).Add<Image>();
-            frame.Sprite = Asset<Sprite>("pictures/FoodFrame");
+            var frame = new SceneObject($"Slot{i}", box).Add(new Image { Sprite = Asset<Sprite>("pictures/FoodFrame") });
             frame.Box.Place(new(0.5f, 1), new(0, itemHeight / 2 - i * (itemHeight + gap)), new(200, itemHeight));
             pages.SelectButton[i] = frame;
             var picture = Picture(foods[i].Name, "Food" + foods[i].Name, frame.Transform, new(0.5f), default, itemHeight * 0.88f);
-            var label = picture.Object.Add<FishFoodname>();
-            (label.selfFood, label.colorFood) = (foods[i].Food, foods[i].Color);
+            picture.Object.Add(new FishFoodname { selfFood = foods[i].Food, colorFood = foods[i].Color });
             pages.foodImage[i] = picture;
         }
 
@@ -87,8 +94,7 @@ sealed partial class ShopScene
         {
             var face = Picture(name, "Arrow", list, anchor, new(0, anchor.Y == 0 ? 46 : -46), 92);
             face.Transform.LocalEuler = new(0, 0, turn);
-            var button = face.Object.Add<Button>();
-            button.Face = face;
+            var button = face.Object.Add(new Button { Face = face });
             return button;
         }
     }

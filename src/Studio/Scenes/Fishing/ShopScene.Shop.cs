@@ -34,19 +34,21 @@ sealed partial class ShopScene
         Mark("顾客离开的点", outside);
 
         var finch = Root("芬克");
-        (finch.Transform.LocalPosition, finch.Transform.LocalEuler) = (new(-0.4f, 0.08f, 0.3f), new(0, 150, 0));
+        finch.Transform.LocalPosition = new(-0.4f, 0.08f, 0.3f);
+        finch.Transform.LocalEuler = new(0, 150, 0);
         var bird = Animated("Finch", finch.Transform, Content.Host(), default, 0.28f);
         AddTickle(finch, bird, new(0, 0.35f, 0), 0.17f);
 
         var till = Put("Till", shop, new(-0.68f, 0.32f, 0.02f), small * 0.62f, 180);
         till.GetOrAdd<Animator>().Controller = Content.Plain("ShopTill", ("idle", "Till/idle"), ("TanChu", "Till/open"), ("ShouQi", "Till/close"));
-        (selling.cashregisterAni, selling.cashregisterPos) = (till.Get<Animator>(), Child("Drawer", shop, new(-0.68f, 0.36f, -0.1f)).Transform);
+        selling.cashregisterAni = till.Get<Animator>();
+        selling.cashregisterPos = Child("Drawer", shop, new(-0.68f, 0.36f, -0.1f)).Transform;
         for (int i = 0; i < 5; i++)
         {
             var coin = Put("Coin", Root("Coins").Transform, new(-0.42f + i * 0.14f, 0.38f, -0.07f - i % 2 * 0.05f), 0.1f, 180);
             coin.Name = "金币";
-            var touch = coin.Add<SphereCollider>();
-            (touch.Radius, touch.IsTrigger, coin.Active) = (0.85f, true, false);
+            coin.Add(new SphereCollider { Radius = 0.85f, IsTrigger = true });
+            coin.Active = false;
             selling.coins.Add(coin);
         }
 
@@ -69,9 +71,12 @@ sealed partial class ShopScene
     void BuildOutside(Transform shop)
     {
         var view = Child("Outside", shop, new(0, 0, 4)).Transform;
-        var water = new SceneObject("Water", view).Add<MeshRenderer>();
-        (water.Mesh, water.SharedMaterial) = (Asset<Mesh>("meshes/WaterSheet"), Asset<Material>("materials/ShopWater"));
-        (water.Transform.LocalPosition, water.Transform.LocalScale) = (new(0, 0.05f, 17.9f), new(0.5f));
+        var water = new SceneObject("Water", view).Add(new MeshRenderer
+        {
+            Mesh = Asset<Mesh>("meshes/WaterSheet"), SharedMaterial = Asset<Material>("materials/ShopWater"),
+        });
+        water.Transform.LocalPosition = new(0, 0.05f, 17.9f);
+        water.Transform.LocalScale = new(0.5f);
         Put("FarBank", view, new(-0.6f, 0.05f, 4.5f), 0.5f, 180, isFar: true);
         Put("Reeds", view, new(-1.4f, 0.05f, -2.6f), 0.3f);
         Put("Lily", view, new(0.9f, 0.06f, -1.6f), 0.3f);
@@ -87,36 +92,43 @@ sealed partial class ShopScene
         customer.Active = false;
         // On the way in it looks at the finch, and a little at the child. Each kind of goodbye turns it in its own way.
         float turn = returns ? 0 : -90, rest = returns ? -128 : -32;
-        (customer.Transform.LocalPosition, customer.Transform.LocalEuler) = (returns ? arrival : outside, new(0, rest, 0));
+        customer.Transform.LocalPosition = returns ? arrival : outside;
+        customer.Transform.LocalEuler = new(0, rest, 0);
         var animal = Animated(model, customer.Transform, Content.Customer(model), default, size, turn);
         AddTickle(customer, animal, new(0, 0.34f, 0), 0.17f);
 
-        var leaving = customer.Add<FishNpcexit>();
-        (leaving.custometype, leaving.successthank_audio1, leaving.successthank_audio2) = (type, thanks1, thanks2);
-        (leaving.zarofish_audio, leaving.NoMeetAudio, leaving.walk_audio) = (empty, few, steps);
-        var ordering = customer.Add<FishNPCinfo>();
-        (ordering.customerType, ordering.come_audio, ordering.walk_audio) = (kind, come, steps);
+        var leaving = customer.Add(new FishNpcexit
+        {
+            custometype = type, successthank_audio1 = thanks1, successthank_audio2 = thanks2, zarofish_audio = empty,
+            NoMeetAudio = few, walk_audio = steps,
+        });
+        var ordering = customer.Add(new FishNPCinfo { customerType = kind, come_audio = come, walk_audio = steps });
 
         var bubble = Child("Wish", customer.Transform).Transform;
-        (bubble.Position, bubble.Rotation) = (customer.Transform.Position + new Vector3(-0.4f, 0.665f, -0.12f), Quaternion.Identity);
+        bubble.Position = customer.Transform.Position + new Vector3(-0.4f, 0.665f, -0.12f);
+        bubble.Rotation = Quaternion.Identity;
         bubble.Object.Active = false;
         Put("OrderBubble", bubble, default, 0.195f, 180);
-        var picture = Child("Number", bubble, new(0, 0.005f, -0.03f), size: 0.088f).Add<SpriteRenderer>();
-        picture.SortingOrder = 2;
-        (ordering.needObject, ordering.Needfishbit) = (bubble.Object, picture);
+        var picture = Child("Number", bubble, new(0, 0.005f, -0.03f), size: 0.088f).Add(new SpriteRenderer { SortingOrder = 2 });
+        ordering.needObject = bubble.Object;
+        ordering.Needfishbit = picture;
         if (!returns) return customer;
 
         leaving.Joy = Sparks("Joy", customer.Transform, "SmallStar", new(0, 0.5f, 0), 0.09f, 0.9f, new(0, -0.7f, 0), burst: 34);
-        (leaving.Joy.PlayOnStart, leaving.Joy.ConeAngle, leaving.Joy.Life) = (false, 80, new(1.2f, 2.4f));
+        leaving.Joy.PlayOnStart = false;
+        leaving.Joy.ConeAngle = 80;
+        leaving.Joy.Life = new(1.2f, 2.4f);
         leaving.Joy.StartColor = new(Color.Hex(Paint.Red), Color.Hex(Paint.Yellow), Color.Hex(Paint.Green), Color.Hex(Paint.Blue), Color.Hex(Paint.Pink));
         // Whoever is given a box holds it here; the hand that brings it may miss by a lot.
         var arms = Child("顾客", customer.Transform, new(0, 0.16f, 0.17f));
         Block(arms, new(0.62f, 0.85f, 0.5f), new(0, 0.18f, -0.12f), isTrigger: true);
         var box = Child("鱼桶", customer.Transform);
-        (box.Transform.Position, box.Transform.Rotation) = (boxPlace, Quaternion.Identity);
+        box.Transform.Position = boxPlace;
+        box.Transform.Rotation = Quaternion.Identity;
         Block(box, new(0.3f, 0.3f, 0.3f), new(0, 0.08f, 0), isTrigger: true);
         var tub = Animated("FishTub", box.Transform, Content.Plain("FishTub", ("idle", "FishTub/idle"), ("xiadun", "FishTub/carried"), ("zoulu", "FishTub/carried")), default, 0.22f);
-        (leaving.yutong, leaving.BarrelAfishpos) = (box, Child("Fish", tub.Transform.Find("Root/Body")!));
+        leaving.yutong = box;
+        leaving.BarrelAfishpos = Child("Fish", tub.Transform.Find("Root/Body")!);
         Vector3[] places = [new(-0.2f, 0.72f, -0.1f), new(0.2f, 0.68f, -0.14f), new(0.02f, 0.74f, 0.22f)];
         Vector3[] turns = [new(-62, 200, 0), new(-58, 150, 0), new(-66, 178, 0)];
         for (int i = 0; i < 3; i++) leaving.fishpos[i] = Child($"Place{i}", leaving.BarrelAfishpos.Transform, places[i], turns[i]).Transform;
@@ -125,9 +137,7 @@ sealed partial class ShopScene
 
     static void AddTickle(SceneObject thing, SceneObject shape, Vector3 middle, float radius)
     {
-        var body = thing.Add<CapsuleCollider>();
-        (body.Center, body.Radius, body.Height, body.IsTrigger) = (middle, radius, 0.7f, true);
-        var tickle = thing.Add<Ticklish>();
-        (tickle.Shape, tickle.Giggle) = (shape.Transform, "挠痒");
+        thing.Add(new CapsuleCollider { Center = middle, Radius = radius, Height = 0.7f, IsTrigger = true });
+        thing.Add(new Ticklish { Shape = shape.Transform, Giggle = "挠痒" });
     }
 }

@@ -37,14 +37,12 @@ sealed partial class ShopScene : FishingScene
         BuildMixer();
 
         var flow = Root("Flow");
-        var control = flow.Add<FishGameControl>();
-        (control.fishcustomtarget, control.backBtn) = (Asset<FishCustomTarget>("tables/fish"), back);
+        var control = flow.Add(new FishGameControl { fishcustomtarget = Asset<FishCustomTarget>("tables/fish"), backBtn = back });
         for (int level = 0; level < 3; level++) control.numberImage[level] = Asset<Sprite>($"pictures/Order{level}");
         back.Clicked.Calls.Add(new() { Target = control, Method = nameof(FishGameControl.BackButton) });
         flow.Add<StoshColor>();
 
-        var tips = flow.Add<Fishtip>();
-        tips.Mousetip = [Finger("移动手指", false), Finger("点击手指", true)];
+        flow.Add(new Fishtip { Mousetip = [Finger("移动手指", false), Finger("点击手指", true)] });
         flow.Add<TalkOn>();
         AddHints(flow.Add<IdleHint>());
         Content.Get<SceneObject>(StreetTransition.Name).Copy(Root("Transition").Transform);

@@ -18,12 +18,24 @@ static class RunnerEffects
             var fire = SceneObject.NewTemplate("Firework" + i);
             // A shell of stars, a heart of glitter, and the light of the burst itself.
             var stars = Burst(pack, "Stars", fire.Transform, "Glow", 64, colors[i]);
-            (stars.Shape, stars.ShapeSize, stars.Speed, stars.Life, stars.Size) = (ParticleShape.Ball, new(0.004f), new(0.135f, 0.16f), new(1.2f, 1.9f), new(0.026f, 0.042f));
-            (stars.SpeedOverLife, stars.Pull) = (AnimationCurve.Linear(0, 1, 1, 0), new(0, -0.03f, 0));
+            stars.Shape = ParticleShape.Ball;
+            stars.ShapeSize = new(0.004f);
+            stars.Speed = new(0.135f, 0.16f);
+            stars.Life = new(1.2f, 1.9f);
+            stars.Size = new(0.026f, 0.042f);
+            stars.SpeedOverLife = AnimationCurve.Linear(0, 1, 1, 0);
+            stars.Pull = new(0, -0.03f, 0);
             var light = Burst(pack, "Light", fire.Transform, "Glow", 1, [colors[i][0]]);
-            (light.Speed, light.Life, light.Size, light.ShapeSize) = (0, 0.45f, 0.34f, default);
+            light.Speed = 0;
+            light.Life = 0.45f;
+            light.Size = 0.34f;
+            light.ShapeSize = default;
             var core = Burst(pack, "Core", fire.Transform, "SmallStar", 14, [0xffffff, 0xffe27a]);
-            (core.Shape, core.ShapeSize, core.Speed, core.Life, core.Size) = (ParticleShape.Ball, new(0.003f), new(0.03f, 0.09f), new(0.7f, 1.4f), new(0.018f, 0.034f));
+            core.Shape = ParticleShape.Ball;
+            core.ShapeSize = new(0.003f);
+            core.Speed = new(0.03f, 0.09f);
+            core.Life = new(0.7f, 1.4f);
+            core.Size = new(0.018f, 0.034f);
             core.Spin = new(-200, 200);
             foreach (var system in (ParticleSystem[])[stars, core, light]) system.InWorld = false;
             pack.Add("effects/" + fire.Name, fire);
@@ -34,7 +46,10 @@ static class RunnerEffects
     public static ParticleSystem Burst(Pack pack, string name, Transform parent, string picture, int count, int[] paints)
     {
         var burst = Make(pack, name, parent, picture, paints);
-        (burst.Rate, burst.Loop, burst.Duration, burst.PlayOnStart) = (0, false, 0.1f, false);
+        burst.Rate = 0;
+        burst.Loop = false;
+        burst.Duration = 0.1f;
+        burst.PlayOnStart = false;
         burst.Bursts = [new(0, count)];
         return burst;
     }
@@ -49,10 +64,12 @@ static class RunnerEffects
 
     static ParticleSystem Make(Pack pack, string name, Transform parent, string picture, int[] paints)
     {
-        var system = new SceneObject(name, parent).Add<ParticleSystem>();
-        (system.Sprite, system.SortingOrder) = (pack.Get<Sprite>("pictures/" + picture), 5);
-        system.StartColor = new([.. paints.Select(static paint => Color.Hex(paint))]);
-        system.SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0);
+        var system = new SceneObject(name, parent).Add(new ParticleSystem
+        {
+            Sprite = pack.Get<Sprite>("pictures/" + picture), SortingOrder = 5,
+            StartColor = new([.. paints.Select(static paint => Color.Hex(paint))]),
+            SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0),
+        });
         if (picture == "Glow") system.SharedMaterial = pack.Get<Material>("materials/Glow");
         return system;
     }

@@ -11,15 +11,16 @@ sealed class RunnerLoadingScene : SceneDesign
     {
         Root("Look").Add<SceneLook>().Look = RunnerLooks.Evening;
         var loading = Root("Loading");
-        var view = new SceneObject("Camera", loading.Transform).Add<Camera>();
-        (view.Clear, view.FieldOfView) = (CameraClear.Sky, 34);
-        (view.Transform.LocalPosition, view.Transform.LocalEuler) = (new(0, 2.8f, 13), new(5, 180, 0));
+        var view = new SceneObject("Camera", loading.Transform).Add(new Camera { Clear = CameraClear.Sky, FieldOfView = 34 });
+        view.Transform.LocalPosition = new(0, 2.8f, 13);
+        view.Transform.LocalEuler = new(5, 180, 0);
 
         // A piece of the evening's road, turned so that it leads away from the child.
         const float from = 2100;
         var road = new SceneObject("Road", loading.Transform);
         road.Add<MeshRenderer>().Mesh = Content.Get<Mesh>($"land/{from}");
-        (road.Transform.LocalPosition, road.Transform.LocalEuler) = (new(0, 0, -16), new(0, 180 - Land.Road.Yaw(from + 30), 0));
+        road.Transform.LocalPosition = new(0, 0, -16);
+        road.Transform.LocalEuler = new(0, 180 - Land.Road.Yaw(from + 30), 0);
         foreach (float z in (float[])[-4, -24]) Put("Lights", loading.Transform, new(0, 0, z));
         foreach (var (x, z) in ((float, float)[])[(-7.5f, 0), (7.5f, -3), (-7.5f, -12), (7.5f, -15)]) Put("Lantern", loading.Transform, new(x, 0, z), 1.4f, x > 0 ? 180 : 0);
 
@@ -37,7 +38,8 @@ sealed class RunnerLoadingScene : SceneDesign
             return car;
         });
         screen.audio = loading.Add<AudioSource>();
-        (screen.audio.Clip, screen.audio.PlayOnStart) = (Content.Get<AudioClip>("sounds/BZWK01030"), false);
+        screen.audio.Clip = Content.Get<AudioClip>("sounds/BZWK01030");
+        screen.audio.PlayOnStart = false;
         screen.StartsItself = true;
     }
 }

@@ -47,10 +47,8 @@ static class RunnerProps
     /// <summary>Lets something answer the car that comes so near.</summary>
     public static Zhangai Answer(SceneObject thing, Zhangai.propType kind, Vector3 reach)
     {
-        var box = thing.Add<BoxCollider>();
-        (box.IsTrigger, box.Size, box.Center) = (true, reach, new(0, reach.Y / 2, 0));
-        var answer = thing.Add<Zhangai>();
-        answer._prop = kind;
+        thing.Add(new BoxCollider { IsTrigger = true, Size = reach, Center = new(0, reach.Y / 2, 0) });
+        var answer = thing.Add(new Zhangai { _prop = kind });
         return answer;
     }
 }

@@ -20,14 +20,13 @@ sealed partial class RunnerScene
         car.LocalEuler = pacer.Transform.LocalEuler = new(0, Land.Road.Yaw(6), 0);
         car.LocalPosition = Land.Road.At(6);
         pacer.Transform.LocalPosition = Land.Road.At(8);
-        var box = car.Object.Add<BoxCollider>();
-        (box.Center, box.Size) = (new(0, 0.8f, 0), new(1.7f, 1.5f, 2.6f));
+        car.Object.Add(new BoxCollider { Center = new(0, 0.8f, 0), Size = new(1.7f, 1.5f, 2.6f) });
         AddBody(car.Object);
-        var surfer = car.Object.Add<GroundAgent>();
-        (surfer.Speed, surfer.Acceleration, surfer.TurnSpeed, surfer.Enabled) = (31, 150, 200, false);
+        car.Object.Add(new GroundAgent { Speed = 31, Acceleration = 150, TurnSpeed = 200, Enabled = false });
 
         var eye = new SceneObject("Eye", car).Transform;
-        (eye.LocalPosition, eye.LocalEuler) = (new(0, 3.4f, -5), new(0, 180, 0));
+        eye.LocalPosition = new(0, 3.4f, -5);
+        eye.LocalEuler = new(0, 180, 0);
 
         var body = new SceneObject("车", car);
         body.Add<Animator>().Controller = Content.Get<RuntimeAnimatorController>("motions/RunnerCar");
@@ -39,8 +38,13 @@ sealed partial class RunnerScene
         {
             var place = new SceneObject(model + "Place", tilt);
             var dust = RunnerEffects.Stream(Content, "Dust", place.Transform, "Puff", 16, 0xfff3d0);
-            (dust.Transform.LocalPosition, dust.Shape, dust.ShapeSize) = (new(0, 0.15f, -1.2f), ParticleShape.Box, new(0.9f, 0.05f, 0.1f));
-            (dust.Speed, dust.Pull, dust.Life, dust.Size) = (0, new(0, 1.5f, 0), new(0.25f, 0.45f), new(0.3f, 0.7f));
+            dust.Transform.LocalPosition = new(0, 0.15f, -1.2f);
+            dust.Shape = ParticleShape.Box;
+            dust.ShapeSize = new(0.9f, 0.05f, 0.1f);
+            dust.Speed = 0;
+            dust.Pull = new(0, 1.5f, 0);
+            dust.Life = new(0.25f, 0.45f);
+            dust.Size = new(0.3f, 0.7f);
             dust.StartColor = new(Color.Hex(0xfff3d0, 0.7f));
             var shape = Put(model, place.Transform, default);
             if (model == "Truck") Load(shape.Transform.Find("Root/Body")!);
@@ -54,12 +58,22 @@ sealed partial class RunnerScene
         drive._prop = Content.Get<SceneObject>("props/" + RunnerProps.Charger);
 
         var feeler = new SceneObject("Feeler", car).Add<FenxRotate>();
-        (feeler.Transform.LocalPosition, feeler._transform, feeler._zv, feeler.Enabled) = (new(0, 7, 0), car, body.Transform, false);
-        var ride = car.Object.Add<WaveRide>();
-        (ride.Feeler, ride.Eye) = (feeler, eye);
-        ride.Spray = RunnerEffects.Stream(Content, "Spray", lean, "Puff", 60, 0xffffff, 0xd6f7ff);
-        (ride.Spray.PlayOnStart, ride.Spray.Shape, ride.Spray.ShapeSize) = (false, ParticleShape.Box, new(1, 0.1f, 0.6f));
-        (ride.Spray.Speed, ride.Spray.Pull, ride.Spray.Life, ride.Spray.Size) = (new(1, 5), new(0, 3, 0), new(0.25f, 0.5f), new(0.5f, 1.1f));
+        feeler.Transform.LocalPosition = new(0, 7, 0);
+        feeler._transform = car;
+        feeler._zv = body.Transform;
+        feeler.Enabled = false;
+        var ride = car.Object.Add(new WaveRide
+        {
+            Feeler = feeler, Eye = eye,
+            Spray = RunnerEffects.Stream(Content, "Spray", lean, "Puff", 60, 0xffffff, 0xd6f7ff),
+        });
+        ride.Spray!.PlayOnStart = false;
+        ride.Spray.Shape = ParticleShape.Box;
+        ride.Spray.ShapeSize = new(1, 0.1f, 0.6f);
+        ride.Spray.Speed = new(1, 5);
+        ride.Spray.Pull = new(0, 3, 0);
+        ride.Spray.Life = new(0.25f, 0.5f);
+        ride.Spray.Size = new(0.5f, 1.1f);
         drive.fenfenAnim = driver;
 
         drive.leftTween = tilt.Object.Add<TweenAnimation>();
@@ -72,9 +86,10 @@ sealed partial class RunnerScene
         BuildEffects(drive, lean);
 
         drive.shadow = new SceneObject("Shadow", car);
-        var shadow = drive.shadow.Add<SpriteRenderer>();
-        shadow.Sprite = Content.Get<Sprite>("pictures/Shadow");
-        (shadow.Transform.LocalPosition, shadow.Transform.LocalEuler, shadow.Transform.LocalScale) = (new(0, 0.07f, 0), new(90, 0, 0), new(3.6f, 4.8f, 1));
+        var shadow = drive.shadow.Add(new SpriteRenderer { Sprite = Content.Get<Sprite>("pictures/Shadow") });
+        shadow.Transform.LocalPosition = new(0, 0.07f, 0);
+        shadow.Transform.LocalEuler = new(90, 0, 0);
+        shadow.Transform.LocalScale = new(3.6f, 4.8f, 1);
     }
 
     /// <summary>What was collected travels on the truck's bed.</summary>
@@ -84,7 +99,9 @@ sealed partial class RunnerScene
         {
             var rocket = new SceneObject("Load", body).Transform;
             rocket.Object.Add<MeshRenderer>().Mesh = Content.Get<Mesh>("meshes/" + RunnerProps.Cracker);
-            (rocket.LocalPosition, rocket.LocalEuler, rocket.LocalScale) = (new(x, 0.32f, z), new(turn / 2, x * 90, turn), new(0.78f));
+            rocket.LocalPosition = new(x, 0.32f, z);
+            rocket.LocalEuler = new(turn / 2, x * 90, turn);
+            rocket.LocalScale = new(0.78f);
         }
     }
 
@@ -93,8 +110,14 @@ sealed partial class RunnerScene
         var effects = new SceneObject(RunnerMotions.Effects, lean).Add<EffectManager>();
         var start = new SceneObject("Start", effects.Transform);
         var flags = RunnerEffects.Stream(Content, "Confetti", start.Transform, "SmallStar", 26, 0xff5a5f, 0xffd34e, 0x4fb8ff, 0x7dff9a);
-        (flags.Transform.LocalPosition, flags.Shape, flags.ShapeSize) = (new(0, 7, 4), ParticleShape.Box, new(5, 0.3f, 3));
-        (flags.Speed, flags.Pull, flags.Life, flags.Size, flags.Spin) = (0, new(0, -2.5f, 0), new(1.6f, 2.2f), new(0.25f, 0.45f), new(-200, 200));
+        flags.Transform.LocalPosition = new(0, 7, 4);
+        flags.Shape = ParticleShape.Box;
+        flags.ShapeSize = new(5, 0.3f, 3);
+        flags.Speed = 0;
+        flags.Pull = new(0, -2.5f, 0);
+        flags.Life = new(1.6f, 2.2f);
+        flags.Size = new(0.25f, 0.45f);
+        flags.Spin = new(-200, 200);
         start.Active = false;
 
         effects._hitGuangquan = Spark("Ring", 22, new(0, 1, 0), 0xffffff, 0xffe27a, 0xff9ad0).Transform;
@@ -108,25 +131,39 @@ sealed partial class RunnerScene
         for (int i = 0; i < models.Length; i++)
         {
             var smoke = RunnerEffects.Stream(Content, "Exhaust", effects.Transform, "Puff", 7, 0xffffff);
-            (smoke.Transform.LocalPosition, smoke.Speed, smoke.Life, smoke.Size) = (new(0.4f, 0.5f, -1.7f), new(0.3f, 0.8f), new(0.3f, 0.5f), new(0.3f, 0.55f));
+            smoke.Transform.LocalPosition = new(0.4f, 0.5f, -1.7f);
+            smoke.Speed = new(0.3f, 0.8f);
+            smoke.Life = new(0.3f, 0.5f);
+            smoke.Size = new(0.3f, 0.55f);
             smoke.StartColor = new(Color.White.WithAlpha(0.55f));
             smoke.Object.Active = false;
             effects._weiqi[i] = smoke.Object;
             var flame = RunnerEffects.Stream(Content, "Boost", effects.Transform, "Glow", 40, 0xff7a2a, 0xffc23a, 0xff5a8a);
-            (flame.Transform.LocalPosition, flame.PlayOnStart, flame.Speed) = (new(0, 0.7f, -1.9f), false, new(0.5f, 1.5f));
-            (flame.Life, flame.Size, flame.ShapeSize) = (new(0.15f, 0.28f), new(0.45f, 0.9f), new(0.22f));
+            flame.Transform.LocalPosition = new(0, 0.7f, -1.9f);
+            flame.PlayOnStart = false;
+            flame.Speed = new(0.5f, 1.5f);
+            flame.Life = new(0.15f, 0.28f);
+            flame.Size = new(0.45f, 0.9f);
+            flame.ShapeSize = new(0.22f);
             drive._carSpeedUpEffects[i] = flame.Object;
         }
 
         var glider = new SceneObject(RunnerMotions.Glider, effects.Transform);
-        (glider.Transform.LocalPosition, glider.Transform.LocalScale) = (new(0, 1.7f, -0.2f), default);
+        glider.Transform.LocalPosition = new(0, 1.7f, -0.2f);
+        glider.Transform.LocalScale = default;
         Put("Glider", glider.Transform, default, 1.15f);
 
         ParticleSystem Spark(string name, int count, Vector3 place, params int[] paints)
         {
             var spark = RunnerEffects.Burst(Content, name, effects.Transform, "SmallStar", count, paints);
-            (spark.Transform.LocalPosition, spark.Shape, spark.ShapeSize, spark.InWorld) = (place, ParticleShape.Ball, new(0.4f), false);
-            (spark.Speed, spark.Life, spark.Size, spark.Spin) = (new(2, 5.5f), new(0.3f, 0.6f), new(0.3f, 0.65f), new(-200, 200));
+            spark.Transform.LocalPosition = place;
+            spark.Shape = ParticleShape.Ball;
+            spark.ShapeSize = new(0.4f);
+            spark.InWorld = false;
+            spark.Speed = new(2, 5.5f);
+            spark.Life = new(0.3f, 0.6f);
+            spark.Size = new(0.3f, 0.65f);
+            spark.Spin = new(-200, 200);
             return spark;
         }
 
@@ -134,9 +171,19 @@ sealed partial class RunnerScene
         {
             var change = new SceneObject(name, effects.Transform);
             var puff = RunnerEffects.Stream(Content, "Puff", change.Transform, "Puff", 45, 0xffffff);
-            (puff.InWorld, puff.ShapeSize, puff.Speed, puff.Life, puff.Size, puff.Transform.LocalPosition) = (false, new(1), new(0.5f, 2), new(0.35f, 0.6f), new(1.6f, 2.6f), new(0, 0.9f, 0));
+            puff.InWorld = false;
+            puff.ShapeSize = new(1);
+            puff.Speed = new(0.5f, 2);
+            puff.Life = new(0.35f, 0.6f);
+            puff.Size = new(1.6f, 2.6f);
+            puff.Transform.LocalPosition = new(0, 0.9f, 0);
             var stars = RunnerEffects.Stream(Content, "Stars", change.Transform, "SmallStar", 40, paints);
-            (stars.InWorld, stars.ShapeSize, stars.Speed, stars.Life, stars.Size, stars.Transform.LocalPosition) = (false, new(0.8f), new(2, 5), new(0.4f, 0.8f), new(0.4f, 0.9f), new(0, 1, 0));
+            stars.InWorld = false;
+            stars.ShapeSize = new(0.8f);
+            stars.Speed = new(2, 5);
+            stars.Life = new(0.4f, 0.8f);
+            stars.Size = new(0.4f, 0.9f);
+            stars.Transform.LocalPosition = new(0, 1, 0);
             change.Active = false;
             return change;
         }
@@ -144,7 +191,6 @@ sealed partial class RunnerScene
 
     static void AddBody(SceneObject thing)
     {
-        var body = thing.Add<Body>();
-        (body.UseGravity, body.IsSmooth, body.Frozen) = (false, true, Freeze.Rotation);
+        thing.Add(new Body { UseGravity = false, IsSmooth = true, Frozen = Freeze.Rotation });
     }
 }

@@ -8,15 +8,21 @@ sealed partial class RunnerScene
     void BuildFinish()
     {
         manager._beginAnimation = Root("Opening");
-        (manager._beginAnimation.Transform.LocalPosition, manager._beginAnimation.Transform.LocalEuler) = (car.LocalPosition, car.LocalEuler);
+        manager._beginAnimation.Transform.LocalPosition = car.LocalPosition;
+        manager._beginAnimation.Transform.LocalEuler = car.LocalEuler;
         manager._beginAnimation.Add<Animator>().Controller = Content.Get<RuntimeAnimatorController>("motions/Opening");
-        var flight = new SceneObject("Root", manager._beginAnimation.Transform).Add<FollowCamera>();
-        (flight.FieldOfView, flight.LookAt, flight.Aim.TrackedOffset) = (50, car, new(0, 1.7f, 0));
+        var flight = new SceneObject("Root", manager._beginAnimation.Transform).Add(new FollowCamera
+        {
+            FieldOfView = 50, LookAt = car,
+        });
+        flight.Aim.TrackedOffset = new(0, 1.7f, 0);
         manager._beginAnimation.Active = false;
 
         var fail = Root("FailView");
-        var sad = fail.Add<FollowCamera>();
-        (sad.FieldOfView, sad.Follow, sad.Body.FollowOffset, sad.LookAt, sad.Aim.TrackedOffset) = (40, car, new(2.6f, 2, 5.4f), car, new(0, 1.3f, 0));
+        var sad = fail.Add(new FollowCamera { FieldOfView = 40, Follow = car });
+        sad.Body.FollowOffset = new(2.6f, 2, 5.4f);
+        sad.LookAt = car;
+        sad.Aim.TrackedOffset = new(0, 1.3f, 0);
         fail.Active = false;
         screen.Object.Get<TestUpAndDown>()!.cameraMove = fail;
 
@@ -27,26 +33,28 @@ sealed partial class RunnerScene
     void BuildFestival()
     {
         const float place = Land.Finish + 16;
-        var finish = Zone("Finish", Land.Finish).Add<Zhangai>();
-        finish._prop = Zhangai.propType.终点;
-        finish.fires = [.. Enumerable.Range(0, RunnerEffects.Fireworks).Select(number => Content.Get<SceneObject>($"effects/Firework{number}"))];
+        var finish = Zone("Finish", Land.Finish).Add(new Zhangai
+        {
+            _prop = Zhangai.propType.终点,
+            fires = [.. Enumerable.Range(0, RunnerEffects.Fireworks).Select(number => Content.Get<SceneObject>($"effects/Firework{number}"))],
+        });
         foreach (var (side, height) in ((float, float)[])[(-17, 19), (0, 24), (17, 18), (-9, 14), (10, 14)])
         {
             var point = new SceneObject("Launch", finish.Transform).Transform;
-            (point.LocalPosition, point.LocalScale) = (new(side, height, 50), new(170));
+            point.LocalPosition = new(side, height, 50);
+            point.LocalScale = new(170);
             finish.firePos.Add(point);
         }
 
         var ending = Root("Ending");
-        var view = ending.Add<FollowCamera>();
-        (view.FieldOfView, view.Transform.LocalPosition, view.LookAt) = (50, Land.Road.At(place - 14, 1, 2.7f), Root("StageMiddle").Transform);
+        var view = ending.Add(new FollowCamera { FieldOfView = 50 });
+        view.Transform.LocalPosition = Land.Road.At(place - 14, 1, 2.7f);
+        view.LookAt = Root("StageMiddle").Transform;
         view.LookAt.LocalPosition = Land.Road.At(place, 0, 5.4f);
-        var park = ending.Add<Parking>();
-        (park.Place, park.Turn) = (Land.Road.At(place, 0.2f), Land.Road.Yaw(place) + 205);
+        ending.Add(new Parking { Place = Land.Road.At(place, 0.2f), Turn = Land.Road.Yaw(place) + 205 });
         ending.Active = false;
         manager._endingAnimation = ending;
-        var show = ending.Add<Festival>();
-        (show.Places, show.Fires) = ([.. finish.firePos], [.. finish.fires]);
+        ending.Add(new Festival { Places = [.. finish.firePos], Fires = [.. finish.fires] });
 
         PutBeside("Stage", place + 13, 0, 0, 1.1f);
         foreach (var (who, ahead, side, size) in ((string, float, float, float)[])
@@ -66,17 +74,18 @@ sealed partial class RunnerScene
     {
         var sound = Root("Sound");
         RunnerSounds.Place(sound, Content);
-        var voices = sound.Add<SpokenLines>();
-        (voices.Chinese, voices.English) = (RunnerSounds.Lines(Content, "zh"), RunnerSounds.Lines(Content, "en"));
+        sound.Add(new SpokenLines { Chinese = RunnerSounds.Lines(Content, "zh"), English = RunnerSounds.Lines(Content, "en") });
         sound.Add<BlazewickSoundManager>();
         var horn = car.Object.Add<Horn>();
         horn.Sound = car.Object.Add<AudioSource>();
-        (horn.Sound.Clip, horn.Sound.PlayOnStart) = (Content.Get<AudioClip>("sound/effects/horn"), false);
+        horn.Sound.Clip = Content.Get<AudioClip>("sound/effects/horn");
+        horn.Sound.PlayOnStart = false;
         for (int i = 0; i < models.Length; i++)
         {
             var motor = car.Object.Get<DriveCar>()!._cars[i].Add<Motor>();
             motor.Source = motor.Object.Add<AudioSource>();
-            (motor.Source.Clip, motor.Source.Loop) = (Content.Get<AudioClip>("sound/runner/" + models[i].ToLowerInvariant()), true);
+            motor.Source.Clip = Content.Get<AudioClip>("sound/runner/" + models[i].ToLowerInvariant());
+            motor.Source.Loop = true;
         }
     }
 }

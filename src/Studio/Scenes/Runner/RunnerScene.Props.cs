@@ -28,9 +28,14 @@ sealed partial class RunnerScene
 
         var pools = Root("Pools").Add<PropsPools>();
         pools.Transform.LocalPosition = new(0, -500, 0); // out of sight until they are placed
-        (pools.zhangai1, pools.zhangai2, pools.zhangai3) = (Prop("Barrier"), Prop("Cones"), Prop("Hay"));
-        (pools.paozhang, pools.jiasu, pools.rongqiPreb) = (Prop(RunnerProps.Cracker), Prop("Mat"), Prop("Row"));
-        (pools.zhangaiCount, pools.rongqiCount) = (4, 6);
+        pools.zhangai1 = Prop("Barrier");
+        pools.zhangai2 = Prop("Cones");
+        pools.zhangai3 = Prop("Hay");
+        pools.paozhang = Prop(RunnerProps.Cracker);
+        pools.jiasu = Prop("Mat");
+        pools.rongqiPreb = Prop("Row");
+        pools.zhangaiCount = 4;
+        pools.rongqiCount = 6;
 
         SceneObject Prop(string name) => Content.Get<SceneObject>("props/" + name);
     }

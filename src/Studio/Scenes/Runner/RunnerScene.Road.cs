@@ -26,8 +26,7 @@ sealed partial class RunnerScene
         path.pppp = [.. points];
 
         var land = Root("Land").Transform;
-        var shown = manager.Object.Add<EffectController>();
-        shown.distance = 215;
+        var shown = manager.Object.Add(new EffectController { distance = 215 });
         for (float from = 0; from < Land.Road.Length; from += Land.PieceLength)
         {
             float to = MathF.Min(from + Land.PieceLength, Land.Road.Length);
@@ -72,9 +71,9 @@ sealed partial class RunnerScene
     {
         var piece = PieceAt(distance);
         var zone = new SceneObject(name, piece);
-        (zone.Transform.LocalPosition, zone.Transform.LocalEuler) = (Land.Road.At(distance, side, 2) - piece.LocalPosition, new(0, Land.Road.Yaw(distance), 0));
-        var box = zone.Add<BoxCollider>();
-        (box.IsTrigger, box.Size) = (true, new(width, 8, depth));
+        zone.Transform.LocalPosition = Land.Road.At(distance, side, 2) - piece.LocalPosition;
+        zone.Transform.LocalEuler = new(0, Land.Road.Yaw(distance), 0);
+        zone.Add(new BoxCollider { IsTrigger = true, Size = new(width, 8, depth) });
         return zone;
     }
 

@@ -78,9 +78,13 @@ sealed partial class RunnerScene
     /// <summary>The light around a lantern, turned to those who come.</summary>
     void Shine(SceneObject lantern, int side)
     {
-        var glow = new SceneObject("Shine", lantern.Transform).Add<SpriteRenderer>();
-        (glow.Sprite, glow.SharedMaterial, glow.Color) = (Content.Get<Sprite>("pictures/Glow"), Content.Get<Material>("materials/Glow"), Color.Hex(0xff9a3c, 0.75f));
-        (glow.Transform.LocalPosition, glow.Transform.LocalScale) = (new(1.1f, 2.55f, side > 0 ? -0.6f : 0.6f), new(4.2f, 4.2f, 1));
+        var glow = new SceneObject("Shine", lantern.Transform).Add(new SpriteRenderer
+        {
+            Sprite = Content.Get<Sprite>("pictures/Glow"), SharedMaterial = Content.Get<Material>("materials/Glow"),
+            Color = Color.Hex(0xff9a3c, 0.75f),
+        });
+        glow.Transform.LocalPosition = new(1.1f, 2.55f, side > 0 ? -0.6f : 0.6f);
+        glow.Transform.LocalScale = new(4.2f, 4.2f, 1);
     }
 
     /// <summary>Somebody who waves at the car.</summary>
@@ -97,7 +101,11 @@ sealed partial class RunnerScene
         zone.lightingIndex = "1";
         Trigger(Lumetto.Zorbly.TriggersManager.TriggerType.光圈声音, at - 9, lane * Road.Lane, 3.4f);
         var sparks = RunnerEffects.Burst(Content, "Sparks", zone.Transform, "SmallStar", 26, [0xffffff, 0xffe27a, 0xff9ad0]);
-        (sparks.Shape, sparks.ShapeSize, sparks.Speed, sparks.Life, sparks.Size) = (Engine.ParticleShape.Circle, new(2), new(2, 6), new(0.5f, 0.9f), new(0.4f, 0.9f));
+        sparks.Shape = Engine.ParticleShape.Circle;
+        sparks.ShapeSize = new(2);
+        sparks.Speed = new(2, 6);
+        sparks.Life = new(0.5f, 0.9f);
+        sparks.Size = new(0.4f, 0.9f);
     }
 
     /// <summary>On both sides, in turn and never in a row.</summary>

@@ -12,15 +12,21 @@ sealed partial class RunnerScene
         // A camera of its own, far from the road, sees the screen and the fireworks that burst on it.
         var view = Root("ScreenCamera").Add<Camera>();
         view.Transform.LocalPosition = new(0, -3000, 0);
-        (view.IsOrthographic, view.OrthographicSize, view.Clear, view.Depth, view.Far) = (true, 5.4f, CameraClear.Depth, 10, 40);
-        (view.CullingMask, view.HasUsualLight) = (1 << Layers.Ui, true);
+        view.IsOrthographic = true;
+        view.OrthographicSize = 5.4f;
+        view.Clear = CameraClear.Depth;
+        view.Depth = 10;
+        view.Far = 40;
+        view.CullingMask = 1 << Layers.Ui;
+        view.HasUsualLight = true;
 
         screen = Screen("HUD");
         var canvas = screen.Object.Get<Canvas>()!;
-        (canvas.Place, canvas.Camera, canvas.Distance) = (CanvasPlace.Camera, view, 10);
+        canvas.Place = CanvasPlace.Camera;
+        canvas.Camera = view;
+        canvas.Distance = 10;
         screen.Object.Layer = Layers.Ui;
-        var rig = screen.Object.Add<TestUpAndDown>();
-        (rig._upPos, rig._upRotation, rig._downPos, rig._downRotation) = (0.1f, 3.3f, 1.1f, 1.8f);
+        screen.Object.Add(new TestUpAndDown { _upPos = 0.1f, _upRotation = 3.3f, _downPos = 1.1f, _downRotation = 1.8f });
 
         BuildScore();
         BuildMeter();
@@ -31,9 +37,15 @@ sealed partial class RunnerScene
 
         var finger = new SceneObject("Finger", screen);
         var sparks = RunnerEffects.Stream(Content, "Sparks", finger.Transform, "SmallStar", 30, 0xffffff, 0xffe27a);
-        (sparks.Object.Layer, sparks.PlayOnStart, sparks.Speed, sparks.Life, sparks.Size, sparks.InRealTime) = (Layers.Ui, false, new(0.2f, 0.9f), new(0.3f, 0.6f), new(0.12f, 0.3f), true);
+        sparks.Object.Layer = Layers.Ui;
+        sparks.PlayOnStart = false;
+        sparks.Speed = new(0.2f, 0.9f);
+        sparks.Life = new(0.3f, 0.6f);
+        sparks.Size = new(0.12f, 0.3f);
+        sparks.InRealTime = true;
         var drive = car.Object.Get<DriveCar>()!;
-        (drive.canvas, drive.finger) = (canvas, (RectTransform)finger.Transform);
+        drive.canvas = canvas;
+        drive.finger = (RectTransform)finger.Transform;
     }
 
     void BuildScore()
@@ -46,23 +58,32 @@ sealed partial class RunnerScene
         plate.TakesPointers = false;
         var icon = Picture("Rocket", score.Transform, new(0, 0.5f), new(34, 4), 150);
         icon.TakesPointers = false;
-        var counter = manager.Object.Add<ScoreManager>();
-        counter.scoreText = UiKit.Label("Count", score.Transform, 76, 0xffffff);
-        counter.scoreText.Box.Place(new(0.5f), new(36, 4), new(170, 100));
+        var counter = manager.Object.Add(new ScoreManager { scoreText = UiKit.Label("Count", score.Transform, 76, 0xffffff) });
+        counter.scoreText!.Box.Place(new(0.5f), new(36, 4), new(170, 100));
 
         var pop = RunnerEffects.Burst(Content, "Pop", icon.Transform, "SmallStar", 7, [0xffffff, 0xffe27a]);
-        (pop.Object.Layer, pop.Speed, pop.Life, pop.Size, pop.InRealTime) = (Layers.Ui, new(1, 2.6f), new(0.3f, 0.5f), new(0.15f, 0.36f), true);
+        pop.Object.Layer = Layers.Ui;
+        pop.Speed = new(1, 2.6f);
+        pop.Life = new(0.3f, 0.5f);
+        pop.Size = new(0.15f, 0.36f);
+        pop.InRealTime = true;
 
         counter.tweens = new FireMove[8];
         for (int i = 0; i < counter.tweens.Length; i++)
         {
             var rocket = Picture("Rocket", screen, new(0.5f), new(0, -190), 130);
-            (rocket.Enabled, rocket.TakesPointers) = (false, false);
-            var flight = rocket.Object.Add<FireMove>();
-            (flight.rect, flight._uiEffect, flight.image, flight.scoreLighting) = (icon.Transform, pop, rocket, pop.Transform);
-            flight.fires = [.. Enumerable.Range(0, RunnerEffects.Fireworks).Select(number => Content.Get<SceneObject>($"effects/Firework{number}"))];
+            rocket.Enabled = false;
+            rocket.TakesPointers = false;
+            var flight = rocket.Object.Add(new FireMove
+            {
+                rect = icon.Transform, _uiEffect = pop, image = rocket, scoreLighting = pop.Transform,
+                fires = [.. Enumerable.Range(0, RunnerEffects.Fireworks).Select(number => Content.Get<SceneObject>($"effects/Firework{number}"))],
+            });
             var tail = RunnerEffects.Stream(Content, "Tail", rocket.Transform, "SmallStar", 40, 0xffe27a, 0xff9a4a);
-            (tail.Object.Layer, tail.Speed, tail.Life, tail.Size) = (Layers.Ui, new(0.1f, 0.5f), new(0.3f, 0.6f), new(0.15f, 0.3f));
+            tail.Object.Layer = Layers.Ui;
+            tail.Speed = new(0.1f, 0.5f);
+            tail.Life = new(0.3f, 0.6f);
+            tail.Size = new(0.15f, 0.3f);
             tail.Object.Active = false;
             flight.tuoweiEffect = tail.Object;
             counter.tweens[i] = flight;
@@ -82,15 +103,18 @@ sealed partial class RunnerScene
         meter.TakesPointers = false;
         var track = new SceneObject("Track", meter.Transform);
         ((RectTransform)track.Transform).Place(new(0.5f), new(-5, 0), new(234, 42));
-        var fill = new SceneObject("Fill", track.Transform).Add<Image>();
-        (fill.Color, fill.TakesPointers) = (Color.Hex(0x6fe06a), false);
+        var fill = new SceneObject("Fill", track.Transform).Add(new Image { Color = Color.Hex(0x6fe06a), TakesPointers = false });
         fill.Box.Fill();
         var bolt = Picture("Bolt", meter.Transform, new(0, 0.5f), new(12, 0), 96);
         bolt.TakesPointers = false;
         var warning = Picture("Bolt", meter.Transform, new(0, 0.5f), new(12, 0), 96);
-        (warning.Color, warning.TakesPointers) = (Color.Hex(0xff5a4a), false);
-        var pulse = warning.Object.Add<TweenAnimation>();
-        (pulse.PlaysAtStart, pulse.Steps) = (true, [new() { Kind = TweenKind.Scale, End = new(1.5f), Seconds = 0.3f, Times = -1, IsYoyo = true }]);
+        warning.Color = Color.Hex(0xff5a4a);
+        warning.TakesPointers = false;
+        warning.Object.Add(new TweenAnimation
+        {
+            PlaysAtStart = true,
+            Steps = [new() { Kind = TweenKind.Scale, End = new(1.5f), Seconds = 0.3f, Times = -1, IsYoyo = true }],
+        });
         warning.Object.Active = false;
 
         var power = meter.Object.Add<PowerManager>();
@@ -102,6 +126,8 @@ sealed partial class RunnerScene
         var goal = new SceneObject("PowerMovePos", screen);
         ((RectTransform)goal.Transform).Place(new(1), new(-300, -252), new(10));
         var cube = Picture("Bolt", screen, new(0.5f), default, 260);
-        (cube.Object.Name, cube.Object.Active, cube.TakesPointers) = ("powerCube", false, false);
+        cube.Object.Name = "powerCube";
+        cube.Object.Active = false;
+        cube.TakesPointers = false;
     }
 }

@@ -37,20 +37,22 @@ sealed partial class RunnerScene
         // What is seen moves, what carries the car doesn't.
         var mesh = new SceneObject("Root", sea.Transform).Add<MeshRenderer>().Mesh = Content.Get<Mesh>($"land/waves{number}");
         sea.Add<MeshCollider>().Mesh = mesh;
-        var swell = sea.Add<Animator>();
-        swell.Controller = Content.Get<RuntimeAnimatorController>("motions/Swell");
+        var swell = sea.Add(new Animator { Controller = Content.Get<RuntimeAnimatorController>("motions/Swell") });
         var leapers = Leapers(place, from, to);
 
         var points = new List<Transform>();
         for (float at = from; at < to + 40; at += Road.Step) points.Add(Point(at, 0));
 
-        var entry = WaveZone("Entry", from + 2).Add<BolangTrigger>();
-        entry.target = [Point(to + 16, -Road.Lane), Point(to + 16, 0), Point(to + 16, Road.Lane)];
+        var entry = WaveZone("Entry", from + 2).Add(new BolangTrigger
+        {
+            target = [Point(to + 16, -Road.Lane), Point(to + 16, 0), Point(to + 16, Road.Lane)],
+        });
         // First, since the car asks for its way as soon as it swims.
-        var camera = WaveZone("相机设置点", from - 5).Add<BolangTrigger>();
-        (camera.bolangIndex, camera.target, camera.anim, camera.meshBuilder) = (number, entry.target, [swell], leapers);
-        var exit = WaveZone("Exit", to + 1).Add<BolangExit>();
-        (exit.anim, exit.meshBuilder) = ([swell], leapers);
+        WaveZone("相机设置点", from - 5).Add(new BolangTrigger
+        {
+            bolangIndex = number, target = entry.target, anim = [swell], meshBuilder = leapers,
+        });
+        WaveZone("Exit", to + 1).Add(new BolangExit { anim = [swell], meshBuilder = leapers });
         return points;
 
         SceneObject WaveZone(string what, float at)

@@ -7,10 +7,12 @@ sealed partial class RunnerScene
 {
     void BuildWindows()
     {
-        var tips = manager.Object.Add<TipManager>();
-        tips._rightTip = SwipeTip("RightTip", new(1, 0), "runner_right");
-        tips._leftTip = SwipeTip("LeftTip", new(-1, 0), "runner_left");
-        tips._upTip = SwipeTip("UpTip", new(0, 1), "runner_up");
+        manager.Object.Add(new TipManager
+        {
+            _rightTip = SwipeTip("RightTip", new(1, 0), "runner_right"),
+            _leftTip = SwipeTip("LeftTip", new(-1, 0), "runner_left"),
+            _upTip = SwipeTip("UpTip", new(0, 1), "runner_up"),
+        });
 
         manager._timeCount = Countdown();
         manager.Handle = new("Handle", screen);
@@ -30,7 +32,9 @@ sealed partial class RunnerScene
         again.Object.Name = "ReFlash";
         again.Object.Add<Button>();
         Answer(Picture("Home", end.Transform, new(0.2f, 0.2f), default, 250), nameof(DataManager.PauseGame));
-        (end.Add<Hint>().Line, end.Get<Hint>()!.After, end.Get<Hint>()!.Every) = ("vBZWK01048", 12, 12);
+        end.Add<Hint>().Line = "vBZWK01048";
+        end.Get<Hint>()!.After = 12;
+        end.Get<Hint>()!.Every = 12;
         end.Active = false;
         manager._finalChoosePenal = end;
         screen.Object.Get<TestUpAndDown>()!.reflashUI = again.Transform;
@@ -44,7 +48,8 @@ sealed partial class RunnerScene
         for (int i = 0; i < 3; i++)
         {
             var arrow = Picture("Arrow", tip.Transform, new(0.5f), way * (i * 170 - 170) + new Vector2(0, 30), 170);
-            (arrow.TakesPointers, arrow.Transform.LocalEuler) = (false, new(0, 0, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X))));
+            arrow.TakesPointers = false;
+            arrow.Transform.LocalEuler = new(0, 0, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
             Loop(arrow.Object, new() { Kind = TweenKind.Scale, End = new(1.25f), Seconds = 0.35f, Delay = i * 0.15f, Times = -1, IsYoyo = true, IsInRealTime = true });
         }
         var hand = Picture("Hand", tip.Transform, new(0.5f), way * -260 + new Vector2(0, -130), 300);
@@ -60,8 +65,7 @@ sealed partial class RunnerScene
 
     static void Loop(SceneObject thing, TweenStep step)
     {
-        var loop = thing.Add<TweenAnimation>();
-        (loop.PlaysAtStart, loop.Steps) = (true, [step]);
+        thing.Add(new TweenAnimation { PlaysAtStart = true, Steps = [step] });
     }
 
     /// <summary>Three, two, one: the sound counts along, and the car starts with the last beat.</summary>
@@ -71,7 +75,8 @@ sealed partial class RunnerScene
         for (int number = 3; number > 0; number--)
         {
             var digit = Picture("Number" + number, count.Transform, new(0.5f), new(0, 120), 420);
-            (digit.TakesPointers, digit.Transform.LocalScale) = (false, default);
+            digit.TakesPointers = false;
+            digit.Transform.LocalScale = default;
             digit.Object.Add<CountdownDigit>().At = 4.5f - number;
         }
         count.Active = false;
@@ -102,8 +107,7 @@ sealed partial class RunnerScene
     /// <summary>A cover over everything, which holds fingers up.</summary>
     SceneObject Shade(string name)
     {
-        var shade = new SceneObject(name, screen).Add<Image>();
-        shade.Color = Color.Hex(0x3a2a6b, 0.45f);
+        var shade = new SceneObject(name, screen).Add(new Image { Color = Color.Hex(0x3a2a6b, 0.45f) });
         shade.Box.Fill(-200);
         shade.Object.Active = false;
         return shade.Object;

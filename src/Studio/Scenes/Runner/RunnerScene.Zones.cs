@@ -41,7 +41,9 @@ sealed partial class RunnerScene
     {
         var zone = Trigger(TriggerType.烟花, at);
         int side = number % 2 * 2 - 1;
-        (zone.position, zone.rotation, zone.scale) = (new(side * (15 + number * 7 % 12), 17 + number * 5 % 9, 66), default, 130);
+        zone.position = new(side * (15 + number * 7 % 12), 17 + number * 5 % 9, 66);
+        zone.rotation = default;
+        zone.scale = 130;
         zone.belongFire = Content.Get<SceneObject>($"effects/Firework{number % RunnerEffects.Fireworks}").Copy(zone.Transform).Transform;
     }
 
@@ -62,7 +64,8 @@ sealed partial class RunnerScene
     {
         var hill = PutBeside("Roundabout", at, side, 2.3f, 1.35f);
         var middle = new SceneObject("Middle", hill.Transform);
-        (middle.Add<Spinning>().Speed, middle.Get<Spinning>()!.Height) = (-55, 0);
+        middle.Add<Spinning>().Speed = -55;
+        middle.Get<Spinning>()!.Height = 0;
         Put("Locomotive", middle.Transform, new(4.2f, 0.15f, 0), 0.9f);
         middle.Active = false;
         Trigger(TriggerType.场景环绕火车, call).huocheTemplate = middle;
@@ -76,15 +79,17 @@ sealed partial class RunnerScene
         foreach (var (x, y, z) in ((float, float, float)[])[(-3.4f, 1.2f, 17), (-1.2f, 2, 19), (1.4f, 1.5f, 16), (3.2f, 2.3f, 20), (0.3f, 2.9f, 22)])
         {
             var bird = Put("Bird", flock.Transform, new(x, y, z), 1.3f, 180 + x * 20);
-            var flight = bird.Add<TweenAnimation>();
-            (flight.PlaysAtStart, flight.Steps) = (false, [new() { Kind = TweenKind.Move, End = new(x * 6 + 3, 11 + y * 2, 26), IsRelative = true, Seconds = 1.8f + y * 0.2f, Ease = Ease.InOutSine }]);
+            bird.Add(new TweenAnimation
+            {
+                PlaysAtStart = false,
+                Steps = [new() { Kind = TweenKind.Move, End = new(x * 6 + 3, 11 + y * 2, 26), IsRelative = true, Seconds = 1.8f + y * 0.2f, Ease = Ease.InOutSine }],
+            });
         }
     }
 
     TriggersManager Trigger(TriggerType type, float at, float side = 0, float width = 13)
     {
-        var trigger = Zone(type.ToString(), at, side, width).Add<TriggersManager>();
-        trigger.type = type;
+        var trigger = Zone(type.ToString(), at, side, width).Add(new TriggersManager { type = type });
         return trigger;
     }
 
@@ -92,17 +97,14 @@ sealed partial class RunnerScene
 
     void Look(Look look, float at, string line, float seconds = 4)
     {
-        var zone = Zone("Look", at).Add<LookZone>();
-        (zone.Look, zone.Line, zone.Seconds) = (look, line, seconds);
+        Zone("Look", at).Add(new LookZone { Look = look, Line = line, Seconds = seconds });
     }
 
     /// <summary>A gate, and behind it some time to look at the new car.</summary>
     void Gate(float at, int car)
     {
         PutBeside("Gate", at, 0, 0);
-        var door = Zone("Door", at).Add<Door>();
-        (door.CarIndex, door.speed1, door.speed2) = (car, 0.35f, 1.1f);
-        door._changeEffect = changes;
+        Zone("Door", at).Add(new Door { CarIndex = car, speed1 = 0.35f, speed2 = 1.1f, _changeEffect = changes });
         Trigger(TriggerType.时间减速, at + 14).timeScale = 0.3f;
         Trigger(TriggerType.时间减速恢复, at + 28);
     }

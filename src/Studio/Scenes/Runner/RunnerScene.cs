@@ -12,13 +12,14 @@ sealed partial class RunnerScene : SceneDesign
 
     protected override void Build()
     {
-        var look = Root("Look").Add<SceneLook>();
-        look.Look = RunnerLooks.Meadow;
+        Root("Look").Add(new SceneLook { Look = RunnerLooks.Meadow });
         var cover = Content.Get<SceneObject>(StreetTransition.Name).Copy(Root("Transition").Transform);
         cover.Get<Lumetto.Zorbly.Mellowby.ControlUV>()!.whiteAnimaTime = 0.3f;
 
         var view = Root("Camera").Add<Camera>();
-        (view.Object.Tag, view.Clear, view.Near) = (Camera.MainTag, CameraClear.Sky, 0.5f);
+        view.Object.Tag = Camera.MainTag;
+        view.Clear = CameraClear.Sky;
+        view.Near = 0.5f;
         view.Object.Add<ShakeCamera>().camTransform = view.Transform;
 
         manager = Root("Manager").Add<DataManager>();

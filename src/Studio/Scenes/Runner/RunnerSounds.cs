@@ -55,9 +55,11 @@ static class RunnerSounds
     /// <summary>Gives a scene its audio.</summary>
     public static void Place(SceneObject thing, Pack pack)
     {
-        var audio = thing.Add<SceneAudioManage>();
-        audio.sceneName = DataManager.SceneName;
-        audio.soundAudios = [.. effects.Select(effect => pack.Get<AudioClip>("sounds/" + effect.Id))];
-        audio._bgmAudios = [pack.Get<AudioClip>("sounds/" + music)];
+        thing.Add(new SceneAudioManage
+        {
+            sceneName = DataManager.SceneName,
+            soundAudios = [.. effects.Select(effect => pack.Get<AudioClip>("sounds/" + effect.Id))],
+            _bgmAudios = [pack.Get<AudioClip>("sounds/" + music)],
+        });
     }
 }

@@ -41,8 +41,7 @@ static class EveningGarden
     public static SpriteRenderer SmallStar(SceneDesign scene, Transform sky, Vector3 place, float size, float phase)
     {
         var star = Picture(scene, "SmallStar", sky, place, size);
-        var twinkle = star.Add<Twinkle>();
-        (twinkle.Phase, twinkle.Beats) = (phase, 1 + (int)(phase * 3));
+        star.Add(new Twinkle { Phase = phase, Beats = 1 + (int)(phase * 3) });
         return star;
     }
 
@@ -50,16 +49,19 @@ static class EveningGarden
     public static SpriteRenderer Glow(SceneDesign scene, Transform parent, Vector3 place, float size, Color color)
     {
         var glow = Picture(scene, "Glow", parent, place, size);
-        (glow.SharedMaterial, glow.Color) = (scene.Content.Get<Material>("materials/Glow"), color);
+        glow.SharedMaterial = scene.Content.Get<Material>("materials/Glow");
+        glow.Color = color;
         return glow;
     }
 
     public static SpriteRenderer Picture(SceneDesign scene, string name, Transform parent, Vector3 place, float size)
     {
-        var picture = new SceneObject(name, parent).Add<SpriteRenderer>();
-        picture.Sprite = scene.Content.Get<Sprite>("pictures/" + name);
+        var picture = new SceneObject(name, parent).Add(new SpriteRenderer
+        {
+            Sprite = scene.Content.Get<Sprite>("pictures/" + name),
+        });
         picture.Transform.LocalPosition = place;
-        picture.Transform.LocalScale = new(size / picture.Sprite.Area.Height);
+        picture.Transform.LocalScale = new(size / picture.Sprite!.Area.Height);
         return picture;
     }
 

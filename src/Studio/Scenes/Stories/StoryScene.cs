@@ -33,21 +33,20 @@ abstract class StoryScene : SceneDesign
         var story = Root("Story");
         var pool = new SceneObject("VideoPlayer", story.Transform).Add<VideoPlayerManager>();
         Camera = pool.VideoPlayerCamera = new SceneObject("VideoPlayerCamera", pool.Transform).Add<Camera>();
-        (Camera.Object.Tag, Camera.Background, Camera.FieldOfView) = (Camera.MainTag, Color.Hex(Background), 40);
+        Camera.Object.Tag = Camera.MainTag;
+        Camera.Background = Color.Hex(Background);
+        Camera.FieldOfView = 40;
 
         var canvas = SceneObject.NewTemplate("Canvas", isRect: true);
         canvas.Transform.SetParent(story.Transform, keepWorldPlace: false);
-        var look = canvas.Add<Canvas>();
-        (look.Place, look.Camera, look.Distance) = (CanvasPlace.Camera, Camera, 10);
+        canvas.Add(new Canvas { Place = CanvasPlace.Camera, Camera = Camera, Distance = 10 });
         canvas.Add<CanvasScaler>();
         Frame = (RectTransform)new SceneObject("Film", canvas.Transform).Transform;
         Frame.Place(new(0.5f), default, new(1920, 1080));
         Frame.Add<FilmFrame>();
         AddButtons(canvas);
 
-        var player = story.Add<StoryVideoPlayerManager>();
-        player.ProjectName = Project;
-        player.InteractiveParameters = [.. Clips()];
+        var player = story.Add(new StoryVideoPlayerManager { ProjectName = Project, InteractiveParameters = [.. Clips()] });
         Root("Music").Add<StoryBgmManager>().BgmOptions = [.. Music()];
         AddStatistics(player.InteractiveParameters);
     }
@@ -69,17 +68,17 @@ abstract class StoryScene : SceneDesign
     {
         var hand = Picture("Hand", parent, new(0.5f), place, 190);
         hand.TakesPointers = false;
-        var hint = hand.Add<HintFinger>();
-        (hint.Way, hint.Seconds) = (way, seconds);
+        var hint = hand.Add(new HintFinger { Way = way, Seconds = seconds });
         return hint;
     }
 
     void AddStatistics(List<InteractiveParameter> clips)
     {
-        var events = Root("Statistics").Add<StoryEventCollectManager>();
-        (events.ID, events.Desc) = ("故事播放", Name);
-        (events.ClickID, events.ClickDesc) = ("故事进度条", Name);
-        events.VideoEvents = [.. clips.Select((_, clip) => $"{Name}_片段{clip + 1}")];
+        var events = Root("Statistics").Add(new StoryEventCollectManager
+        {
+            ID = "故事播放", Desc = Name, ClickID = "故事进度条", ClickDesc = Name,
+            VideoEvents = [.. clips.Select((_, clip) => $"{Name}_片段{clip + 1}")],
+        });
         events.BigInteractiveEvents = events.ClickBigInteractiveEvents =
             [.. clips.Where(static clip => clip.BigInteractiveName.Length > 0).Select(clip => new StoryEventCollectManager.BigInteractiveEvent { Name = clip.BigInteractiveName, Event = $"{Name}_{clip.BigInteractiveName}" })];
     }
@@ -103,8 +102,7 @@ abstract class StoryScene : SceneDesign
         ui.ReenterButton = Button("Play", canvas.Transform, new(0.5f), default, 260);
         ui.BackAndPlayContainer = Layer("Paused", canvas.Transform);
         ui.BackAndPlayContainer.Active = false;
-        var shade = ui.BackAndPlayContainer.Add<Image>();
-        shade.Color = new(0.1f, 0.1f, 0.35f, 0.45f);
+        ui.BackAndPlayContainer.Add(new Image { Color = new(0.1f, 0.1f, 0.35f, 0.45f) });
         ui.PlayButton = Button("Play", ui.BackAndPlayContainer.Transform, new(0.5f), default, 320);
 
         SceneObject Button(string picture, Transform parent, Vector2 anchor, Vector2 place, float height = size) => Picture(picture, parent, anchor, place, height).Object;
@@ -116,22 +114,28 @@ abstract class StoryScene : SceneDesign
         const float size = 170, step = 230;
         var bar = new SceneObject("Progress", parent);
         ((RectTransform)bar.Transform).Place(new(0.5f, 0), new(0, 130), new(step * GamePictures.Length, size));
-        var progress = bar.Add<StoryProgressBar>();
-        progress.InteractiveLightSprites = [.. GamePictures.Select(picture => Content.Get<Sprite>("pictures/" + picture))];
+        bar.Add(new StoryProgressBar
+        {
+            InteractiveLightSprites = [.. GamePictures.Select(picture => Content.Get<Sprite>("pictures/" + picture))],
+        });
         var row = new SceneObject("InteractiveNodes", bar.Transform).Transform;
         for (int i = 0; i < GamePictures.Length; i++)
         {
             var node = Picture("ButtonRound", row, new(0.5f), new((i - (GamePictures.Length - 1) / 2f) * step, 0), size);
             node.Color = default; // takes the finger for all its looks
-            var looks = node.Add<StoryInteractiveNode>();
-            (looks.Grey, looks.Light, looks.Chosed) = (Look("Grey", 0.55f), Look("Light", 1), Layer("Chosed", node.Transform));
+            var looks = node.Add(new StoryInteractiveNode
+            {
+                Grey = Look("Grey", 0.55f), Light = Look("Light", 1), Chosed = Layer("Chosed", node.Transform),
+            });
             Icon(Look("Scale", 1, looks.Chosed.Transform).Transform);
             Icon(looks.Light.Transform);
 
             SceneObject Look(string name, float light, Transform? inside = null)
             {
                 var look = Picture("ButtonRound", inside ?? node.Transform, new(0.5f), default, size);
-                (look.Name, look.Color, look.TakesPointers) = (name, new(light, light, light), false);
+                look.Name = name;
+                look.Color = new(light, light, light);
+                look.TakesPointers = false;
                 return look.Object;
             }
         }

@@ -27,9 +27,12 @@ sealed class BarbecueScene : SceneDesign
         Root("Look").Add<SceneLook>().Look = new() { Mist = Color.Hex(0xc4ebff, 0.4f), MistFrom = 25, MistTo = 110, SkyTop = Color.Hex(0x3aa6f5), SkyLow = Color.Hex(0xb4e6ff) };
         camera = Look(new(0.45f, 4.7f, -7.3f), new(0.45f, 1.05f, 0.6f), 36);
         camera.Clear = CameraClear.Sky;
-        (camera.Add<FitView>().Aspect, _) = (1.6f, camera.Add<AudioListener>());
-        var music = Root("Music").Add<AudioSource>();
-        (music.Clip, music.Loop, music.PlayOnStart, music.Volume) = (Content.Get<AudioClip>("sound/music/street"), true, true, 0.4f);
+        camera.Add<FitView>().Aspect = 1.6f;
+        camera.Add<AudioListener>();
+        Root("Music").Add(new AudioSource
+        {
+            Clip = Content.Get<AudioClip>("sound/music/street"), Loop = true, PlayOnStart = true, Volume = 0.4f,
+        });
         Root("Goods").Add<PublicGoodsManage>().mSounds = Content.Get<SoundObject>("street/Effects");
         Root("Voices").Add<SceneSoundManager>();
 
@@ -44,37 +47,56 @@ sealed class BarbecueScene : SceneDesign
         var manager = Root("Manager").Add<BBQManager>();
         var play = Root("Barbecue").Add<BarbecueTable>();
         play.Add<StoryVisit>().Story = StoryType.烧烤;
-        (play.Manager, play.Camera, play.Street) = (manager, camera, StreetScene.Title);
+        play.Manager = manager;
+        play.Camera = camera;
+        play.Street = StreetScene.Title;
         play.Coals = Lay("Rack", new(-2.35f, 0.12f, 0.1f));
         play.Board = Lay("Board", new(1.11f, 0, -0.2f));
         play.Bowl = Lay("Bowl", new(3.45f, 0, 0.2f));
-        (play.Plate, play.Brush, play.Shaker) = (Plate(), Lay("Brush", default), Lay("Shaker", default));
+        play.Plate = Plate();
+        play.Brush = Lay("Brush", default);
+        play.Shaker = Lay("Shaker", default);
 
         play.NearGrill = camera.Transform.LocalPosition + new Vector3(-2.3f, -1.3f, 1.9f);
         play.NearGuests = camera.Transform.LocalPosition + new Vector3(0.1f, -0.1f, 1.7f);
         play.Guests = Invite(garden);
         var ember = EveningGarden.Glow(this, play.Coals.Transform, new(0, 0.2f, 0), 3.6f, Color.Hex(0xff9a30, 0.5f));
         ember.Transform.LocalEuler = new(90, 0, 0);
-        (ember.Add<Twinkle>().Beats, ember.Get<Twinkle>()!.Strength) = (7, 0.08f);
+        ember.Add<Twinkle>().Beats = 7;
+        ember.Get<Twinkle>()!.Strength = 0.08f;
         var stand = Skewers(play.Board.Transform);
         var steam = Puffs("Steam", play.Coals.Transform, "Glow", 9, new(1, 2), new Color(1, 1, 1, 0.55f));
         var bar = play.Bar = AddScreen();
         play.BarFrame = bar.Transform.Parent!.Object;
         var hand = Picture("Hand", Screen("Hint"), default, default, 230);
-        (hand.Alpha, hand.TakesPointers, play.Hand) = (0, false, hand.Add<GuidingHand>());
+        hand.Alpha = 0;
+        hand.TakesPointers = false;
+        play.Hand = hand.Add<GuidingHand>();
         var goal = Put("Frame", play.Board.Transform, new(0, 0.06f, 0));
-        (goal.Add<Twinkle>().Beats, goal.Get<Twinkle>()!.Strength, goal.Active) = (6, 0.05f, false);
+        goal.Add<Twinkle>().Beats = 6;
+        goal.Get<Twinkle>()!.Strength = 0.05f;
+        goal.Active = false;
         var trail = Puffs("Trail", garden, "SmallStar", 40, new(0.2f, 0.45f), Color.White).Object;
-        (trail.Transform.Position, trail.Get<ParticleSystem>()!.ShapeSize, trail.Get<ParticleSystem>()!.PlayOnStart, trail.Active) = (new(-0.8f, 0.5f, 0), new(2.6f, 0.3f, 0.7f), true, false);
+        trail.Transform.Position = new(-0.8f, 0.5f, 0);
+        trail.Get<ParticleSystem>()!.ShapeSize = new(2.6f, 0.3f, 0.7f);
+        trail.Get<ParticleSystem>()!.PlayOnStart = true;
+        trail.Active = false;
         for (int i = 0; i < 8; i++) play.Slices.Add(Slice(i, stand, bar, goal, trail));
         for (int i = 0; i < 2; i++) play.Cobs.Add(Cob(i, bar));
 
         play.Smoke = steam;
         play.Spice = Puffs("Spice", play.Coals.Transform, "SmallStar", 26, new(0.06f, 0.12f), Color.White);
-        (play.Spice.Transform.LocalPosition, play.Spice.Pull) = (new(0, 1, 0), new(0, -3, 0));
+        play.Spice.Transform.LocalPosition = new(0, 1, 0);
+        play.Spice.Pull = new(0, -3, 0);
         play.Sparks = Puffs("Sparks", garden, "SmallStar", 30, new(0.2f, 0.4f), Color.White);
-        (play.Sparks.Loop, play.Sparks.Duration, play.Sparks.Transform.LocalPosition, play.Sparks.ShapeSize) = (false, 0.8f, new(0.1f, 1.4f, 1.6f), new(1.6f));
-        (play.Sizzle, play.Sprinkle, play.Brushed, play.Win) = (Effect("bubble"), Effect("sparkle"), Effect("page"), Effect("win"));
+        play.Sparks.Loop = false;
+        play.Sparks.Duration = 0.8f;
+        play.Sparks.Transform.LocalPosition = new(0.1f, 1.4f, 1.6f);
+        play.Sparks.ShapeSize = new(1.6f);
+        play.Sizzle = Effect("bubble");
+        play.Sprinkle = Effect("sparkle");
+        play.Brushed = Effect("page");
+        play.Win = Effect("win");
     }
 
     Transform BuildGarden()
@@ -93,9 +115,17 @@ sealed class BarbecueScene : SceneDesign
     List<BarbecueGuest> Invite(Transform garden)
     {
         var crumbs = Puffs("Crumbs", garden, "Glow", 0, new(0.2f, 0.45f), Color.Hex(0xffc04a));
-        (crumbs.Loop, crumbs.Duration, crumbs.Bursts, crumbs.Speed, crumbs.Pull, crumbs.ShapeSize) = (false, 0.3f, [new(0, 9)], new(0.8f, 1.8f), new(0, -6, 0), new(0.3f));
+        crumbs.Loop = false;
+        crumbs.Duration = 0.3f;
+        crumbs.Bursts = [new(0, 9)];
+        crumbs.Speed = new(0.8f, 1.8f);
+        crumbs.Pull = new(0, -6, 0);
+        crumbs.ShapeSize = new(0.3f);
         var hearts = Puffs("Hearts", garden, "SmallHeart", 0, new(0.3f, 0.55f), Color.White);
-        (hearts.Loop, hearts.Duration, hearts.Bursts, hearts.ShapeSize) = (false, 0.5f, [new(0, 4)], new(0.8f, 0.2f, 0.1f));
+        hearts.Loop = false;
+        hearts.Duration = 0.5f;
+        hearts.Bursts = [new(0, 4)];
+        hearts.ShapeSize = new(0.8f, 0.2f, 0.1f);
         var fork = Guest("Hedgehog", -2.3f, 1.65f, "wave", "talk", new(0, 1.1f, 0.85f));
         Put("Fork", fork.Transform.Find("Root/Body/ArmR")!, new(0.24f, -0.3f, 0.22f), 0.8f);
         var cook = Guest("Finch", 0.45f, 1.5f, "idle", "talk", new(0, 1.42f, 0.85f));
@@ -105,8 +135,14 @@ sealed class BarbecueScene : SceneDesign
         BarbecueGuest Guest(string who, float x, float scale, string waiting, string eating, Vector3 mouth)
         {
             var guest = Put(who, garden, new(x, -1, 2.9f), scale, 180).Add<BarbecueGuest>();
-            (guest.Body, guest.Waiting, guest.Eating, guest.Mouth) = (guest.Get<Animator>()!, waiting, eating, mouth);
-            (guest.Crumbs, guest.Hearts, guest.Bite, guest.Swallowed) = (crumbs, hearts, Effect("chomp"), Effect("gulp"));
+            guest.Body = guest.Get<Animator>()!;
+            guest.Waiting = waiting;
+            guest.Eating = eating;
+            guest.Mouth = mouth;
+            guest.Crumbs = crumbs;
+            guest.Hearts = hearts;
+            guest.Bite = Effect("chomp");
+            guest.Swallowed = Effect("gulp");
             return guest;
         }
     }
@@ -123,9 +159,10 @@ sealed class BarbecueScene : SceneDesign
         var slice = Put(kind, table, middle + new Vector3(2.85f + number % 4 * 0.42f, 0.62f + number / 4 * 0.05f, -0.15f + number / 4 * 0.55f) / size, 0.36f);
         slice.Transform.LocalEuler = new(-55, number * 14 - 40, 0);
         Answer(slice, new(0.24f, 0.24f, 0.24f));
-        var food = slice.Add<CucumberController>();
-        (food.ModelCamera, food.ZhuQian, food.ProgressBar) = (camera, stand, bar);
-        (food.RemingKuang, food.ShowEffect) = (goal, trail);
+        var food = slice.Add(new CucumberController
+        {
+            ModelCamera = camera, ZhuQian = stand, ProgressBar = bar, RemingKuang = goal, ShowEffect = trail,
+        });
         return food;
     }
 
@@ -133,10 +170,10 @@ sealed class BarbecueScene : SceneDesign
     {
         var cob = Put("Cob", table, middle + new Vector3(3.1f + number * 0.75f, 0.55f, 0.1f) / size, 0.42f);
         Answer(cob, new(0.2f, 0.2f, 0.3f));
-        var food = cob.Add<GrillFood>();
-        (food.Camera, food.ProgressBar) = (camera, bar);
+        var food = cob.Add(new GrillFood { Camera = camera, ProgressBar = bar });
         food.Stick = Put("Skewer", cob.Transform, new(0, 0, -0.02f), 0.55f);
-        (food.Lifted, food.Skewered) = (Effect("pop"), Effect("plop"));
+        food.Lifted = Effect("pop");
+        food.Skewered = Effect("plop");
         return food;
     }
 
@@ -163,8 +200,7 @@ sealed class BarbecueScene : SceneDesign
             Put("Skewer", skewer.Transform, new(0, 0.55f, 0), 2.6f);
             var tip = new SceneObject("Cube", skewer.Transform);
             tip.Transform.LocalPosition = new(0, 0.55f, 0);
-            var reach = tip.Add<BoxCollider>();
-            (reach.Size, reach.IsTrigger) = (new(1.2f, 2.4f, 2), true);
+            tip.Add(new BoxCollider { Size = new(1.2f, 2.4f, 2), IsTrigger = true });
             return skewer;
         }
     }
@@ -172,8 +208,7 @@ sealed class BarbecueScene : SceneDesign
     SceneObject Plate()
     {
         var plate = Lay("Plate", new(0.87f, 0, 0.15f));
-        var reach = new SceneObject("panziCollider", plate.Transform).Add<BoxCollider>();
-        (reach.Size, reach.IsTrigger) = (new(2.4f, 3, 2.2f), true);
+        new SceneObject("panziCollider", plate.Transform).Add(new BoxCollider { Size = new(2.4f, 3, 2.2f), IsTrigger = true });
         return plate;
     }
 
@@ -182,8 +217,15 @@ sealed class BarbecueScene : SceneDesign
         var puffs = new SceneObject(name, parent).Add<ParticleSystem>();
         puffs.Transform.LocalPosition = new(0, 0.3f, 0);
         puffs.Sprite = Content.Get<Sprite>("pictures/" + picture);
-        (puffs.Rate, puffs.PlayOnStart, puffs.SortingOrder, puffs.Size) = (rate, false, 5, size);
-        (puffs.Shape, puffs.ShapeSize, puffs.Life, puffs.Speed, puffs.Pull) = (ParticleShape.Box, new(1.3f, 0.1f, 0.8f), new(0.7f, 1.4f), new(0.1f, 0.4f), new(0, 0.8f, 0));
+        puffs.Rate = rate;
+        puffs.PlayOnStart = false;
+        puffs.SortingOrder = 5;
+        puffs.Size = size;
+        puffs.Shape = ParticleShape.Box;
+        puffs.ShapeSize = new(1.3f, 0.1f, 0.8f);
+        puffs.Life = new(0.7f, 1.4f);
+        puffs.Speed = new(0.1f, 0.4f);
+        puffs.Pull = new(0, 0.8f, 0);
         puffs.StartColor = new(color);
         puffs.SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0.3f);
         return puffs;
@@ -201,14 +243,21 @@ sealed class BarbecueScene : SceneDesign
         back.Add<Button>().Clicked.Calls.Add(new() { Target = ui, Method = nameof(StoryUIControl.BackToRoom) });
 
         var panel = Picture("Panel", screen, new(1, 0.5f), new(300, -16), 880);
-        (panel.Name, panel.Box.Pivot, panel.Box.SizeDelta, panel.Kind, panel.TakesPointers) = ("Panel", new(1, 0.5f), new(210, 880), ImageKind.Sliced, false);
+        panel.Name = "Panel";
+        panel.Box.Pivot = new(1, 0.5f);
+        panel.Box.SizeDelta = new(210, 880);
+        panel.Kind = ImageKind.Sliced;
+        panel.TakesPointers = false;
         ui.GameBackObject = panel.Object;
         var line = new SceneObject("底框线条", panel.Transform).Add<Image>();
         line.Box.Place(new(0.5f), default, new(16, 700));
         line.Color = Color.Hex(0xffdca0);
         var covered = new SceneObject("线条覆盖", line.Transform).Add<Image>();
         covered.Box.Fill();
-        (covered.Color, covered.Kind, covered.FillWay, covered.FillAmount) = (Color.Hex(0x5fc95a), ImageKind.Filled, FillWay.Vertical, 0);
+        covered.Color = Color.Hex(0x5fc95a);
+        covered.Kind = ImageKind.Filled;
+        covered.FillWay = FillWay.Vertical;
+        covered.FillAmount = 0;
         var slots = new SceneObject("Slots", panel.Transform);
         ((RectTransform)slots.Transform).Place(new(0.5f), default, new(180, 800));
         ui.TargetImageParent = slots.Transform;
@@ -218,7 +267,9 @@ sealed class BarbecueScene : SceneDesign
             var slot = new SceneObject("Slot" + i, slots.Transform);
             ((RectTransform)slot.Transform).Place(new(0.5f), new(0, -285 + i * 190), new(160));
             var fill = Picture("ButtonRound", slot.Transform, new(0.5f), default, 160);
-            (fill.Kind, fill.FillWay, fill.FillAmount) = (ImageKind.Filled, FillWay.Vertical, 0);
+            fill.Kind = ImageKind.Filled;
+            fill.FillWay = FillWay.Vertical;
+            fill.FillAmount = 0;
             Picture(pictures[i], slot.Transform, new(0.5f), default, 130);
             Picture("Ok", slot.Transform, new(1, 0), new(-20, 20), 70).Object.Active = false;
         }
@@ -226,11 +277,17 @@ sealed class BarbecueScene : SceneDesign
         var top = Screen("Roasting");
         var frame = new SceneObject("Frame", top).Add<Image>();
         frame.Box.Place(new(0.5f, 0), new(0, 110), new(900, 84));
-        (frame.Sprite, frame.Kind, frame.TakesPointers) = (Content.Get<Sprite>("pictures/Panel"), ImageKind.Sliced, false);
+        frame.Sprite = Content.Get<Sprite>("pictures/Panel");
+        frame.Kind = ImageKind.Sliced;
+        frame.TakesPointers = false;
         Picture("SlotGrill", frame.Transform, new(0, 0.5f), new(-70, 10), 150).TakesPointers = false;
         var bar = new SceneObject("Bar", frame.Transform).Add<Image>();
         bar.Box.Fill(20);
-        (bar.TakesPointers, bar.Color, bar.Kind, bar.FillWay, bar.FillAmount) = (false, Color.Hex(0xff8a32), ImageKind.Filled, FillWay.Horizontal, 0);
+        bar.TakesPointers = false;
+        bar.Color = Color.Hex(0xff8a32);
+        bar.Kind = ImageKind.Filled;
+        bar.FillWay = FillWay.Horizontal;
+        bar.FillAmount = 0;
         return bar;
     }
 

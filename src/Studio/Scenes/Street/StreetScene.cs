@@ -23,8 +23,10 @@ sealed class StreetScene : SceneDesign
         camera.Clear = CameraClear.Sky;
         camera.Add<FitView>();
         camera.Add<AudioListener>();
-        var music = Root("Music").Add<AudioSource>();
-        (music.Clip, music.Loop, music.PlayOnStart, music.Volume) = (Content.Get<AudioClip>("sound/music/street"), true, true, 0.5f);
+        Root("Music").Add(new AudioSource
+        {
+            Clip = Content.Get<AudioClip>("sound/music/street"), Loop = true, PlayOnStart = true, Volume = 0.5f,
+        });
 
         street = Root("Street").Transform;
         for (int i = -3; i <= 3; i++) Put("Street", street, new(i * StreetThings.Piece, 0, 0), 10);
@@ -32,8 +34,10 @@ sealed class StreetScene : SceneDesign
         Put("Sun", street, new(2.5f, 12, 40), 2.4f, 180, isFar: true);
         foreach (var (x, y, z) in ((float, float, float)[])[(-14, 7.5f, 26), (-2, 8.6f, 30), (9, 7.2f, 24), (20, 8.8f, 30)]) Put("Cloud", street, new(x, y, z), 1.6f, 180, isFar: true);
 
-        walk = Root("Walk").Add<StreetWalk>();
-        (walk.Camera, walk.Reach, walk.CameraReach, walk.Step) = (camera, length, length - 3, Effect("footstep"));
+        walk = Root("Walk").Add(new StreetWalk
+        {
+            Camera = camera, Reach = length, CameraReach = length - 3, Step = Effect("footstep"),
+        });
         var finch = Put("Finch", street, new(0, 0, -0.9f), 1, 180);
         Shadow(finch.Transform, 3, 2);
         walk.Finch = finch.Get<Animator>()!;
@@ -45,8 +49,7 @@ sealed class StreetScene : SceneDesign
         AddResidents(finch.Transform);
         AddCar();
 
-        var hints = Root("Hints").Add<StreetHints>();
-        (hints.Doors, hints.Lines) = ([theatre, grill], ["street_story", "street_bbq"]);
+        var hints = Root("Hints").Add(new StreetHints { Doors = [theatre, grill], Lines = ["street_story", "street_bbq"] });
         hints.Sparks = Sparks(hints.Transform);
         Root("Visit").Add<StoryVisit>().Story = StoryType.主街道;
     }
@@ -58,8 +61,7 @@ sealed class StreetScene : SceneDesign
             var home = Toy(house, x, 4.4f, 1.45f, "boing", 180 + x * 0.8f, 0.03f);
             var door = home.Transform.Find("Root/Door")!.Object;
             door.Add<SphereCollider>().Radius = 0.4f;
-            var hinge = door.Add<HomeToy>();
-            (hinge.Turn, hinge.Swell, hinge.Rest, hinge.Sound) = (new(0, 100, 0), 0, 1.2f, Effect("click"));
+            door.Add(new HomeToy { Turn = new(0, 100, 0), Swell = 0, Rest = 1.2f, Sound = Effect("click") });
         }
         foreach (var (x, scale) in ((float, float)[])[(-12.6f, 1.3f), (-6.6f, 1.1f), (3.2f, 1.15f), (12.6f, 1.3f)]) Toy("Tree", x, 5, scale, "pop", 180, 0.08f);
         foreach (float x in (float[])[-11.9f, -1.8f, 7.2f, 13.8f]) Toy("Lamp", x, 1.9f, 1, "sparkle", 180, 0.06f);
@@ -77,10 +79,8 @@ sealed class StreetScene : SceneDesign
         {
             var resident = Put(who, street, new(x, 0, z), scale, 180);
             Shadow(resident.Transform, 2.8f, 2);
-            var body = resident.Add<CapsuleCollider>();
-            (body.Center, body.Radius, body.Height) = (new(0, 1, 0), 0.75f, 2.4f);
-            var life = resident.Add<Resident>();
-            (life.Finch, life.Giggle) = (finch, Effect(who == "Hippo" ? "gulp" : "boing"));
+            resident.Add(new CapsuleCollider { Center = new(0, 1, 0), Radius = 0.75f, Height = 2.4f });
+            resident.Add(new Resident { Finch = finch, Giggle = Effect(who == "Hippo" ? "gulp" : "boing") });
         }
     }
 
@@ -89,10 +89,8 @@ sealed class StreetScene : SceneDesign
         var car = new SceneObject("Car", street);
         car.Transform.LocalPosition = new(-30, 0, -3.4f);
         Put("Roadster", car.Transform, default, 0.95f, 90);
-        var body = car.Add<BoxCollider>();
-        (body.Center, body.Size) = (new(0, 0.8f, 0), new(3.6f, 1.9f, 1.6f));
-        var passing = car.Add<PassingCar>();
-        (passing.From, passing.To, passing.Horn) = (-26, 26, Effect("horn"));
+        car.Add(new BoxCollider { Center = new(0, 0.8f, 0), Size = new(3.6f, 1.9f, 1.6f) });
+        car.Add(new PassingCar { From = -26, To = 26, Horn = Effect("horn") });
     }
 
     StreetDoor Door(string model, float x, float scale, string scene, bool opensItself = false)
@@ -100,8 +98,7 @@ sealed class StreetScene : SceneDesign
         var thing = Put(model, street, new(x, 0, 1.5f), scale, 180);
         Shadow(thing.Transform, 4 * scale, 2.4f);
         thing.AddBox(1.1f);
-        var door = thing.Add<StreetDoor>();
-        (door.Walk, door.Scene, door.OpensItself, door.Sound) = (walk, scene, opensItself, Effect("pop"));
+        var door = thing.Add(new StreetDoor { Walk = walk, Scene = scene, OpensItself = opensItself, Sound = Effect("pop") });
         return door;
     }
 
@@ -110,15 +107,16 @@ sealed class StreetScene : SceneDesign
         var thing = Put(model, street, new(x, 0, z), scale, turn);
         Shadow(thing.Transform, 3 * scale, 2 * scale);
         thing.AddBox(0.9f);
-        var toy = thing.Add<HomeToy>();
-        (toy.Sound, toy.Swell) = (Effect(sound), swell);
+        thing.Add(new HomeToy { Sound = Effect(sound), Swell = swell });
         return thing;
     }
 
     void Shadow(Transform of, float width, float depth)
     {
-        var shadow = new SceneObject("Shadow", street).Add<SpriteRenderer>();
-        shadow.Sprite = Content.Get<Sprite>("pictures/Shadow");
+        var shadow = new SceneObject("Shadow", street).Add(new SpriteRenderer
+        {
+            Sprite = Content.Get<Sprite>("pictures/Shadow"),
+        });
         shadow.Transform.LocalPosition = of.LocalPosition with { Y = 0.03f };
         shadow.Transform.LocalEuler = new(90, 0, 0);
         shadow.Transform.LocalScale = new(width, depth, 1);
@@ -127,11 +125,12 @@ sealed class StreetScene : SceneDesign
 
     ParticleSystem Sparks(Transform parent)
     {
-        var sparks = new SceneObject("Sparks", parent).Add<ParticleSystem>();
-        sparks.Sprite = Content.Get<Sprite>("pictures/SmallStar");
-        (sparks.Rate, sparks.PlayOnStart, sparks.Loop, sparks.Duration, sparks.SortingOrder) = (14, false, false, 1.4f, 5);
-        (sparks.Shape, sparks.ShapeSize, sparks.Life, sparks.Speed, sparks.Size) = (ParticleShape.Ball, new(1.2f), new(0.6f, 1), new(0.3f, 1), new(0.2f, 0.45f));
-        sparks.SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0);
+        var sparks = new SceneObject("Sparks", parent).Add(new ParticleSystem
+        {
+            Sprite = Content.Get<Sprite>("pictures/SmallStar"), Rate = 14, PlayOnStart = false, Loop = false,
+            Duration = 1.4f, SortingOrder = 5, Shape = ParticleShape.Ball, ShapeSize = new(1.2f), Life = new(0.6f, 1),
+            Speed = new(0.3f, 1), Size = new(0.2f, 0.45f), SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0),
+        });
         return sparks;
     }
 

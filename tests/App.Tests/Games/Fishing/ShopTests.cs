@@ -13,7 +13,8 @@ public class ShopTests
     [InlineData(GameResult.失败, 0, 0, 4)]
     public void Who_did_well_gets_a_larger_order(GameResult last, int level, int next, int fish)
     {
-        (FishGameControl.gameresult, FishGameControl.currentGameLevel) = (last, level);
+        FishGameControl.gameresult = last;
+        FishGameControl.currentGameLevel = level;
         new SceneObject("Flow").Add<FishGameControl>().Customedemand(new("Customer"));
         Assert.Equal((next, fish, GameResult.空), (FishGameControl.currentGameLevel, FishGameControl.currentFishType, FishGameControl.gameresult));
     }

@@ -71,8 +71,12 @@ public class FlowTests
         var place = PathManager.paths1[150];
         DataManager.DATA.oldPosition = place;
         DataManager.DATA.oldHelpPosition = PathManager.paths1[151];
-        (DataManager.DATA.lastPosIndex, DataManager.DATA.oldScore, DataManager.DATA.lastCarIndex) = (150, 42, 2);
-        (DataManager.DATA.oldPowerValue, DataManager.DATA.pathType, DataManager.DATA.lastSpeedBase) = (0.6f, DriveCar.Path.中间, 3);
+        DataManager.DATA.lastPosIndex = 150;
+        DataManager.DATA.oldScore = 42;
+        DataManager.DATA.lastCarIndex = 2;
+        DataManager.DATA.oldPowerValue = 0.6f;
+        DataManager.DATA.pathType = DriveCar.Path.中间;
+        DataManager.DATA.lastSpeedBase = 3;
         DataManager.DATA.oldRotation = DataManager.DATA.oldHelpRotation = Quaternion.Looking(PathManager.paths1[151] - place, Vector3.UnitY);
         Enter();
         Play.Seconds(1);

@@ -33,8 +33,10 @@ static class RunnerVisit
     public static void PutAt(int point)
     {
         var (car, pacer, path) = (Car, PositionHelp.Instance, PathManager.paths1);
-        (car.index, pacer.index) = (point, point + 1);
-        (car.Transform.Position, pacer.Transform.Position) = (path[point], path[point + 1]);
+        car.index = point;
+        pacer.index = point + 1;
+        car.Transform.Position = path[point];
+        pacer.Transform.Position = path[point + 1];
         car.Transform.Forward = pacer.Transform.Forward = path[point + 1] - path[point];
     }
 }

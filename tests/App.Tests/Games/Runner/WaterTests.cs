@@ -11,7 +11,9 @@ public class WaterTests
         water.Add<MeshRenderer>().Mesh = MeshShapes.Box(new(10));
         water.Active = false;
         var wave = water.Add<Wave>();
-        (wave.Enabled, wave.limit1, wave.limit2) = (false, 3, -3);
+        wave.Enabled = false;
+        wave.limit1 = 3;
+        wave.limit2 = -3;
         water.Active = true;
         var stone = new SceneObject("Stone").Add<Stone>();
         stone.bolang = wave;

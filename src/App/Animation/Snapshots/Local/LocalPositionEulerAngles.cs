@@ -6,13 +6,15 @@ public class LocalPositionEulerAngles : AbstractInformation<LocalPositionEulerAn
     public override void Save(int index)
     {
         var state = _list[index];
-        (state.localPosition, state.localEulerAngles) = (Transform.LocalPosition, Transform.LocalEuler);
+        state.localPosition = Transform.LocalPosition;
+        state.localEulerAngles = Transform.LocalEuler;
     }
 
     public override void Switch(int index)
     {
         var state = _list[index];
-        (Transform.LocalPosition, Transform.LocalEuler) = (state.localPosition, state.localEulerAngles);
+        Transform.LocalPosition = state.localPosition;
+        Transform.LocalEuler = state.localEulerAngles;
     }
 
     [Serializable]

@@ -6,13 +6,17 @@ public class LocalTransformInfo : AbstractInformation<LocalTransformInfo.Informa
     public override void Save(int index)
     {
         var state = _list[index];
-        (state.localPosition, state.localEulerAngles, state.localScale) = (Transform.LocalPosition, Transform.LocalEuler, Transform.LocalScale);
+        state.localPosition = Transform.LocalPosition;
+        state.localEulerAngles = Transform.LocalEuler;
+        state.localScale = Transform.LocalScale;
     }
 
     public override void Switch(int index)
     {
         var state = _list[index];
-        (Transform.LocalPosition, Transform.LocalEuler, Transform.LocalScale) = (state.localPosition, state.localEulerAngles, state.localScale);
+        Transform.LocalPosition = state.localPosition;
+        Transform.LocalEuler = state.localEulerAngles;
+        Transform.LocalScale = state.localScale;
     }
 
     [Serializable]

@@ -6,15 +6,21 @@ public class CameraInfo : AbstractInformation<CameraInfo.Information>
     public override void Save(int index)
     {
         var (state, camera) = (_list[index], Get<Camera>()!);
-        (state.position, state.eulerAngles) = (Transform.Position, Transform.Euler);
-        (state.orthographic, state.orthographicSize, state.fieldofView) = (camera.IsOrthographic, camera.OrthographicSize, camera.FieldOfView);
+        state.position = Transform.Position;
+        state.eulerAngles = Transform.Euler;
+        state.orthographic = camera.IsOrthographic;
+        state.orthographicSize = camera.OrthographicSize;
+        state.fieldofView = camera.FieldOfView;
     }
 
     public override void Switch(int index)
     {
         var (state, camera) = (_list[index], Get<Camera>()!);
-        (Transform.Position, Transform.Euler) = (state.position, state.eulerAngles);
-        (camera.IsOrthographic, camera.OrthographicSize, camera.FieldOfView) = (state.orthographic, state.orthographicSize, state.fieldofView);
+        Transform.Position = state.position;
+        Transform.Euler = state.eulerAngles;
+        camera.IsOrthographic = state.orthographic;
+        camera.OrthographicSize = state.orthographicSize;
+        camera.FieldOfView = state.fieldofView;
     }
 
     [Serializable]

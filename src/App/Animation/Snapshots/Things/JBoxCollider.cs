@@ -6,13 +6,15 @@ public class JBoxCollider : AbstractInformation<JBoxCollider.Information>
     public override void Save(int index)
     {
         var (state, box) = (_list[index], Get<BoxCollider>()!);
-        (state.center, state.size) = (box.Center, box.Size);
+        state.center = box.Center;
+        state.size = box.Size;
     }
 
     public override void Switch(int index)
     {
         var (state, box) = (_list[index], Get<BoxCollider>()!);
-        (box.Center, box.Size) = (state.center, state.size);
+        box.Center = state.center;
+        box.Size = state.size;
     }
 
     [Serializable]

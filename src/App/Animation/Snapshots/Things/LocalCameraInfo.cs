@@ -6,15 +6,21 @@ public class LocalCameraInfo : AbstractInformation<LocalCameraInfo.Information>
     public override void Save(int index)
     {
         var (state, camera) = (_list[index], Get<Camera>()!);
-        (state.localPosition, state.localEulerAngles) = (Transform.LocalPosition, Transform.LocalEuler);
-        (state.orthographic, state.orthographicSize, state.fieldofView) = (camera.IsOrthographic, camera.OrthographicSize, camera.FieldOfView);
+        state.localPosition = Transform.LocalPosition;
+        state.localEulerAngles = Transform.LocalEuler;
+        state.orthographic = camera.IsOrthographic;
+        state.orthographicSize = camera.OrthographicSize;
+        state.fieldofView = camera.FieldOfView;
     }
 
     public override void Switch(int index)
     {
         var (state, camera) = (_list[index], Get<Camera>()!);
-        (Transform.LocalPosition, Transform.LocalEuler) = (state.localPosition, state.localEulerAngles);
-        (camera.IsOrthographic, camera.OrthographicSize, camera.FieldOfView) = (state.orthographic, state.orthographicSize, state.fieldofView);
+        Transform.LocalPosition = state.localPosition;
+        Transform.LocalEuler = state.localEulerAngles;
+        camera.IsOrthographic = state.orthographic;
+        camera.OrthographicSize = state.orthographicSize;
+        camera.FieldOfView = state.fieldofView;
     }
 
     [Serializable]

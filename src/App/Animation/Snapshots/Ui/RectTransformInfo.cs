@@ -8,17 +8,25 @@ public class RectTransformInfo : AbstractInformation<RectTransformInfo.Informati
     public override void Save(int index)
     {
         var state = _list[index];
-        (state.anchorPosition, state.sizeDelta) = (new(Box.AnchoredPosition, 0), Box.SizeDelta);
-        (state.eulerAngles, state.localScale) = (Box.Euler, Box.LocalScale);
-        (state.anchorMin, state.anchorMax, state.pivot) = (Box.AnchorMin, Box.AnchorMax, Box.Pivot);
+        state.anchorPosition = new(Box.AnchoredPosition, 0);
+        state.sizeDelta = Box.SizeDelta;
+        state.eulerAngles = Box.Euler;
+        state.localScale = Box.LocalScale;
+        state.anchorMin = Box.AnchorMin;
+        state.anchorMax = Box.AnchorMax;
+        state.pivot = Box.Pivot;
     }
 
     public override void Switch(int index)
     {
         var state = _list[index];
-        (Box.AnchoredPosition, Box.SizeDelta) = (state.anchorPosition.AsVector2(), state.sizeDelta);
-        (Box.Euler, Box.LocalScale) = (state.eulerAngles, state.localScale);
-        (Box.AnchorMin, Box.AnchorMax, Box.Pivot) = (state.anchorMin, state.anchorMax, state.pivot);
+        Box.AnchoredPosition = state.anchorPosition.AsVector2();
+        Box.SizeDelta = state.sizeDelta;
+        Box.Euler = state.eulerAngles;
+        Box.LocalScale = state.localScale;
+        Box.AnchorMin = state.anchorMin;
+        Box.AnchorMax = state.anchorMax;
+        Box.Pivot = state.pivot;
     }
 
     [Serializable]

@@ -6,13 +6,15 @@ public class PositionEulerAngles : AbstractInformation<PositionEulerAngles.Infor
     public override void Save(int index)
     {
         var state = _list[index];
-        (state.position, state.eulerAngles) = (Transform.Position, Transform.Euler);
+        state.position = Transform.Position;
+        state.eulerAngles = Transform.Euler;
     }
 
     public override void Switch(int index)
     {
         var state = _list[index];
-        (Transform.Position, Transform.Euler) = (state.position, state.eulerAngles);
+        Transform.Position = state.position;
+        Transform.Euler = state.eulerAngles;
     }
 
     [Serializable]

@@ -6,13 +6,17 @@ public class TransformInfo : AbstractInformation<TransformInfo.Information>
     public override void Save(int index)
     {
         var state = _list[index];
-        (state.position, state.eulerAngles, state.localScale) = (Transform.Position, Transform.Euler, Transform.LocalScale);
+        state.position = Transform.Position;
+        state.eulerAngles = Transform.Euler;
+        state.localScale = Transform.LocalScale;
     }
 
     public override void Switch(int index)
     {
         var state = _list[index];
-        (Transform.Position, Transform.Euler, Transform.LocalScale) = (state.position, state.eulerAngles, state.localScale);
+        Transform.Position = state.position;
+        Transform.Euler = state.eulerAngles;
+        Transform.LocalScale = state.localScale;
     }
 
     [Serializable]

@@ -180,7 +180,9 @@ public partial class AIFish : FishBase
     protected override void OnCreated()
     {
         base.OnCreated();
-        (vehicle, goldenMove, mind) = (Get<Vehicle>()!, Get<GoldenMove>()!, Get<BehaviourTree>());
+        vehicle = Get<Vehicle>()!;
+        goldenMove = Get<GoldenMove>()!;
+        mind = Get<BehaviourTree>();
     }
 
     protected override void OnFrame()

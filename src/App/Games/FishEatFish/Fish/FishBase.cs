@@ -60,7 +60,8 @@ public abstract class FishBase : Component
 
     public void StartLookAt(Vector2 targetForward, float duration, bool autoToCentre = false)
     {
-        (lastForward, this.targetForward) = (forward, targetForward);
+        lastForward = forward;
+        this.targetForward = targetForward;
         (turnTimer, lookAtDuration) = (0, duration);
         (needTurn, isAutoToCentre) = (true, autoToCentre);
     }

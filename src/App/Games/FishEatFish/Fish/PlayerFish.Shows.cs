@@ -34,7 +34,9 @@ public partial class PlayerFish
         bool playShowVoice, float maxInvulnerableTime)
     {
         couldInterruptShowTurn = false;
-        (showDuration, turnSpeed, showTimer) = (duration, speed, 0);
+        showDuration = duration;
+        turnSpeed = speed;
+        showTimer = 0;
         isInvulnerable = true;
         Stop(needInitRotation: true);
         UIController.Instance!.dangerEffect.Hide(isInterrupt: false);

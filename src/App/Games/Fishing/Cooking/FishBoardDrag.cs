@@ -75,7 +75,8 @@ public sealed class FishBoardDrag : Singleton<FishBoardDrag>
         if (piece.Get<MeshCollider>() is not { Mesh: { } mesh } shape) return;
         shape.Destroy();
         var ball = piece.Add<SphereCollider>();
-        (ball.Center, ball.Radius) = ((mesh.Low + mesh.High) / 2, (mesh.High - mesh.Low).Length() / 4);
+        ball.Center = (mesh.Low + mesh.High) / 2;
+        ball.Radius = (mesh.High - mesh.Low).Length() / 4;
     }
 
     void Grab()
@@ -88,7 +89,11 @@ public sealed class FishBoardDrag : Singleton<FishBoardDrag>
         dragpieces.Object.SetLayer(HeldLayer, true);
         dragpieces.LocalScale = new(0.7f);
         foodPieces = [.. HandPieces!.Children.Select(static piece => piece.Get<Body>()).OfType<Body>()];
-        foreach (var piece in foodPieces) (piece.IsKinematic, piece.Frozen) = (true, default);
+        foreach (var piece in foodPieces)
+        {
+            piece.IsKinematic = true;
+            piece.Frozen = default;
+        }
         isdraging = true;
         help.Begin();
         _distance = Vector3.Distance(HandPieces.Position, camera.Transform.Position) - camera.Near;

@@ -40,7 +40,9 @@ public sealed class MouseSplitStosh : Singleton<MouseSplitStosh>
                 Fishtip.Instance.Exit();
                 MakeFoodcontrol.Instance.tipLine!.Active = false;
             }
-            (start, started, hasMoved) = (Input.MousePosition, true, false);
+            start = Input.MousePosition;
+            started = true;
+            hasMoved = false;
         }
         if (Input.IsDown() && started) Cut(Input.MousePosition);
         if (!Input.WentUp()) return;

@@ -45,10 +45,13 @@ public sealed class SelectMateria : Singleton<SelectMateria>, IPointerDown, IDra
         DragObject.Name = item.selfFood.ToString();
         DragObject.Active = true;
         var label = DragObject.GetOrAdd<FishFoodname>();
-        (label.selfFood, label.colorFood) = (item.selfFood, item.colorFood);
+        label.selfFood = item.selfFood;
+        label.colorFood = item.colorFood;
         Frame(item).Sprite = FishUImessage.Instance.selectafterImage;
         ShowPlaces(true);
-        (_number, isDrag, starPos) = (0, false, pointer.Position);
+        _number = 0;
+        isDrag = false;
+        starPos = pointer.Position;
         Follow(pointer.Position);
     }
 

@@ -82,7 +82,8 @@ public sealed class Fishtip : Singleton<Fishtip>
     {
         var model = GofishingControl.Instance.fishcustomtarget!.Current.AllkindsFish[Chance.Range(6, 8)].fishModel!;
         var fish = model.Copy(firstTargetFish!.Position, Quaternion.Identity);
-        (fish.Name, fish.Active) = ("firstfish", true);
+        fish.Name = "firstfish";
+        fish.Active = true;
         fish.Get<FishMoving>()!.Waits = true;
         fish.Get<FishMoving>()!.Changedestination(firstTargetFish.Position);
         GofishingControl.Allfishlist.Add(fish);

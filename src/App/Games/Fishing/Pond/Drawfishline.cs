@@ -83,7 +83,9 @@ public sealed class Drawfishline : Singleton<Drawfishline>
         AudioManager.PlaySound("DY16021收线");
         fishRender!.Positions.Clear();
         CancelCalls();
-        (isBait, isRod, time) = (false, true, 0);
+        isBait = false;
+        isRod = true;
+        time = 0;
         Tweens.Of(Transform).Kill();
         Transform.LocalMoveTo(default, back).OnEnd(() =>
         {

@@ -74,7 +74,9 @@ public sealed partial class FishMoving : Component
         if (isOrigin)
         {
             Agent.Enabled = true;
-            (Agent.Destination, Agent.Speed, Agent.IsStopped) = (aboveDestination, calm, false);
+            Agent.Destination = aboveDestination;
+            Agent.Speed = calm;
+            Agent.IsStopped = false;
             if (!FirstGame.IsOn) Pond.ShowMark(false);
             return;
         }
@@ -90,7 +92,8 @@ public sealed partial class FishMoving : Component
     /// <summary>It has bitten, and turns to the finch to fight.</summary>
     public void ChangeBackmove()
     {
-        (Agent.IsStopped, Agent.Speed) = (true, hooked);
+        Agent.IsStopped = true;
+        Agent.Speed = hooked;
         if (GetInChildren<FishOutside>() is { } watcher) watcher.isCancel = true;
         AudioManager.PlaySound("DY16023收线反应");
         Line.ChangeFishLine();
@@ -205,7 +208,9 @@ public sealed partial class FishMoving : Component
         if (Pond.currentSection == FishSection.钓鱼中) Agent.Destination = aboveDestination;
         SelffishOrder = Pond.Returnreteation(fishtype);
         var row = Pond.fishcustomtarget!.Current.AllkindsFish[SelffishOrder];
-        (reactionTime, HoldSpeed, reactionCurrent) = (row.reactionTime, row.hoockedMove, 0);
+        reactionTime = row.reactionTime;
+        HoldSpeed = row.hoockedMove;
+        reactionCurrent = 0;
     }
 
     protected override void OnDisabled() => _fishDisable = true;

@@ -83,7 +83,9 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
     public void BackRotate()
     {
         if (!CanDrag || Fish is not { isReaction: true } fish) return;
-        (backrotate, backtime, fish.backmove) = (true, 0, true);
+        backrotate = true;
+        backtime = 0;
+        fish.backmove = true;
         AudioManager.PlaySound("DY16021收线");
         if (!backtip) AudioManager.PlayVoiceForDescription("DY16081");
         backtip = true;

@@ -8,7 +8,9 @@ public sealed class CameraBrain : Component
     {
         if (FollowCamera.Current is not { } view || Get<Camera>() is not { } camera) return;
         view.Place(camera.Shape);
-        (Transform.Position, Transform.Rotation) = (view.Transform.Position, view.Transform.Rotation);
-        (camera.FieldOfView, camera.Far) = (view.FieldOfView, view.Far);
+        Transform.Position = view.Transform.Position;
+        Transform.Rotation = view.Transform.Rotation;
+        camera.FieldOfView = view.FieldOfView;
+        camera.Far = view.Far;
     }
 }

@@ -90,10 +90,12 @@ public class TestUpAndDown : Singleton<TestUpAndDown>
         base.OnCreated();
         Physics.Gravity = new(0, -0.981f, 0);
         camera = DataManager.Instance.cameraInfo.Object.Add<FollowCamera>();
-        (camera.FieldOfView, camera.Far) = (61.8f, 200);
+        camera.FieldOfView = 61.8f;
+        camera.Far = 200;
         (transposer, conposer) = (camera.Body, camera.Aim);
         transposer.FollowOffset = new(0, 0.5f, 2);
-        (conposer.TrackedOffset, conposer.DeadZoneWidth) = (new(0, 2.5f, -2), 0.171f);
+        conposer.TrackedOffset = new(0, 2.5f, -2);
+        conposer.DeadZoneWidth = 0.171f;
 
         _scoreUI = (RectTransform)Transform.Find("Score")!;
         _scoreUI.AnchoredPosition = new(-150, -75);
@@ -109,7 +111,8 @@ public class TestUpAndDown : Singleton<TestUpAndDown>
     protected override void OnStarted()
     {
         var car = DriveCar.Instance.Transform;
-        (camera.LookAt, camera.Follow) = (car, car[0]);
+        camera.LookAt = car;
+        camera.Follow = car[0];
         ShakeCamera.Instance.cinema = camera;
         (_nomalPos, _normalRotation) = (transposer.FollowOffset.Y, conposer.TrackedOffset.Y);
         reflashUI.LocalScale = new(1.8f);

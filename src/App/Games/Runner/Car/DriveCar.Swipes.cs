@@ -60,7 +60,9 @@ public partial class DriveCar
             case TouchPhase.Ended or TouchPhase.Canceled:
                 CommonUtility.StopTransformAllParticle(fingerEffect);
                 if (move && touched < tapTime && Vector2.Distance(touch.Position, touchPos) < tapWay) Tap(touch.Position.X);
-                (isInMove, move, leader) = (false, true, null);
+                isInMove = false;
+                move = true;
+                leader = null;
                 break;
             default:
                 PlaceMarker(touch.Position);
@@ -118,7 +120,10 @@ public partial class DriveCar
     void BeginSwipe(Vector2 position)
     {
         PlaceMarker(position);
-        (downPos, restPos, rested, move) = (position, position, 0, true);
+        downPos = position;
+        restPos = position;
+        rested = 0;
+        move = true;
     }
 
     /// <summary>Mice stand still between two frames, and small fingers tremble: neither ends a swipe.</summary>

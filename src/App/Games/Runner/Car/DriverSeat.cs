@@ -11,7 +11,11 @@ public sealed class DriverSeat : Component
     {
         var now = DriveCar.Instance._currentCarModel;
         if (!ReferenceEquals(now, car)) (car, seat) = (now, FindSeat(now.Transform));
-        if (seat is not null) (Transform.Position, Transform.Rotation) = (seat.Position, seat.Rotation);
+        if (seat is not null)
+        {
+            Transform.Position = seat.Position;
+            Transform.Rotation = seat.Rotation;
+        }
     }
 
     static Transform? FindSeat(Transform from)

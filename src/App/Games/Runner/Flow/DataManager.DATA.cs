@@ -27,11 +27,16 @@ public partial class DataManager
         {
             manager.isRestored = true;
             ControlUV.Ins.StartWhiteAnima(UVAnimaType.Out);
-            (manager.cameraInfo.Position, manager.cameraInfo.Rotation) = (cameraPos, cameraRot);
+            manager.cameraInfo.Position = cameraPos;
+            manager.cameraInfo.Rotation = cameraRot;
             var (car, pacer) = (DriveCar.Instance, PositionHelp.Instance);
-            (car.Transform.Position, car.Transform.Rotation) = (oldPosition, oldRotation);
-            (pacer.Transform.Position, pacer.Transform.Rotation) = (oldHelpPosition, oldHelpRotation);
-            (car._playerOffset, car._speedBase, car._currentPath) = (lastPlayerOffset, lastSpeedBase, pathType);
+            car.Transform.Position = oldPosition;
+            car.Transform.Rotation = oldRotation;
+            pacer.Transform.Position = oldHelpPosition;
+            pacer.Transform.Rotation = oldHelpRotation;
+            car._playerOffset = lastPlayerOffset;
+            car._speedBase = lastSpeedBase;
+            car._currentPath = pathType;
             pacer.lastIndex = lastPosIndex;
             ScoreManager.Instance.Score = oldScore;
             car.CarIndex = lastCarIndex;

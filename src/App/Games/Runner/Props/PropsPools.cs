@@ -78,7 +78,8 @@ public class PropsPools : Singleton<PropsPools>
         if (code < 0 || PoolOf((zhangaiType)(code + 1)) is not { } pool || !pool.TryDequeue(out var prop)) return;
         prop.Get<Zhangai>()?.zhangaiMesh?.Enabled = true;
         prop.Transform.SetParent(container.Transform.Find(lane));
-        (prop.Transform.LocalPosition, prop.Transform.LocalEuler) = (new(0, -1, 0), default);
+        prop.Transform.LocalPosition = new(0, -1, 0);
+        prop.Transform.LocalEuler = default;
     }
 
     Queue<SceneObject>? PoolOf(zhangaiType type) => type switch

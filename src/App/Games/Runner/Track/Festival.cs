@@ -25,7 +25,8 @@ public sealed class Festival : Component
         while (true)
         {
             var (burst, place) = (bursts[next++ % bursts.Count], Places[Chance.Range(0, Places.Length)]);
-            (burst.Position, burst.LocalScale) = (place.Position, place.Scale);
+            burst.Position = place.Position;
+            burst.LocalScale = place.Scale;
             CommonUtility.PlayTransformAllParticle(burst);
             RunnerSound.Play("BZWK01004", once: true);
             Flash();

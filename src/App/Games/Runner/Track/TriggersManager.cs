@@ -81,7 +81,9 @@ public class TriggersManager : Component
         RunnerSound.Play("BZWK01004");
         if (belongFire == null) return;
         belongFire.SetParent(Transform);
-        (belongFire.LocalPosition, belongFire.LocalEuler, belongFire.LocalScale) = (position, rotation, new(scale));
+        belongFire.LocalPosition = position;
+        belongFire.LocalEuler = rotation;
+        belongFire.LocalScale = new(scale);
         anim?.Play("烟花特效", 0, 0);
         CommonUtility.PlayTransformAllParticle(belongFire);
     }

@@ -29,7 +29,10 @@ public class TimerInfo : Component
             DebugBuild.LogError("---------属于定时器管理----已有定时器正在计时----------------" + type);
             return;
         }
-        (_type, _backAction, _isAuto, _timerLength) = (type, action, isAuto, 0);
+        _type = type;
+        _backAction = action;
+        _isAuto = isAuto;
+        _timerLength = 0;
         counting = this.InvokeRepeatingWaitForSeconds(computingTime, step, -1);
     }
 
@@ -43,7 +46,9 @@ public class TimerInfo : Component
         counting?.Stop();
         // Over before anybody hears of it: they may begin the next measurement.
         var (action, time) = (_backAction, (int)_timerLength);
-        (_type, _backAction, _timerLength) = ("", null, 0);
+        _type = "";
+        _backAction = null;
+        _timerLength = 0;
         action?.Invoke(time);
     }
 
@@ -57,14 +62,18 @@ public class TimerInfo : Component
         {
             _isPause = true;
             if (_type == "" || _isAuto) return;
-            (lastType, _lastTimerLength, lastAction) = (_type, _timerLength, _backAction);
+            lastType = _type;
+            _lastTimerLength = _timerLength;
+            lastAction = _backAction;
             EndTime(_type);
             return;
         }
         _isPause = false;
         if (lastType == "") return;
         StartAddTime(lastType, lastAction, isAuto: false);
-        (_timerLength, _lastTimerLength, lastType) = (_lastTimerLength, 0, "");
+        _timerLength = _lastTimerLength;
+        _lastTimerLength = 0;
+        lastType = "";
     }
 
     protected override void OnPaused(bool paused) => Pause(paused);

@@ -23,7 +23,8 @@ public sealed class CatchShow : HomeShow
         // Its line falls from the tip of the rod to the left, into the pond.
         var rod = Rod!;
         wing = finch.Transform.Find("Root/Body/ArmR");
-        (rod.LocalEuler, rod.LocalScale) = (new(0, 180, -14), Vector3.One);
+        rod.LocalEuler = new(0, 180, -14);
+        rod.LocalScale = Vector3.One;
         rod.Object.Active = true;
         Audio.Play(Pop);
         yield return rod.ScaleFrom(0, 0.35f).Ease(Ease.OutBack);

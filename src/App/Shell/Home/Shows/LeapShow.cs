@@ -27,7 +27,8 @@ public sealed class LeapShow : HomeShow
     IEnumerator Leap(Animator fish, int way, float height, float loudness = 0.8f)
     {
         Vector3 from = Pond - new Vector3(way * 0.7f, 0.5f, 0), to = Pond + new Vector3(way * 0.7f, -0.5f, 0);
-        (fish.Transform.Position, fish.Transform.Euler) = (from, new(-75, way * 90, 0));
+        fish.Transform.Position = from;
+        fish.Transform.Euler = new(-75, way * 90, 0);
         fish.Object.Active = true;
         fish.Play("talk");
         Splash(from, Out, loudness);

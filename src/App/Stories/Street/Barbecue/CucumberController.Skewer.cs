@@ -43,7 +43,11 @@ public partial class CucumberController
         if (theManager.hgCount == 0)
         {
             currZhuQian!.Transform.SetParent(Transform);
-            if (box != null) (box.Center, box.Size) = (new(0, 0, 0.18f), new(0.18f, 0.05f, 0.88f));
+            if (box != null)
+            {
+                box.Center = new(0, 0, 0.18f);
+                box.Size = new(0.18f, 0.05f, 0.88f);
+            }
         }
         else
         {

@@ -34,7 +34,9 @@ public class LineMeshCreator : Component
     public void Init()
     {
         isDrawing = isFirstDrawing = false;
-        (drawLength, drawIndex, target) = (0, 0, null);
+        drawLength = 0;
+        drawIndex = 0;
+        target = null;
         vList.Clear();
         uList.Clear();
         iList.Clear();
@@ -105,7 +107,9 @@ public class LineMeshCreator : Component
         Pair(tail, side, 1);
         Join(iList, drawIndex);
         var mesh = target!.Get<MeshRenderer>()!.Mesh!;
-        (mesh.Positions, mesh.Uvs, mesh.Triangles) = ([.. vList], [.. uList], [.. iList]);
+        mesh.Positions = [.. vList];
+        mesh.Uvs = [.. uList];
+        mesh.Triangles = [.. iList];
         CollectionsMarshal.SetCount(vList, corners);
         CollectionsMarshal.SetCount(uList, corners);
         CollectionsMarshal.SetCount(iList, last);

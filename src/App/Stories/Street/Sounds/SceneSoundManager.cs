@@ -40,7 +40,9 @@ public class SceneSoundManager : Singleton<SceneSoundManager>
         _lastBGM = old.Clip;
         old.VolumeTo(0, fadeTime);
         var next = Add<AudioSource>();
-        (next.Clip, next.Loop, next.Volume) = (changedClip, true, 0);
+        next.Clip = changedClip;
+        next.Loop = true;
+        next.Volume = 0;
         next.Play();
         _bgmAudioSource = next; // from now on, or a second change meanwhile would leave two playing
         next.VolumeTo(1, fadeTime).OnEnd(() => old.Destroy());

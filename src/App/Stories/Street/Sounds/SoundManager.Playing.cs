@@ -45,7 +45,10 @@ public partial class SoundManager
         if (playSceneObject != null)
         {
             source.Volume = 0.5f;
-            (source.SpatialBlend, source.Falloff, source.MinDistance, source.MaxDistance) = (1, Falloff.Linear, 1, 12);
+            source.SpatialBlend = 1;
+            source.Falloff = Falloff.Linear;
+            source.MinDistance = 1;
+            source.MaxDistance = 12;
         }
         source.Clip = clip;
         source.Play();

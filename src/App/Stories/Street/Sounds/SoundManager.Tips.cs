@@ -13,7 +13,9 @@ public partial class SoundManager
     public void PlayTipSound(string sound, NpcType type, float startTime)
     {
         StopRoutine(nameof(TipClick));
-        (speaksound, npcType, isneedTip) = (sound, type, true);
+        speaksound = sound;
+        npcType = type;
+        isneedTip = true;
         StartRoutine(nameof(TipClick), startTime);
     }
 

@@ -25,7 +25,12 @@ public class Rotate360 : Component, IPointerDown, IPointerUp
 
     public void OnPointerDown(PointerEvent eventData)
     {
-        if (holder is null) (holder, position, way) = (eventData, eventData.Position, default);
+        if (holder is null)
+        {
+            holder = eventData;
+            position = eventData.Position;
+            way = default;
+        }
     }
 
     public void OnPointerUp(PointerEvent eventData)

@@ -52,7 +52,9 @@ public class TurnEvent : Component, IPointerDown, IDrag, IPointerUp
     {
         if (_currentPointerId == _defaultId) _currentPointerId = eventData.Pointer;
         if (eventData.Pointer != _currentPointerId) return;
-        (_pointerEventData, _isDowned, _isDragEnd) = (eventData, true, false);
+        _pointerEventData = eventData;
+        _isDowned = true;
+        _isDragEnd = false;
         // A tap that stops it isn't meant to bring the old swing back.
         _disAngle = 0;
         _originPosition = (_camera == null ? Transform.Position : _camera.WorldToScreen(Transform.Position)).AsVector2();

@@ -25,21 +25,26 @@ sealed class FirefliesScene : SceneDesign
 
         var star = Put("LittleStar", land, HomeLand.Ground(0, -1.8f).Place, 0.9f, 180);
         HomeWorld.AddShadow(this, star.Transform, land, 2.4f, 1.5f);
-        var game = Root("Game").Add<FireflyGame>();
-        (game.Module, game.Prompt, game.Star) = (Title, "star_catch", star.Get<Animator>()!);
-        game.Shine = EveningGarden.Glow(this, star.Transform, new(0, 0.56f, -0.5f), 3.6f, Color.Hex(0xffdc70, 0.1f));
+        var game = Root("Game").Add(new FireflyGame
+        {
+            Module = Title, Prompt = "star_catch", Star = star.Get<Animator>()!,
+            Shine = EveningGarden.Glow(this, star.Transform, new(0, 0.56f, -0.5f), 3.6f, Color.Hex(0xffdc70, 0.1f)),
+        });
         game.Sparks = Sparks(star.Transform);
         var hand = Picture("Hand", Screen("Hint"), default, default, 230);
-        (hand.Alpha, hand.TakesPointers, game.Hand) = (0, false, hand.Add<GuidingHand>());
-        (game.Pop, game.Arrive, game.Win) = (Sound("pop"), Sound("star"), Sound("win"));
+        hand.Alpha = 0;
+        hand.TakesPointers = false;
+        game.Hand = hand.Add<GuidingHand>();
+        game.Pop = Sound("pop");
+        game.Arrive = Sound("star");
+        game.Win = Sound("win");
 
         foreach (var (x, y, z) in places)
         {
             var fly = EveningGarden.Firefly(this, land, new(x, y, z));
             fly.Transform.LocalScale = new(1);
             fly.Add<SphereCollider>().Radius = 0.95f; // for small fingers
-            var flight = fly.Add<Firefly>();
-            (flight.Home, flight.Speed) = (new(x, y, z), 0.7f + 0.1f * MathF.Abs(x));
+            fly.Add(new Firefly { Home = new(x, y, z), Speed = 0.7f + 0.1f * MathF.Abs(x) });
         }
     }
 
@@ -50,10 +55,19 @@ sealed class FirefliesScene : SceneDesign
         var sparks = new SceneObject("Sparks", star).Add<ParticleSystem>();
         sparks.Transform.LocalPosition = new(0, 0.6f, -0.4f);
         sparks.Sprite = Content.Get<Sprite>("pictures/SmallStar");
-        (sparks.Rate, sparks.PlayOnStart, sparks.Loop, sparks.Duration, sparks.SortingOrder) = (0, false, false, 0.5f, 5);
+        sparks.Rate = 0;
+        sparks.PlayOnStart = false;
+        sparks.Loop = false;
+        sparks.Duration = 0.5f;
+        sparks.SortingOrder = 5;
         sparks.Bursts = [new(0, 14)];
-        (sparks.Shape, sparks.ShapeSize, sparks.Life, sparks.Speed, sparks.Size) = (ParticleShape.Ball, new(0.4f), new(0.6f, 1), new(1.5f, 3), new(0.15f, 0.35f));
-        (sparks.Spin, sparks.Pull) = (new(-200, 200), new(0, -1.5f, 0));
+        sparks.Shape = ParticleShape.Ball;
+        sparks.ShapeSize = new(0.4f);
+        sparks.Life = new(0.6f, 1);
+        sparks.Speed = new(1.5f, 3);
+        sparks.Size = new(0.15f, 0.35f);
+        sparks.Spin = new(-200, 200);
+        sparks.Pull = new(0, -1.5f, 0);
         sparks.SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0);
         return sparks;
     }

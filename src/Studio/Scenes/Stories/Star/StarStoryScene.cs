@@ -26,38 +26,44 @@ sealed class StarStoryScene : StoryScene
         var task = Task<ClickInteractive>("Bush", new(760, 420), new(860, 620));
         task.Add<Image>().Color = default;
         task.ClickEffect = Template("TapHint", hint => Hint(hint.Transform, new(70, -120), new(-20, 50), 0.4f), isRect: true);
-        (task.TipVoiceKey, task.ClickSound) = ("star_tap", Sound("effects/pop"));
+        task.TipVoiceKey = "star_tap";
+        task.ClickSound = Sound("effects/pop");
         return task;
     }
 
     TouchInteractive RubTheStar()
     {
         var task = Task<TouchInteractive>("Rub", new(880, 300), new(1300, 1000));
-        (task.TipVoiceKey, task.Camera, task.Disctance, task.TapWorth) = ("star_rub", Camera, 2200, 280);
-        var area = task.Add<BoxCollider>();
-        area.Size = new(1300, 1000, 20);
-        (task.IsAreaLimit, task.Area) = (true, task.Object);
+        task.TipVoiceKey = "star_rub";
+        task.Camera = Camera;
+        task.Disctance = 2200;
+        task.TapWorth = 280;
+        task.Add(new BoxCollider { Size = new(1300, 1000, 20) });
+        task.IsAreaLimit = true;
+        task.Area = task.Object;
         task.FingerTip = new SceneObject("Hint", task.Transform);
         Hint(task.FingerTip.Transform, new(-130, -130), new(260, 60), 0.55f);
 
-        var foam = new SceneObject("Foam", task.Transform).Add<ParticleSystem>();
-        foam.Sprite = Content.Get<Sprite>("pictures/SmallBubble");
-        (foam.PlayOnStart, foam.Rate, foam.SortingOrder, foam.Bursts) = (false, 36, 5, [new(0, 7)]);
-        (foam.Shape, foam.ShapeSize) = (ParticleShape.Ball, new(0.35f));
-        (foam.Life, foam.Speed, foam.Size, foam.Pull) = (new(0.6f, 1.3f), new(0.2f, 0.9f), new(0.18f, 0.5f), new(0, 0.7f, 0));
-        foam.SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0.2f);
+        var foam = new SceneObject("Foam", task.Transform).Add(new ParticleSystem
+        {
+            Sprite = Content.Get<Sprite>("pictures/SmallBubble"), PlayOnStart = false, Rate = 36, SortingOrder = 5,
+            Bursts = [new(0, 7)], Shape = ParticleShape.Ball, ShapeSize = new(0.35f), Life = new(0.6f, 1.3f),
+            Speed = new(0.2f, 0.9f), Size = new(0.18f, 0.5f), Pull = new(0, 0.7f, 0),
+            SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0.2f),
+        });
         task.FollowEffect = foam.Object;
         var shine = EveningGarden.Glow(this, task.Transform, default, 900, Color.Hex(0xffe680, 0));
-        var growing = task.Add<RubbedShine>();
-        (growing.Rub, growing.Shine) = (task, shine);
+        task.Add(new RubbedShine { Rub = task, Shine = shine });
         return task;
     }
 
     DragInteractive SeatTheStar()
     {
         var task = Task<DragInteractive>("Seat", new(960, 540), new(1920, 1080));
-        (task.Camera, task.TipVoiceKey) = (Camera, "star_put");
-        (task.MoveSound, task.ClickSound) = (Sound("effects/whoosh"), Sound("effects/pop"));
+        task.Camera = Camera;
+        task.TipVoiceKey = "star_put";
+        task.MoveSound = Sound("effects/whoosh");
+        task.ClickSound = Sound("effects/pop");
         var tray = Picture("ButtonRound", task.Transform, new(0.5f), new(660, -230), 420);
         tray.TakesPointers = false;
         task.Prop = Picture("LittleStar", task.Transform, new(0.5f), new(660, -230), 300).Object;
@@ -74,9 +80,9 @@ sealed class StarStoryScene : StoryScene
         microphone.TakesPointers = false;
         microphone.Add<HintFinger>().Way = new(0, 26);
         Picture("Microphone", microphone.Transform, new(0.5f), default, 230).TakesPointers = false;
-        (task.Microphone, microphone.Object.Active) = (microphone.Object, false);
-        var line = task.Add<SpokenLine>();
-        (line.Chinese, line.English) = (Line("zh", "飞吧，小星星！"), Line("en", "Fly, little star!"));
+        task.Microphone = microphone.Object;
+        microphone.Object.Active = false;
+        task.Add(new SpokenLine { Chinese = Line("zh", "飞吧，小星星！"), English = Line("en", "Fly, little star!") });
         return task;
 
         SpokenLine.Version Line(string language, string text) =>

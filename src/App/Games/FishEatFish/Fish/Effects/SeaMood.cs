@@ -25,7 +25,13 @@ public sealed class SeaMood : Component
     {
         if (EatFishGameManager.Instance is not { } game || AIFishCreator.Instance is not { } spawner) return;
         int now = spawner.isInGoldenTime ? -1 : game.isGameStart ? Math.Min(game.PlayerLevel, Looks.Length - 1) : 0;
-        if (now != mood) (mood, from, to, share) = (now, scene.Look, now < 0 ? Golden : Looks[now], 0);
+        if (now != mood)
+        {
+            mood = now;
+            from = scene.Look;
+            to = now < 0 ? Golden : Looks[now];
+            share = 0;
+        }
         if (share >= 1) return;
         share = MathF.Min(1, share + Time.Delta / Change);
         scene.Look = Look.Mix(from, to, share);

@@ -20,7 +20,11 @@ public sealed class ClockSlider : Component
         bool hasTwo = number >= 10;
         numberImage.Object.Active = !hasTwo;
         foreach (var image in numberTwoImages) image.Object.Active = hasTwo;
-        if (hasTwo) (numberTwoImages[0].Sprite, numberTwoImages[1].Sprite) = (numberSprites[number / 10 % 10], numberSprites[number % 10]);
+        if (hasTwo)
+        {
+            numberTwoImages[0].Sprite = numberSprites[number / 10 % 10];
+            numberTwoImages[1].Sprite = numberSprites[number % 10];
+        }
         else numberImage.Sprite = numberSprites[number];
         Hop(numberImage.Transform);
         foreach (var image in numberTwoImages) Hop(image.Transform);

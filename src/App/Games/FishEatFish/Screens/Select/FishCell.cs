@@ -21,7 +21,8 @@ public sealed class FishCell : Component
 
     public void Init(int index, SelectFishUIController holder)
     {
-        (this.index, this.holder) = (index, holder);
+        this.index = index;
+        this.holder = holder;
         Show(EatFishGameManager.Instance!.HasFish(index));
     }
 

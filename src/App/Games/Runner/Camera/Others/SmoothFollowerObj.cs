@@ -10,7 +10,9 @@ public class SmoothFollowerObj(float smoothingTime, float prediction = 1)
     public Vector3 Update(Vector3 targetPositionNew, float deltaTime, bool reset)
     {
         if (!reset) return Update(targetPositionNew, deltaTime);
-        (targetPosition, position, velocity) = (targetPositionNew, targetPositionNew, default);
+        targetPosition = targetPositionNew;
+        position = targetPositionNew;
+        velocity = default;
         return position;
     }
 

@@ -10,7 +10,8 @@ public class Bird : Component
 
     public void StartMove()
     {
-        (Transform.LocalPosition, Transform.LocalRotation) = (oldPos, oldRotate);
+        Transform.LocalPosition = oldPos;
+        Transform.LocalRotation = oldRotate;
         seq1.Restart();
     }
 

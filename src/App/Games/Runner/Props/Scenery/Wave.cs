@@ -86,6 +86,8 @@ public class Wave : Component
     {
         _isWaveing = false;
         _weight = 0;
-        (WaveRange, limit1, limit2) = (oldWaveRange, oldLimit1, oldLimit2);
+        WaveRange = oldWaveRange;
+        limit1 = oldLimit1;
+        limit2 = oldLimit2;
     }
 }
