@@ -16,6 +16,11 @@ static class HomeBench
         var host = new DesktopHost(new(Path.Combine(Folders.Persistent, "host"), Folders.Streaming, "en", "a bench"));
         AndroidHost.Handler = host.Call;
         Scenes.ReadBuild();
+        if (Scenes.Build.Count == 0)
+        {
+            Console.Error.WriteLine("There is no content: scripts/content makes it");
+            return;
+        }
         Scenes.Load(0);
         while (Scenes.Active.BuildIndex != 1) Step();
         for (int i = 0; i < 600; i++) Step(); // everything has come in and every method has been compiled well

@@ -45,4 +45,11 @@ public class MeshFileTests
         bytes[0]++;
         Assert.Throws<InvalidDataException>(() => MeshFile.Read(bytes));
     }
+
+    [Fact]
+    public void APlainMeshIsReadAsItIsDrawn()
+    {
+        var read = MeshFile.Read(MeshFile.Write(new() { Positions = [default, Vector3.UnitX, Vector3.UnitY], Triangles = [0, 1, 2] }));
+        Assert.Equal((3, Vector4.One), (read.Normals.Length, read.Colors[2]));
+    }
 }

@@ -10,6 +10,9 @@ public sealed class GroundAgent : Component
     /// <summary>How far ahead in time it looks out for others.</summary>
     const float foresight = 1.5f;
 
+    /// <summary>A gap that nobody sees.</summary>
+    const float touching = 0.02f;
+
     static readonly List<GroundAgent> all = [];
 
     /// <summary>Ways around others, from straight on to sideways. The right side comes first, so that two who meet pass each other.</summary>
@@ -54,6 +57,19 @@ public sealed class GroundAgent : Component
         }
         var way = Flat(goal - Transform.Position);
         float distance = way.Length();
+        if (StandingOn(goal) is { } holder)
+        {
+            // As near as it gets: the place is taken.
+            float gap = Flat(holder.Transform.Position - Transform.Position).Length() - Radius - holder.Radius;
+            if (gap < touching)
+            {
+                destination = null;
+                Velocity = default;
+                return;
+            }
+            distance = MathF.Min(distance, gap);
+            way = Vector3.Normalize(way) * distance;
+        }
         if (distance <= Velocity.Length() * Time.Delta || distance < 1e-3f)
         {
             Transform.Position += way;
@@ -66,6 +82,14 @@ public sealed class GroundAgent : Component
         Velocity += change.Length() > most ? Vector3.Normalize(change) * most : change;
         Transform.Position += Velocity * Time.Delta + Apart();
         if (TurnsObject && Velocity.LengthSquared() > 1e-4f) Turn(Quaternion.Looking(Velocity, Vector3.UnitY));
+    }
+
+    /// <summary>Who stands so near to a place that this one can't.</summary>
+    GroundAgent? StandingOn(Vector3 place)
+    {
+        foreach (var other in all)
+            if (!ReferenceEquals(other, this) && other.Velocity == default && Flat(other.Transform.Position - place).Length() < Radius + other.Radius - touching) return other;
+        return null;
     }
 
     void Turn(Quaternion to)

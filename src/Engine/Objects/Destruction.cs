@@ -11,6 +11,7 @@ static class Destruction
         if (target.IsDestroyed) return;
         if (seconds > 0) later.Add((target, Time.GameSeconds + seconds));
         else doomed.Add(target);
+        target.IsEnding |= seconds <= 0;
     }
 
     public static void Run()

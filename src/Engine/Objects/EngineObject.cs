@@ -15,6 +15,9 @@ public abstract class EngineObject
 
     public bool IsDestroyed { get; private protected set; }
 
+    /// <summary>It is destroyed, or will be at the end of this frame.</summary>
+    internal bool IsEnding { get => field || IsDestroyed; set; }
+
     public static bool operator ==(EngineObject? a, EngineObject? b)
     {
         if (ReferenceEquals(a, b)) return true;

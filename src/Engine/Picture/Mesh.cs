@@ -70,6 +70,14 @@ public sealed class Mesh : Asset
         return turned;
     }
 
+    /// <summary>A mesh with the same data, to be changed without changing this one.</summary>
+    public Mesh Copy() => new()
+    {
+        Name = Name, Positions = [.. Positions], Normals = [.. Normals], Colors = [.. Colors], Uvs = [.. Uvs], Uvs2 = [.. Uvs2], Triangles = [.. Triangles], Parts = [.. Parts],
+        BoneIndices = [.. BoneIndices], BoneWeights = [.. BoneWeights], BoneNames = [.. BoneNames], BindPoses = [.. BindPoses],
+        BlendShapes = Array.ConvertAll(BlendShapes, static shape => new BlendShape(shape.Name, [.. shape.Positions], [.. shape.Normals])),
+    };
+
     public bool IsSkinned => BoneWeights.Length > 0;
 
     /// <summary>To be called after writing into the arrays themselves.</summary>

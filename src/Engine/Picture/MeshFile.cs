@@ -37,9 +37,13 @@ public static class MeshFile
             writer.Write((ushort)(share.Y + 0.5f));
             writer.Write((ushort)(share.Z + 0.5f));
         }
-        foreach (var normal in mesh.Normals) Write(writer, Flattened(normal));
-        foreach (var color in mesh.Colors)
-            for (int i = 0; i < 4; i++) writer.Write(Eighth(color[i]));
+        // What a mesh lacks is drawn as upright normals and white, so it is kept as that.
+        for (int i = 0; i < count; i++) Write(writer, Flattened(i < mesh.Normals.Length ? mesh.Normals[i] : Vector3.UnitY));
+        for (int i = 0; i < count; i++)
+        {
+            var color = i < mesh.Colors.Length ? mesh.Colors[i] : Vector4.One;
+            for (int part = 0; part < 4; part++) writer.Write(Eighth(color[part]));
+        }
         if (parts.HasFlag(Parts.Uvs)) writer.Write(MemoryMarshal.AsBytes(mesh.Uvs.AsSpan()));
         if (parts.HasFlag(Parts.SecondUvs)) writer.Write(MemoryMarshal.AsBytes(mesh.Uvs2.AsSpan()));
         foreach (int corner in mesh.Triangles)

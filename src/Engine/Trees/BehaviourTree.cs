@@ -6,11 +6,22 @@ namespace Engine;
 /// </summary>
 public sealed class BehaviourTree : Component
 {
-    public TreeTask? Root;
+    [Authored] TreeTask? root;
 
-    protected override void OnStarted() => Root?.Load(Object);
-    protected override void OnFrame() => Root?.Run();
+    /// <summary>May be exchanged while it runs.</summary>
+    public TreeTask? Root
+    {
+        get => root;
+        set
+        {
+            root = value;
+            if (HasStarted) root?.Load(Object);
+        }
+    }
+
+    protected override void OnStarted() => root?.Load(Object);
+    protected override void OnFrame() => root?.Run();
 
     /// <summary>Drops what runs and begins at the root: for objects that are used again.</summary>
-    public void Restart() => Root?.Reset();
+    public void Restart() => root?.Reset();
 }

@@ -29,6 +29,7 @@ public abstract class TreeBranch : TreeTask
         {
             var result = Tasks[current].Run();
             if (result != GoesOnAfter) return result;
+            if (Object.IsEnding) return TreeStatus.Failure; // by that task
         }
         return GoesOnAfter;
     }

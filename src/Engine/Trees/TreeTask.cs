@@ -10,6 +10,8 @@ public abstract class TreeTask
     /// <summary>The object that carries the tree.</summary>
     protected SceneObject Object { get; private set; } = null!;
 
+    bool hasThrown;
+
     /// <summary>Its last result since the branch around it began.</summary>
     public TreeStatus Status { get; private protected set; }
 
@@ -32,8 +34,20 @@ public abstract class TreeTask
 
     internal TreeStatus Run()
     {
-        if (Status != TreeStatus.Running) OnStarted();
-        return Status = OnUpdate();
+        try
+        {
+            if (Status != TreeStatus.Running) OnStarted();
+            Status = OnUpdate();
+            hasThrown = false;
+        }
+        catch (Exception error)
+        {
+            // The tree goes on without it. It would fail again in each frame, so that is told once.
+            if (!hasThrown) Log.Exception(error);
+            hasThrown = true;
+            Status = TreeStatus.Failure;
+        }
+        return Status;
     }
 
     /// <summary>Its result by the conditions of this moment. Inactive or running: it has something to do that hasn't had its chance yet.</summary>

@@ -15,8 +15,20 @@ public sealed class VideoPlayer : Component
     /// </summary>
     public static bool AreWaitedFor { get => field || !Window.IsOpen; set; }
 
-    /// <summary>A file's path.</summary>
-    public string Path = "";
+    [Authored] string path = "";
+
+    /// <summary>A file's path. Another one closes the film that is open.</summary>
+    public string Path
+    {
+        get => path;
+        set
+        {
+            if (path == value) return;
+            path = value;
+            Close();
+        }
+    }
+
     public bool Loop;
     public VideoFit Fit;
 
@@ -156,10 +168,18 @@ public sealed class VideoPlayer : Component
     protected override void OnDestroyed()
     {
         Camera = null;
+        Close();
+    }
+
+    void Close()
+    {
         voice.Stop();
         Forget(opening);
         film?.Dispose();
         texture?.Unload();
+        (opening, film, texture) = (null, null, null);
+        (shown, passes, last) = (-1, 0, 0);
+        wantsPlay = runs = hasEnded = shows = HasFailed = false;
     }
 
     void Open(Task<Film> opening)

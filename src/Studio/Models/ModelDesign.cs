@@ -10,6 +10,7 @@ public sealed class ModelDesign
     readonly List<Joint> joints = [];
     readonly List<Motion> motions = [];
     readonly List<(string Name, string Joint, Shape Clay)> forms = [];
+    readonly Dictionary<string, string> slots = [];
 
     public ModelDesign(string name, float pivotHeight = 0)
     {
@@ -18,7 +19,8 @@ public sealed class ModelDesign
         joints.Add(new("Root", null, places["Root"], null));
     }
 
-    public string Name { get; }
+    /// <summary>May be changed before it is packed, for another edition of a model.</summary>
+    public string Name { get; set; }
     public IReadOnlyList<Joint> Joints => joints;
     public IReadOnlyList<Motion> Motions => motions;
 
@@ -27,6 +29,9 @@ public sealed class ModelDesign
 
     /// <summary>It has texture coordinates, since somebody paints on it or a picture lies around it.</summary>
     public bool IsWrapped { get; init; }
+
+    /// <summary>Each point of its surface has a place of its own in a texture, to be painted on.</summary>
+    public bool IsPaintable { get; set; }
 
     /// <summary>How far it turns to the side for its portrait, in degrees.</summary>
     public float BestSide { get; init; } = -25;
@@ -56,6 +61,39 @@ public sealed class ModelDesign
         return Add("Skin", "Root", places["Root"], new(clay, triangles, places["Root"], null, bones));
     }
 
+    /// <summary>
+    /// Shows everything that moves with these joints, and with the joints on them, by a renderer of its own, which lies
+    /// directly below the model and bears the slot's name. So it can be hidden or exchanged.
+    /// </summary>
+    public ModelDesign Slot(string name, params string[] joints)
+    {
+        foreach (string joint in joints) slots[joint] = name;
+        return this;
+    }
+
+    /// <summary>A piece of clothing for this model: a skin of its own on copies of the joints that carry its clay.</summary>
+    /// <param name="slot">The part of the body that it takes the place of.</param>
+    /// <param name="clay">In this model's space; each lump says by <c>On</c> which joint it follows.</param>
+    public ModelDesign Garment(string name, string slot, Shape clay, int triangles, params string[] joints)
+    {
+        var garment = new ModelDesign(name, places["Root"].Y) { IsPaintable = true };
+        var needed = new HashSet<string>();
+        foreach (string joint in joints)
+            for (string? each = joint; each != null; each = ParentOf(each)) needed.Add(each);
+        foreach (var joint in this.joints.Skip(1).Where(joint => needed.Contains(joint.Name)))
+            garment.Add(joint.Name, joint.Parent!, places[joint.Name], null);
+        return garment.Skin(clay, triangles).Slot(slot, "Root");
+    }
+
+    public bool HasSlots => slots.Count > 0;
+
+    /// <summary>The slot that a joint belongs to; null for what stays with the model itself.</summary>
+    public string? SlotOf(string? joint)
+    {
+        while (joint != null && !slots.ContainsKey(joint)) joint = ParentOf(joint);
+        return joint == null ? null : slots[joint];
+    }
+
     /// <summary>Starts a motion, to be filled with keys.</summary>
     public Motion Motion(string name, float length, bool loops = true)
     {
@@ -65,6 +103,8 @@ public sealed class ModelDesign
     }
 
     public Vector3 PlaceOf(string joint) => places[joint];
+
+    string? ParentOf(string joint) => joints.Find(each => each.Name == joint)?.Parent;
 
     ModelDesign Add(string name, string parent, Vector3 place, Part? part)
     {

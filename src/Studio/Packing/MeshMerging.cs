@@ -42,6 +42,13 @@ static class MeshMerging
         };
         merged.BlendShapes = [.. model.Forms.Select(form =>
             Kneading.Knead(form.Name, merged, form.Clay, starts[form.Joint], starts.Values.Where(start => start > starts[form.Joint]).DefaultIfEmpty(positions.Count).Min()))];
-        return model.IsWrapped ? Wrapping.Wrap(merged) : merged;
+        return merged.Textured(model);
+    }
+
+    /// <summary>Gives a mesh the texture coordinates that its model wants.</summary>
+    public static Mesh Textured(this Mesh mesh, ModelDesign model)
+    {
+        if (model.IsWrapped) mesh = Wrapping.Wrap(mesh);
+        return model.IsPaintable ? Charts.Unfold(mesh) : mesh;
     }
 }

@@ -18,10 +18,10 @@ static class ModelPacking
     {
         var thing = SceneObject.NewTemplate(model.Name);
         var parts = model.Joints.Where(static joint => joint.Part != null).ToArray();
-        if (controller == null && parts.Length == 1 && !parts[0].Part!.Mesh.IsSkinned && model.Forms.Count == 0)
+        if (controller == null && parts.Length == 1 && !parts[0].Part!.Mesh.IsSkinned && model.Forms.Count == 0 && !model.HasSlots)
         {
             var mesh = coarse ? parts[0].Part!.Coarse : parts[0].Part!.Mesh;
-            thing.Add<MeshRenderer>().Mesh = pack.Add(meshPath, model.IsWrapped ? Wrapping.Wrap(mesh) : mesh);
+            thing.Add<MeshRenderer>().Mesh = pack.Add(meshPath, mesh.Textured(model));
             return thing;
         }
 
@@ -33,11 +33,23 @@ static class ModelPacking
             transform.LocalPosition = joint.Place;
             joints[joint.Name] = transform;
         }
-        var renderer = thing.Add<SkinnedMeshRenderer>();
-        renderer.Mesh = pack.Add(meshPath, MeshMerging.Merge(model, coarse));
-        renderer.Bones = Array.ConvertAll(renderer.Mesh.BoneNames, name => joints[name]);
+        var merged = MeshMerging.Merge(model, coarse);
+        if (!model.HasSlots) Show(thing, merged, meshPath);
+        else
+            foreach (var (slot, mesh) in SlotCutting.Cut(merged, model))
+            {
+                if (slot == null) Show(thing, mesh, meshPath);
+                else Show(new SceneObject(slot, thing.Transform), mesh, $"{meshPath}/{slot}");
+            }
         if (controller != null) thing.Add<Animator>().Controller = controller;
         return thing;
+
+        void Show(SceneObject where, Mesh mesh, string path)
+        {
+            var renderer = where.Add<SkinnedMeshRenderer>();
+            renderer.Mesh = pack.Add(path, mesh);
+            renderer.Bones = Array.ConvertAll(mesh.BoneNames, name => joints[name]);
+        }
     }
 
     /// <summary>One state for each motion, the first one to begin with.</summary>

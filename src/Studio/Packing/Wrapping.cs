@@ -27,15 +27,9 @@ static class Wrapping
                 corner = twin;
             }
         }
-        return new()
-        {
-            Positions = Pick(mesh.Positions), Normals = Pick(mesh.Normals), Colors = Pick(mesh.Colors), Uvs = [.. uvs], Triangles = triangles,
-            BoneIndices = mesh.IsSkinned ? [.. sources.SelectMany(source => mesh.BoneIndices[(source * 4)..(source * 4 + 4)])] : [],
-            BoneWeights = Pick(mesh.BoneWeights), BoneNames = mesh.BoneNames, BindPoses = mesh.BindPoses,
-            BlendShapes = Array.ConvertAll(mesh.BlendShapes, shape => new BlendShape(shape.Name, Pick(shape.Positions), Pick(shape.Normals))),
-        };
-
-        T[] Pick<T>(T[] values) => values.Length == 0 ? [] : [.. sources.Select(source => values[source])];
+        var wrapped = mesh.Pick(sources, triangles);
+        wrapped.Uvs = [.. uvs];
+        return wrapped;
     }
 
     static Vector2 At(Vector3 way) =>

@@ -134,4 +134,37 @@ public class WebTests
         Assert.Equal($"multipart/form-data; boundary={boundary}\r\n--{boundary}\r\nContent-Disposition: form-data; name=\"a\"\r\n\r\n1"
             + $"\r\n--{boundary}\r\nContent-Disposition: form-data; name=\"file\"; filename=\"a%22b.txt\"\r\nContent-Type: application/octet-stream\r\n\r\nquack\r\n--{boundary}--", got);
     }
+
+    [GameFact]
+    public void WhatGoesWrongEndsInTimeWithAnErrorAndHarmsNoFile()
+    {
+        using var release = new ManualResetEventSlim();
+        string? injected = null;
+        using var server = new WebServer(context =>
+        {
+            injected ??= context.Request.Headers["X-Injected"];
+            if (context.Request.Url!.AbsolutePath == "/round") context.Response.Redirect("/round");
+            else context.Response.ContentLength64 = 100;
+            Write(context, "half of it");
+            context.Response.OutputStream.Flush();
+            if (context.Request.Url!.AbsolutePath == "/stalls") release.Wait();
+        });
+        string file = Path.Combine(TempFolder.Make(), "story.txt");
+        File.WriteAllText(file, "old");
+
+        string Fail(string page, string mood = "fine")
+        {
+            using var request = new Engine.WebRequest(server.Address + page) { Patience = 1, Receiver = new FileReceiver(file), Headers = { ["Mood"] = mood } }.Send();
+            Assert.True(SpinWait.SpinUntil(() => request.IsDone, TimeSpan.FromSeconds(20)));
+            Assert.Equal("old", File.ReadAllText(file));
+            Assert.Single(Directory.GetFiles(Path.GetDirectoryName(file)!));
+            return request.Error;
+        }
+
+        Assert.Contains("302", Fail("round"));
+        Assert.Contains("Mood", Fail("any", "a\r\nX-Injected: 1"));
+        Assert.Null(injected);
+        Assert.Contains("Nothing came", Fail("stalls"));
+        release.Set();
+    }
 }

@@ -225,4 +225,22 @@ public class AnimatorTests
         Play.Seconds(1);
         Assert.Equal((3, false), (player.Transform[0].LocalPosition.Y, player.IsPlaying));
     }
+
+    [GameFact]
+    public void AWayToNowhereBarsNoOtherAndIsToldOnce()
+    {
+        using var log = new LogRecorder();
+        var animator = new SceneObject("body").Add<Animator>();
+        AnimatorTransition Way(string to) => new() { To = to, Seconds = 0, Conditions = [new() { Parameter = "hop" }] };
+        animator.Controller = new()
+        {
+            Parameters = [new() { Name = "hop", Kind = AnimatorParameterKind.Trigger }],
+            Layers = [new() { States = [new() { Name = "rest", Transitions = [Way("hpo"), Way("hop")] }, new() { Name = "hop" }] }],
+        };
+        Play.Frames(2);
+        animator.SetTrigger("hop");
+        Play.Frames(2);
+        Assert.Equal("hop", animator.CurrentState().Name);
+        Assert.Contains("hpo", Assert.Single(log.Errors));
+    }
 }

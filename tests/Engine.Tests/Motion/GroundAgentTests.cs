@@ -53,4 +53,14 @@ public class GroundAgentTests
         agent.Enabled = true;
         Assert.Equal(0, agent.RemainingDistance);
     }
+
+    [GameFact]
+    public void WhereAPlaceIsTakenItStopsAsSoonAsItTouches()
+    {
+        var holder = At(5, 0, radius: 1);
+        GroundAgent[] all = [At(0, 0), At(10, 1), At(5, 8)];
+        foreach (var agent in all) agent.Destination = new(5.2f, 0, 0.1f);
+        Play.Until(() => all.All(static agent => agent.RemainingDistance == 0 && agent.Velocity == default), "all have come to rest", seconds: 8);
+        Assert.All(all, agent => Assert.InRange(Vector3.Distance(agent.Transform.Position, holder.Transform.Position), 1.45f, 1.6f));
+    }
 }

@@ -105,4 +105,14 @@ public class MaterialTests
         Assert.True(shared != null);
         Assert.True(handedOn != null);
     }
+
+    [GameFact]
+    public void SeveralUniformsInALineAreSeveralPropertiesAndArraysAreRefused()
+    {
+        const string end = "\n@fragment\nvoid main() { result = vec4(1); }";
+        var material = new Material(new Shader("Several", "uniform float _A, _B = 3;\nuniform vec4 _C = vec4(1, 2, 3, 4), _D;" + end));
+        Assert.Equal(["_A", "_B", "_C", "_D"], material.Shader.Properties.Select(static property => property.Name));
+        Assert.Equal((0, 3, new Vector4(1, 2, 3, 4)), (material.GetFloat("_A"), material.GetFloat("_B"), material.GetVector("_C")));
+        Assert.Contains("_E", Assert.Throws<InvalidDataException>(static () => new Shader("Array", "uniform vec4 _E[4];" + end)).Message);
+    }
 }

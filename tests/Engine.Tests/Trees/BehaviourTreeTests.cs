@@ -91,4 +91,31 @@ public class BehaviourTreeTests
 
         protected override TreeStatus OnUpdate() => Time.Now - start < Seconds ? TreeStatus.Running : TreeStatus.Failure;
     }
+
+    sealed class Deed(Action act) : TreeTask
+    {
+        protected override TreeStatus OnUpdate()
+        {
+            act();
+            return TreeStatus.Success;
+        }
+    }
+
+    [GameFact]
+    public void ATreeMayComeLateFailAndEndItsObject()
+    {
+        using var log = new LogRecorder();
+        var tree = new SceneObject("Bird").Add<BehaviourTree>();
+        Play.Frames(2);
+        int tried = 0;
+        tree.Root = new Deed(() => { tried++; throw new InvalidOperationException("no wings"); });
+        Play.Frames(5);
+        Assert.True(tried > 3);
+        Assert.Single(log.Errors);
+
+        bool isHaunted = false;
+        tree.Root = new TreeSequence { Tasks = [new Deed(() => tree.Object.Destroy()), new Deed(() => isHaunted = true)] };
+        Play.Frames(2);
+        Assert.True(tree == null && !isHaunted);
+    }
 }

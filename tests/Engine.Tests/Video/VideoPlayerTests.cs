@@ -114,4 +114,17 @@ public class VideoPlayerTests
         try { return File.ReadAllText(Path.Combine(folder, "cmdline")) is var line && line.StartsWith("ffmpeg", StringComparison.Ordinal) && line.Contains(path, StringComparison.Ordinal); }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { return false; }
     });
+
+    [GameFact]
+    public void AnotherPathIsAnotherFilm()
+    {
+        var player = Open(FlashAndBeep(1));
+        player.Play();
+        Play.Until(() => player.IsPrepared, "the first film is open");
+        player.Path = FlashAndBeep(2);
+        Assert.False(player.IsPlaying);
+        player.Play();
+        Play.Until(() => player.IsPrepared, "the second film is open");
+        Assert.Equal(2, player.Length, 0.1f);
+    }
 }

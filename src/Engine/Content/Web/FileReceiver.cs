@@ -1,15 +1,17 @@
 namespace Engine;
 
-/// <summary>Writes the answer to a web request into a file, which goes again if the request fails.</summary>
+/// <summary>Writes the answer to a web request into a file. An older one stays until the new one is whole.</summary>
 public sealed class FileReceiver(string path) : WebReceiver
 {
     FileStream? file;
     long expected, written;
 
+    string Unfinished => path + ".part";
+
     protected internal override void ReceiveStatus(int status)
     {
         if (Path.GetDirectoryName(path) is { Length: > 0 } folder) Directory.CreateDirectory(folder);
-        file = File.Create(path);
+        file = File.Create(Unfinished);
     }
 
     protected internal override void ReceiveContentLength(long contentLength) => expected = contentLength;
@@ -21,13 +23,19 @@ public sealed class FileReceiver(string path) : WebReceiver
         return true;
     }
 
-    protected internal override void CompleteContent() => file!.Dispose();
+    protected internal override void CompleteContent()
+    {
+        file!.Dispose();
+        file = null;
+        File.Move(Unfinished, path, overwrite: true);
+    }
 
     protected internal override void Cancel()
     {
         if (file is null) return;
         file.Dispose();
-        File.Delete(path);
+        file = null;
+        File.Delete(Unfinished);
     }
 
     protected internal override float GetProgress() => expected > 0 ? (float)written / expected : 0;

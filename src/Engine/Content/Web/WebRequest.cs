@@ -13,12 +13,15 @@ public sealed class WebRequest(string url, string method = "GET") : IWaitable, I
 
     static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan };
 
-    readonly CancellationTokenSource cancel = new();
+    readonly CancellationTokenSource cancel = new(), waiting = new();
     readonly Lock receiving = new();
     readonly Dictionary<string, string> answer = new(StringComparer.OrdinalIgnoreCase);
     WebReceiver? failure;
     long received;
     volatile bool isDone;
+
+    /// <summary>Seconds without any byte, sent or received, after which it gives up.</summary>
+    public float Patience { get; init; } = 15;
 
     public string Url => url;
     public string Method => method;
@@ -79,13 +82,13 @@ public sealed class WebRequest(string url, string method = "GET") : IWaitable, I
             if (url.StartsWith(fileScheme, StringComparison.Ordinal))
             {
                 await using var file = File.OpenRead(url[fileScheme.Length..]);
-                await Receive(200, file.Length, file);
+                await Receive(200, file.Length, file, cancel.Token);
             }
             else await RunHttp();
         }
         catch (Exception error)
         {
-            Error = cancel.IsCancellationRequested ? "Aborted" : error.Message;
+            Error = cancel.IsCancellationRequested ? "Aborted" : waiting.IsCancellationRequested ? $"Nothing came for {Patience} s" : error.Message;
             lock (receiving)
                 if (!cancel.IsCancellationRequested) Receiver.Cancel();
         }
@@ -95,24 +98,33 @@ public sealed class WebRequest(string url, string method = "GET") : IWaitable, I
     async Task RunHttp()
     {
         using var message = new HttpRequestMessage(new(method), url);
-        if (Body is not null) message.Content = new ByteArrayContent(Body);
+        if (Body is not null) message.Content = new StreamContent(new WatchedBody(Body, BePatient));
         foreach (var (name, value) in Headers)
+        {
+            if (value.AsSpan().ContainsAny('\r', '\n', '\0')) throw new FormatException($"The header {name} has several lines");
             if (!message.Headers.TryAddWithoutValidation(name, value)) message.Content?.Headers.TryAddWithoutValidation(name, value);
-        using var response = await client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, cancel.Token);
+        }
+        using var either = CancellationTokenSource.CreateLinkedTokenSource(cancel.Token, waiting.Token);
+        BePatient();
+        using var response = await client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, either.Token);
         KeepHeaders(response.Headers);
         KeepHeaders(response.Content.Headers);
         int status = (int)response.StatusCode;
-        if (status >= 400) Error = $"HTTP/{response.Version} {status} {response.ReasonPhrase}";
-        await using var body = await response.Content.ReadAsStreamAsync(cancel.Token);
-        await Receive(status, response.Content.Headers.ContentLength, body);
+        // Redirections were followed as far as they led somewhere.
+        if (status >= 300) Error = $"HTTP/{response.Version} {status} {response.ReasonPhrase}";
+        await using var body = await response.Content.ReadAsStreamAsync(either.Token);
+        await Receive(status, response.Content.Headers.ContentLength, body, either.Token);
     }
+
+    /// <summary>The time without a byte begins anew.</summary>
+    void BePatient() => waiting.CancelAfter(TimeSpan.FromSeconds(Patience));
 
     void KeepHeaders(HttpHeaders headers)
     {
         foreach (var (name, values) in headers) answer[name] = string.Join(", ", values);
     }
 
-    async Task Receive(int status, long? length, Stream body)
+    async Task Receive(int status, long? length, Stream body, CancellationToken end)
     {
         Status = status;
         // What a server says about its trouble must never end up in the file that was asked for.
@@ -121,8 +133,9 @@ public sealed class WebRequest(string url, string method = "GET") : IWaitable, I
         Call(() => receiver.ReceiveStatus(status));
         if (length is { } known) Call(() => receiver.ReceiveContentLength(known));
         byte[] buffer = new byte[chunk];
-        while (await body.ReadAsync(buffer, cancel.Token) is > 0 and var count)
+        while (await body.ReadAsync(buffer, end) is > 0 and var count)
         {
+            BePatient();
             Interlocked.Add(ref received, count);
             bool goesOn = true;
             Call(() => goesOn = receiver.ReceiveData(buffer, count));

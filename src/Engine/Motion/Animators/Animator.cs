@@ -206,6 +206,7 @@ public sealed class Animator : Component
             hooks = [];
             return;
         }
+        controller.Check();
         parameters = Array.ConvertAll(controller.Parameters, static parameter => parameter.Value);
         layers = [.. controller.Layers.Select((layer, number) => new LayerPlayer(this, number, layer))];
         hooks = controller.Layers.SelectMany(static layer => layer.States).SelectMany(static state => state.Hooks).Distinct().ToDictionary(static name => name, MakeHook);

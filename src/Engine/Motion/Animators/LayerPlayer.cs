@@ -71,7 +71,7 @@ sealed class LayerPlayer(Animator animator, int number, AnimatorLayer layer)
             if (fade >= fadeLength) FinishFade();
         }
         else if (visit is { } guest && guest.Once == current.State && current.Time >= 1) Want(guest.Back, guest.Seconds, 0);
-        else if (OpenWay(before) is { } way && layer.Find(way.To) is { } target) Begin(target, way.Seconds, way.Offset);
+        else if (OpenWay(before) is var (way, target)) Begin(target, way.Seconds, way.Offset);
     }
 
     /// <summary>Lays what it plays over a pose.</summary>
@@ -157,12 +157,12 @@ sealed class LayerPlayer(Animator animator, int number, AnimatorLayer layer)
         animator.Tell(number, state, playing.Time, static (hook, animator, info, layer) => hook.OnUpdated(animator, info, layer));
     }
 
-    AnimatorTransition? OpenWay(double before)
+    (AnimatorTransition, AnimatorState)? OpenWay(double before)
     {
         foreach (var way in layer.FromAnywhere)
-            if (way.To != current.State!.Name && IsOpen(way, before)) return Take(way);
+            if (way.To != current.State!.Name && IsOpen(way, before) && layer.Find(way.To) is { } target) return (Take(way), target);
         foreach (var way in current.State!.Transitions)
-            if (IsOpen(way, before)) return Take(way);
+            if (IsOpen(way, before) && layer.Find(way.To) is { } target) return (Take(way), target);
         return null;
     }
 

@@ -13,6 +13,27 @@ public sealed class RuntimeAnimatorController : Asset
         [.. Layers.SelectMany(static layer => layer.States).Select(static state => state.Clip).OfType<AnimationClip>().Distinct()];
     AnimationClip[]? clips;
     Dictionary<int, int>? parameterPlaces;
+    bool isChecked;
+
+    /// <summary>Names in its transitions that it doesn't have: ways there never open.</summary>
+    public IEnumerable<string> Mistakes()
+    {
+        foreach (var layer in Layers)
+            foreach (var way in layer.States.SelectMany(static state => state.Transitions).Concat(layer.FromAnywhere))
+            {
+                if (layer.Find(way.To) is null) yield return $"{layer.Name} has no state {way.To}";
+                foreach (var condition in way.Conditions)
+                    if (PlaceOf(condition.Parameter) < 0) yield return $"there is no parameter {condition.Parameter}";
+            }
+    }
+
+    /// <summary>Logs its mistakes, once for all who use it.</summary>
+    internal void Check()
+    {
+        if (isChecked) return;
+        isChecked = true;
+        foreach (string mistake in Mistakes().Distinct()) Log.Error($"{this}: {mistake}");
+    }
 
     internal int PlaceOf(NameId parameter)
     {

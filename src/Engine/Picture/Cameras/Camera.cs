@@ -31,6 +31,9 @@ public sealed class Camera : Component, ITweenTarget<Camera>
 
     [NotAuthored] public RenderTexture? Target;
 
+    /// <summary>Smooths the rims of models in the picture for its target. Off where that picture is drawn again and again, which would wear it away.</summary>
+    public bool IsSmooth = true;
+
     /// <summary>A film behind everything else.</summary>
     internal VideoPlayer? Backdrop;
 

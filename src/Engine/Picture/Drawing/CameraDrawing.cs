@@ -51,7 +51,7 @@ static class CameraDrawing
         Picture.Batch.Flush();
         int effect = NextEffect(camera, smoothing);
         // The screen gets its smooth rims at the end, for all cameras at once.
-        if (isSolid && !isOnScreen && camera.WipesAll && SmoothScreen.IsWanted) DrawAside(camera, smoothing);
+        if (isSolid && !isOnScreen && camera.WipesAll && camera.IsSmooth && SmoothScreen.IsWanted) DrawAside(camera, smoothing);
         else if (effect != none) DrawAside(camera, effect);
         else
         {

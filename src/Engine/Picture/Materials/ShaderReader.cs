@@ -45,10 +45,16 @@ static partial class ShaderReader
 
     static ShaderProperty[] Properties(string text) =>
     [
-        .. Uniform().Matches(text).Select(static match => new ShaderProperty(
-            Shader.PropertyNumber(match.Groups["name"].Value), match.Groups["name"].Value, match.Groups["type"].Value, Value(match.Groups["value"].Value)))
+        .. Uniforms().Matches(text).SelectMany(static line => Uniform().Matches(line.Groups["names"].Value).Select(match => Property(line.Groups["type"].Value, match)))
             .DistinctBy(static property => property.Number),
     ];
+
+    static ShaderProperty Property(string type, Match uniform)
+    {
+        string name = uniform.Groups["name"].Value;
+        if (uniform.Groups["array"].Success) throw new InvalidDataException($"{name} is an array, which materials can't hold: give its parts names of their own");
+        return new(Shader.PropertyNumber(name), name, type, Value(uniform.Groups["value"].Value));
+    }
 
     /// <summary>"0.5", "vec3(1)" or "vec4(1, 0.5, 0, 1)".</summary>
     static Vector4 Value(string text)
@@ -61,6 +67,10 @@ static partial class ShaderReader
     [GeneratedRegex(@"^@include (\S+)", RegexOptions.Multiline)]
     private static partial Regex Include();
 
-    [GeneratedRegex(@"^\s*uniform\s+(?<type>\w+)\s+(?<name>\w+)\s*(=\s*(?<value>[^;]+))?;", RegexOptions.Multiline)]
+    [GeneratedRegex(@"^\s*uniform\s+(?<type>\w+)\s+(?<names>[^;]+);", RegexOptions.Multiline)]
+    private static partial Regex Uniforms();
+
+    /// <summary>One of several behind a type, perhaps with its value.</summary>
+    [GeneratedRegex(@"(?<name>\w+)\s*(?<array>\[)?[^,=]*(=\s*(?<value>[^,(]+(\([^)]*\))?))?\s*(,|$)")]
     private static partial Regex Uniform();
 }
