@@ -18,7 +18,7 @@ sealed class TestWorld() : AssemblyLoadContext("test", isCollectible: true)
 
     protected override Assembly? Load(AssemblyName name)
     {
-        if (name.Name is null || !ours.Contains(name.Name)) return null;
+        if (name.Name is null || !ours.Contains(name.Name) && !name.Name.StartsWith("Scripts.", StringComparison.Ordinal)) return null;
         string path = Path.Combine(AppContext.BaseDirectory, name.Name + ".dll");
         return File.Exists(path) ? LoadFromAssemblyPath(path) : null;
     }

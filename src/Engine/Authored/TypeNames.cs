@@ -4,7 +4,10 @@ using System.Runtime.Loader;
 
 namespace Engine;
 
-/// <summary>The names under which scene files know types. The engine's own go without their namespace.</summary>
+/// <summary>
+/// The names under which scene files know types. The engine's own go without their namespace; those of a script library
+/// begin with its name ("Meadow/Frog"), since several libraries may have types of the same name.
+/// </summary>
 public static class TypeNames
 {
     const string own = "Engine.";
@@ -21,6 +24,7 @@ public static class TypeNames
     {
         var context = AssemblyLoadContext.GetLoadContext(library)!;
         if (context == AssemblyLoadContext.GetLoadContext(typeof(TypeNames).Assembly) || !scripts.TryAdd(context, true)) return;
+        found.Clear(); // an older library of that name may have been asked
         context.Unloading += static context =>
         {
             scripts.TryRemove(context, out _);
@@ -31,16 +35,26 @@ public static class TypeNames
     public static string Of(Type type)
     {
         string name = type.FullName!;
+        if (IsScript(type.Assembly)) return $"{type.Assembly.GetName().Name}/{name}";
         return type.Assembly == typeof(TypeNames).Assembly && name.StartsWith(own, StringComparison.Ordinal) ? name[own.Length..] : name;
     }
 
     public static Type? Find(string name)
     {
         if (found.TryGetValue(name, out var known) && known.TryGetTarget(out var type)) return type;
-        type = typeof(TypeNames).Assembly.GetType(own + name) ?? Search(name);
+        int slash = name.IndexOf('/');
+        type = slash >= 0 ? InScripts(name[..slash], name[(slash + 1)..]) : typeof(TypeNames).Assembly.GetType(own + name) ?? Search(name);
         if (type is not null) found[name] = new(type); // a missing one may still come with a library
         return type;
     }
+
+    static bool IsScript(Assembly library) =>
+        scripts.ContainsKey(AssemblyLoadContext.GetLoadContext(library)!) || library.IsDefined(typeof(ScriptLibraryAttribute));
+
+    /// <summary>The studio links script libraries, the app loads each into a context of its own.</summary>
+    static Type? InScripts(string library, string name) =>
+        scripts.Keys.Append(AssemblyLoadContext.GetLoadContext(typeof(TypeNames).Assembly)!).SelectMany(static context => context.Assemblies)
+            .FirstOrDefault(assembly => assembly.GetName().Name == library)?.GetType(name);
 
     static Type? Search(string name)
     {
@@ -51,7 +65,7 @@ public static class TypeNames
         var names = loaded.Select(static assembly => assembly.GetName().Name).ToHashSet();
         var unused = loaded.SelectMany(static assembly => assembly.GetReferencedAssemblies())
             .Where(library => !IsPlatform(library.Name!) && names.Add(library.Name)).ToArray();
-        return In(unused.Select(context.LoadFromAssemblyName)) ?? In(scripts.Keys.SelectMany(static script => script.Assemblies));
+        return In(unused.Select(context.LoadFromAssemblyName));
 
         Type? In(IEnumerable<Assembly> libraries) =>
             libraries.Select(library => library.GetType(name)).FirstOrDefault(static type => type is not null);

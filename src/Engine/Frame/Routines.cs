@@ -8,6 +8,8 @@ static class Routines
     static readonly List<Routine> running = [];
     static readonly bool[] expected = [true, false, false];
 
+    public static IReadOnlyList<Routine> Running => running;
+
     public static Routine Start(Component owner, IEnumerator steps, string name)
     {
         var routine = new Routine(owner, steps, name);

@@ -1,3 +1,4 @@
+using Fernhold;
 using Lumetto.CodingTools;
 using Lumetto.Product;
 using Lumetto.Yiro;
@@ -48,6 +49,18 @@ static class Catalogue
         pack.AddList("配置/游戏", [.. games.Where(static game => !game.HasCatalogue).SelectMany(RecordsOf)]);
         foreach (string list in (string[])["配置/故事", "配置/博乐岛", "配置/星港城"]) pack.AddList<AssetInfo>(list);
     }
+
+    /// <summary>Says how script libraries are loaded and prepared.</summary>
+    public static void AddScriptSettings(this ContentFolder folder, GameDesign[] games) =>
+        folder.Write("streaming/Vrel/config.json", System.Text.Encoding.UTF8.GetBytes(LmJson.Serialize(new VrelConfig
+        {
+            mainAssemblyName = "",
+            appDomainLoader = new() { release = typeof(AppDomainLoader).FullName },
+            initializers = [.. games.Where(static game => game.Scripts is not null).Select(static game => new InitializerData
+            {
+                appDomainName = game.Title, initializerFullName = typeof(VrelDomainInitializer).FullName, assemblyName = "Assembly-Main",
+            })],
+        })));
 
     /// <summary>A game begins with its first scene; the others can be entered by their own names.</summary>
     static IEnumerable<AssetInfo> RecordsOf(GameDesign game) =>

@@ -48,6 +48,7 @@ public static class ContentBuild
         folder.AddBundles(resources, Games.Where(static game => !game.HasCatalogue));
         foreach (var game in Games.Where(static game => game.HasCatalogue)) game.MakeProject(resources, folder);
 
+        folder.AddScriptSettings(Games);
         folder.AddFilms(Path.Combine(recorded, "films"));
 
         SceneDesign[] scenes =

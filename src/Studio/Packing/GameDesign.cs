@@ -1,3 +1,4 @@
+using System.Reflection;
 using Lumetto.CodingTools;
 
 namespace Studio;
@@ -13,6 +14,9 @@ public abstract class GameDesign
 
     /// <summary>It comes with a content catalogue of its own, by which its scenes and assets are found by key. The first scene is "InitScene".</summary>
     public virtual bool HasCatalogue => false;
+
+    /// <summary>The game's own library, loaded when the child enters and gone when it leaves. Only for games with a catalogue.</summary>
+    public virtual Assembly? Scripts => null;
 
     /// <summary>The first one begins the game.</summary>
     public abstract SceneDesign[] Scenes { get; }
@@ -47,6 +51,7 @@ public abstract class GameDesign
         var files = new BundleFile(() => new MemoryStream(bundle)).Paths.GroupBy(static path => Path.ChangeExtension(path, null)).ToDictionary(static files => files.Key, static files => files.First());
         folder.Write($"streaming/{place}{Name}", bundle);
         folder.Write($"streaming/{place}{ContentCatalogDesc.CatalogFileName}", ContentCatalogue.Write(new Dictionary<string, Dictionary<string, string>> { [place + Name] = files }));
+        if (Scripts is { } scripts) folder.Write($"streaming/{place}{ContentCatalogDesc.DllName}", File.ReadAllBytes(scripts.Location));
     }
 
     void AddAll(Pack pack)

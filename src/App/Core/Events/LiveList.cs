@@ -6,14 +6,18 @@ namespace Lumetto;
 /// Things that are visited newest first, while any of them may come and go: what is added meanwhile waits for the next
 /// visit, what is removed isn't visited any more, and nothing is visited twice.
 /// </summary>
-sealed class LiveList<T> where T : class
+sealed class LiveList<T> : ILiveList where T : class
 {
     // Removed during a visit, an entry leaves a gap until the visit is over, so that the others keep their places.
     readonly List<T?> items = [];
     int visits;
     bool hasGaps;
 
+    public LiveList() => ScriptLeavings.Watch(this);
+
     public int Count { get; private set; }
+
+    void ILiveList.RemoveAll(Predicate<object> fits) => RemoveAll(fits);
 
     public void Add(T item)
     {

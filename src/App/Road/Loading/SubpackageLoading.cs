@@ -192,6 +192,7 @@ public class SubpackageLoading : Component
         Unload(false);
         SceneAssetBundle = null;
         if (isContentCatalogBundle) ContentCatalogManager.UnloadAll();
+        Dll.UnloadAll();
     }
 
     void BundleReady(Bundle? bundle)

@@ -1,6 +1,7 @@
 using Lumetto.CodingTools;
 using Lumetto.Zorbly;
 using Lumetto.zorblyV2;
+using Zorbly.Scripting;
 using LoadSceneManager = Lumetto.CodingTools.LoadSceneManager;
 
 namespace Zorbly.Home;
@@ -28,6 +29,6 @@ sealed record HomeEntry(HomeGame? Game, string Name, string Loading, bool IsInCa
         else Scenes.Load(Loading);
     }
 
-    /// <summary>Before the loading scene asks for the first scene.</summary>
-    public void OpenCatalogue() => ContentCatalogManager.OpenPacked(Name).WaitForCompletion();
+    /// <summary>With its scripts, before the loading scene asks for the first scene.</summary>
+    public void OpenCatalogue() => ScriptProjects.Open(Name);
 }

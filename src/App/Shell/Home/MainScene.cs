@@ -50,6 +50,7 @@ public class MainScene : Component
     public static void Unload()
     {
         ContentCatalogManager.UnloadAll();
+        Dll.UnloadAll();
         AssetBundleManager.Ins?.UnloadAllAssetBundle(true);
     }
 
@@ -87,6 +88,7 @@ public class MainScene : Component
             audio.Keep();
         }
         Init();
+        Dll.UnloadAll(); // of a game that was left in haste
         Float(_clud1, 0);
         Float(_clud2, 0.3f);
         SubpackageLoading.isContentCatalogBundle = false;

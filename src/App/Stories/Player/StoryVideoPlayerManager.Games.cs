@@ -1,4 +1,5 @@
 using Lumetto.Yiro.Lib;
+using Zorbly.Scripting;
 
 namespace Lumetto.CodingTools;
 
@@ -35,6 +36,7 @@ public partial class StoryVideoPlayerManager
 
     public void EnterBigInteractive()
     {
+        ScriptProjects.LoadScripts(GameName);
         _bigInteractiveHandle = ContentCatalogManager.LoadSceneAsync(GameName, SceneMode.Additive, activateOnLoad: false, 100);
         Pool.PauseControlState = false;
         _isInteractiving = true;
@@ -97,6 +99,7 @@ public partial class StoryVideoPlayerManager
         Scenes.Active = Object.Scene!;
         if (_bigInteractiveHandle is { Result.Scene: not null } handle) yield return ContentCatalogManager.UnloadSceneAsync(handle);
         _bigInteractiveHandle = null;
+        Dll.Unload(GameName);
         _isLeaving = false;
         StoryModel.HasUnlock = true;
         ShowHide(true);

@@ -1,0 +1,28 @@
+using Fernhold;
+using Lumetto.CodingTools;
+
+namespace Zorbly.Scripting;
+
+/// <summary>Projects that came with the app: content by key, and perhaps scripts of their own.</summary>
+public static class ScriptProjects
+{
+    /// <summary>
+    /// Takes the place of other projects' content. The scripts stay until <see cref="Dll.Unload"/>; an error in them is
+    /// logged, and leaves the project without scripts.
+    /// </summary>
+    public static void Open(string project)
+    {
+        ContentCatalogManager.OpenPacked(project).WaitForCompletion();
+        LoadScripts(project);
+    }
+
+    /// <summary>Loads the scripts alone, if there are any and they aren't there yet.</summary>
+    public static void LoadScripts(string project)
+    {
+        if (!File.Exists(Path.Combine(Folders.Streaming, ContentCatalogDesc.DataRoot, project, ContentCatalogDesc.DllName))) return;
+        if (VrelDomain.GetDomain(project.ToLowerInvariant()) is not null) return;
+        AppDomainLoader.CustomHeadPath = Folders.Streaming;
+        try { VrelDomain.Load(project, new AppDomainLoader()); }
+        catch (Exception error) { Log.Exception(error); }
+    }
+}

@@ -1,0 +1,112 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+using System.Runtime.Loader;
+
+namespace Engine;
+
+/// <summary>Ends what the scripts of one library have left in the program: components, tweens, listeners of static events.</summary>
+public sealed class ScriptSweep(ScriptLibrary library)
+{
+    /// <summary>How many references lead from a listener or a tween to the script's own object, at most.</summary>
+    const int farthest = 6;
+
+    static FieldInfo[]? events;
+    static readonly ConcurrentDictionary<Type, FieldInfo[]> fieldsOf = new(); // of the program's own types
+
+    readonly List<string> found = [];
+
+    /// <summary>What was ended, for the log.</summary>
+    public IReadOnlyList<string> Found => found;
+
+    /// <summary>Whether it is the script's, or leads to something of the script's. What hangs on scene objects doesn't count.</summary>
+    public bool Holds(object? thing) => Holds(thing, farthest);
+
+    /// <summary>The listeners that aren't the script's.</summary>
+    public T? Without<T>(T? listeners, string where) where T : Delegate
+    {
+        foreach (var listener in listeners?.GetInvocationList() ?? [])
+        {
+            if (!Holds(listener)) continue;
+            listeners = (T?)Delegate.Remove(listeners, listener);
+            Note($"a listener of {where}");
+        }
+        return listeners;
+    }
+
+    public void Note(string what) => found.Add(what);
+
+    internal void Run()
+    {
+        foreach (var component in SceneObject.All<Component>())
+        {
+            if (component.IsDestroyed || !IsOurs(component.GetType())) continue;
+            Note($"{component.GetType().Name} on {component.Name}");
+            component.DestroyNow();
+        }
+        foreach (var tween in Tweens.Running.ToArray())
+        {
+            if (!Holds(tween)) continue;
+            Note("a tween");
+            tween.Drop();
+        }
+        foreach (var routine in Routines.Running.ToArray())
+        {
+            if (routine.IsOver || !Holds(routine)) continue;
+            Note($"the routine {routine.Name}");
+            routine.Stop();
+        }
+        foreach (var field in events ??= StaticEvents())
+        {
+            var listeners = (Delegate?)field.GetValue(null);
+            var rest = Without(listeners, $"{field.DeclaringType!.Name}.{field.Name}");
+            if (!ReferenceEquals(rest, listeners)) field.SetValue(null, rest);
+        }
+    }
+
+    bool Holds(object? thing, int steps)
+    {
+        if (thing is null or string) return false;
+        if (thing is Type named) return IsOurs(named);
+        var type = thing.GetType();
+        if (IsOurs(type)) return true;
+        if (steps == 0 || thing is EngineObject or MemberInfo or Assembly or AssemblyLoadContext) return false;
+        if (thing is Delegate listener)
+            return IsOurs(listener.Method.DeclaringType!) || listener.HasSingleTarget && Holds(listener.Target, steps - 1)
+                || !listener.HasSingleTarget && listener.GetInvocationList().Any(each => Holds(each, steps));
+        if (thing is Array array)
+            return MayLead(type.GetElementType()!) && array.Cast<object?>().Any(item => Holds(item, steps - 1));
+        return FieldsOf(type).Any(field => Holds(field.GetValue(thing), steps - 1));
+    }
+
+    bool IsOurs(Type type) =>
+        type.HasElementType ? IsOurs(type.GetElementType()!) : library.Owns(type) || type.IsConstructedGenericType && type.GenericTypeArguments.Any(IsOurs);
+
+    /// <summary>Fields of objects of that type through which others can be reached.</summary>
+    internal static FieldInfo[] FieldsOf(Type type) => type.IsCollectible ? Fields(type) : fieldsOf.GetOrAdd(type, Fields);
+
+    static FieldInfo[] Fields(Type type)
+    {
+        var fields = new List<FieldInfo>();
+        for (var level = type; level is not null; level = level.BaseType)
+            fields.AddRange(level.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+                .Where(static field => MayLead(field.FieldType)));
+        return [.. fields];
+    }
+
+    internal static bool MayLead(Type type) => !type.IsPrimitive && !type.IsEnum && !type.IsPointer && !type.IsFunctionPointer && type != typeof(string);
+
+    static FieldInfo[] StaticEvents()
+    {
+        const BindingFlags any = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+        return [.. ProgramTypes().SelectMany(static type => type.GetEvents(any).Select(each => type.GetField(each.Name, any)).OfType<FieldInfo>())];
+    }
+
+    /// <summary>The types of the engine and of all that is built on it.</summary>
+    internal static IEnumerable<Type> ProgramTypes()
+    {
+        var engine = typeof(ScriptSweep).Assembly;
+        return AssemblyLoadContext.GetLoadContext(engine)!.Assemblies
+            .Where(assembly => assembly == engine || assembly.GetReferencedAssemblies().Any(used => used.Name == engine.GetName().Name))
+            .SelectMany(static assembly => assembly.GetTypes()).Where(static type => !type.ContainsGenericParameters);
+    }
+}

@@ -1,0 +1,24 @@
+namespace Fernhold;
+
+/// <summary>Ends script objects whose scene objects are gone without a word, since they were never active, or whose library leaves.</summary>
+public static class ExitBin
+{
+    static readonly List<(SObject Script, SceneObject Thing)> bound = [];
+
+    public static void Add(SObject script, SceneObject thing) => bound.Add((script, thing));
+
+    /// <summary>Called by the app every few seconds.</summary>
+    public static void CheckDestroyed()
+    {
+        foreach (var (script, thing) in bound.ToArray())
+            if (thing.IsDestroyed) script.Dispose();
+        bound.RemoveAll(static pair => pair.Script.Destroyed);
+    }
+
+    /// <summary>Called by the app before it unloads the library.</summary>
+    public static void Dump()
+    {
+        foreach (var (script, _) in bound.ToArray()) script.Dispose();
+        bound.Clear();
+    }
+}
