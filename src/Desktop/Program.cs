@@ -14,6 +14,8 @@ int result = 0;
 var host = new DesktopHost(new(Path.Combine(Folders.Persistent, "host"), Folders.Streaming, new DefaultLocalization().GetLanguageString(), Device.Identifier));
 AndroidHost.Handler = host.Call;
 Window.Closing = host.MayClose;
+Window.IsStarting = true;
+Scenes.Loaded += static (scene, _) => Window.IsStarting &= scene.BuildIndex == 0; // until home
 host.ShowSplash();
 Window.Run(static () => false); // one frame, before anything is read that takes time
 Audio.Open();
@@ -35,7 +37,7 @@ if (Option("--game") is { } game)
     _ = IOSPacker.PackerAssetBundleLoader.Main; // the way back, which the loading scene brings otherwise
     SubpackageLoading.SceneAssetBundle = AssetBundleManager.Ins!.LoadAssetBundle(Path.GetDirectoryName(game));
     if (SubpackageLoading.SceneAssetBundle is null) return 1;
-    Scenes.Load(Path.GetFileName(game));
+    _ = Scenes.Load(Path.GetFileName(game));
 }
 if (args.Contains("--until-scene"))
 {

@@ -41,7 +41,7 @@ public class HomeTests
         Game.Step();
         if (!HasLeft()) return;
         Until(() => Scenes.Active.BuildIndex < 0, $"the game behind {button} begins");
-        SubpackageLoading.ReturnHome();
+        Road.Home();
         Until(() => Scenes.Active.BuildIndex == 1, "home is reached again");
 
         static bool HasLeft() => Scenes.Active.BuildIndex != 1;

@@ -33,7 +33,7 @@ public class RoadTests
                 Until(static () => Scenes.Active.BuildIndex < 0, "the game is there");
                 Seconds(1 + round * 0.7f);
                 games.Add(Remember());
-                SubpackageLoading.ReturnHome();
+                Road.Home();
             }
             else
             {

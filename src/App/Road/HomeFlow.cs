@@ -9,22 +9,21 @@ namespace Lumetto.Product;
 /// </summary>
 public class HomeFlow : Component
 {
-    /// <summary>The home scene's place in the build.</summary>
-    const int homeScene = 1;
-
-    /// <summary>At once, without a loading scene.</summary>
-    public static void GoHome() => Scenes.Load(homeScene);
-
     protected override void OnCreated()
     {
         Object.Keep();
-        NotificationManager<string, string>.Ins.AddEventListener(GameEvent.GAME_BACK, (_, _) => Answer(SubpackageLoading.ReturnHome));
-        NotificationManager<string, string, Action>.Ins.AddEventListener(GameEvent.GAME_BACK, (_, _, _) => Answer(SubpackageLoading.ReturnHome));
+        NotificationManager<string, string>.Ins.AddEventListener(GameEvent.GAME_BACK, static (_, _) => GoHome());
+        NotificationManager<string, string, Action>.Ins.AddEventListener(GameEvent.GAME_BACK, static (_, _, _) => GoHome());
         NotificationManager<string, string, Action>.Ins.AddEventListener(GameEvent.MODULE_COMPLETE, (_, _, goOn) => Answer(goOn));
         NotificationManager<string, string, string, Action>.Ins.AddEventListener(GameEvent.MODULE_COMPLETE, (_, _, _, goOn) => Answer(goOn));
     }
 
-    /// <summary>Only at the end of the frame: some games tell that they end and then take the child home themselves.</summary>
+    static void GoHome()
+    {
+        if (SceneObject.First<IGameHost>() is null) Road.Home();
+    }
+
+    /// <summary>Only at the end of the frame: some games tell that they end and then change the scene themselves.</summary>
     void Answer(Action? answer)
     {
         var game = Scenes.Active;

@@ -136,10 +136,10 @@ public class PackerAssetBundleLoader : Component
 
     static void Note(string change, Action? action) => DebugHelper.Log($"----游戏返回键修改----{change}----isNull:{action is null}");
 
-    /// <summary>At home the key keeps its own meaning, and so it does while a question of the host's is open.</summary>
+    /// <summary>At home the key keeps its own meaning.</summary>
     bool BackByKey()
     {
-        if (NativePluginEventHandler.IsHeld || Scenes.Active.BuildIndex is 0 or homeScene) return false;
+        if (Scenes.Active.BuildIndex is 0 or homeScene) return false;
         BackToInitScene();
         return true;
     }

@@ -23,6 +23,9 @@ public static unsafe class Window
     /// <summary>Keeps the display on without any input.</summary>
     public static bool KeepsDisplayOn { set => DisplaySleep.IsHeld = value; }
 
+    /// <summary>The game goes on while its window is left, until there is something that could be missed.</summary>
+    public static bool IsStarting { get; set; }
+
     /// <summary>Asked when the player closes the window: false keeps it open.</summary>
     public static Func<bool>? Closing { get; set; }
 

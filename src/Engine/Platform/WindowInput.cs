@@ -43,11 +43,11 @@ static class WindowInput
         return was;
     }
 
-    /// <summary>Leaving the window pauses the game like minimising it. One that opens behind others starts anyway.</summary>
+    /// <summary>Leaving the window pauses the game like minimising it. One that opens behind others plays until it first has the focus.</summary>
     public static void FollowFocus()
     {
         hadFocus |= Raylib.IsWindowFocused();
-        bool isHere = (Raylib.IsWindowFocused() || !hadFocus) && !Raylib.IsWindowMinimized();
+        bool isHere = Window.IsStarting || (Raylib.IsWindowFocused() || !hadFocus) && !Raylib.IsWindowMinimized();
         Game.Focus(isHere);
         Game.Pause(!isHere);
     }

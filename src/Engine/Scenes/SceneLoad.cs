@@ -16,22 +16,16 @@ public sealed class SceneLoad : Operation
     /// <summary>Raised once when it is read and could be entered, or can't be read.</summary>
     internal event Action? Ready;
 
-    internal bool IsBroken => Reading is { IsFaulted: true };
+    /// <summary>It can't be read.</summary>
+    public bool IsBroken { get => field || Reading is { IsFaulted: true }; internal set; }
 
     public bool AllowActivation { get; set; } = true;
 
     /// <summary>The loaded scene. Null until it is done, and when it was called off or can't be read.</summary>
     public Scene? Scene { get; internal set; }
 
-    /// <summary>Waits here and now until nothing of it is read any more: one that was called off is still read to its end.</summary>
-    public void EndReading()
-    {
-        try { Reading?.Wait(); }
-        catch (AggregateException) { } // nobody wants it
-    }
-
-    /// <summary>The same without waiting.</summary>
-    internal void AfterReading(Action then)
+    /// <summary>Calls when nothing of it is read any more: also a load that was called off is read to its end.</summary>
+    public void AfterReading(Action then)
     {
         if (Reading is { IsCompleted: false }) Reading.ContinueWith(_ => MainThread.Post(then), TaskScheduler.Default);
         else then();

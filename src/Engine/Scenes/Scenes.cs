@@ -69,10 +69,10 @@ public static class Scenes
 
     /// <summary>Loads at the start of the next frame. An unknown scene gives nothing and a log line.</summary>
     /// <remarks>A single load calls off whatever was asked for before it and is still held back.</remarks>
-    public static void Load(string name, SceneMode mode = SceneMode.Single) => Order(Locate(name), name, mode);
-    public static void Load(int buildIndex, SceneMode mode = SceneMode.Single) => Order(At(buildIndex), buildIndex, mode);
+    public static SceneLoad? Load(string name, SceneMode mode = SceneMode.Single) => Order(Locate(name), name, mode);
+    public static SceneLoad? Load(int buildIndex, SceneMode mode = SceneMode.Single) => Order(At(buildIndex), buildIndex, mode);
 
-    public static void Load(SceneSource source, SceneMode mode = SceneMode.Single) => Order(source, source.Name, mode);
+    public static SceneLoad? Load(SceneSource source, SceneMode mode = SceneMode.Single) => Order(source, source.Name, mode);
 
     /// <summary>Reads the scene in the background. Its objects appear at the start of a later frame.</summary>
     public static SceneLoad? LoadInBackground(string name, SceneMode mode = SceneMode.Single) => Start(Order(Locate(name), name, mode));
@@ -85,6 +85,13 @@ public static class Scenes
         var done = new Operation();
         unloads.Add((scene, done));
         return done;
+    }
+
+    /// <summary>Gives up whatever is on its way, but for one load.</summary>
+    public static void CallOffAllBut(SceneLoad? load)
+    {
+        for (int i = loads.Count - 1; i >= 0; i--)
+            if (i < loads.Count && !ReferenceEquals(loads[i], load)) CallOff(loads[i]);
     }
 
     internal static void Activate()
@@ -123,6 +130,7 @@ public static class Scenes
         {
             Log.Error($"Scene {load.Source.Name} can't be read");
             Log.Exception(error);
+            load.IsBroken = true;
             load.Complete();
             return;
         }

@@ -11,6 +11,7 @@ sealed class FilmTool : IDisposable
 {
     readonly Process process;
     readonly Task<string> complaint;
+    int isDisposed;
 
     /// <exception cref="InvalidDataException">The tool isn't installed.</exception>
     public FilmTool(string tool, params ReadOnlySpan<string> arguments)
@@ -30,10 +31,12 @@ sealed class FilmTool : IDisposable
     /// <summary>The last thing it complained about. Waits for its end.</summary>
     public string Complaint => complaint.GetAwaiter().GetResult().Trim().Split('\n')[^1];
 
+    /// <summary>Any thread may call it, also several at once.</summary>
     public void Dispose()
     {
+        if (Interlocked.Exchange(ref isDisposed, 1) == 1) return;
         try { process.Kill(); }
-        catch (InvalidOperationException) { } // it has ended, or was disposed of before
+        catch (InvalidOperationException) { } // it has ended
         process.Dispose();
     }
 }

@@ -47,7 +47,7 @@ public class GameEventTests
     }
 
     [GameFact]
-    public void HomeLeavesTheGamesOfAStoryAndThoseOnTheirWayToOthers()
+    public void HomeLeavesTheGamesOfAStoryAndWinsOverOtherScenes()
     {
         StartInGame();
         var story = new SceneObject().Add<Story>();
@@ -57,9 +57,9 @@ public class GameEventTests
 
         story.DestroyNow();
         GameEvent.GameBack("Race");
-        Scenes.Load("Loading"); // the game takes the child home itself
+        Scenes.Load("Loading"); // the game goes on somewhere else
         Play.Frames(3);
-        Assert.Equal("Loading", Scenes.Active.Name);
+        Assert.Equal("Home", Scenes.Active.Name);
     }
 
     [GameFact]

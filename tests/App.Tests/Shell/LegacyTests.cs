@@ -16,13 +16,13 @@ public sealed class LegacyTests : IDisposable
     [InlineData("nowhere")]
     public void OldNamesOfHomeLeadThere(string name)
     {
-        Road.Build();
+        LittleRoad.Build();
         Scenes.Build.Add(SceneSource.InCode("loading", static () => new SceneObject().Add<AsyncLoading>().StartsItself = true));
         Scenes.Load("TestLoading");
         Play.Frames(2);
         if (name == "新主场景") Utility.LoadLevel(name);
         else Utility.LoadLevelByLoading(name);
-        Road.WaitFor(Road.Home);
+        LittleRoad.WaitFor(LittleRoad.Home);
         Assert.Equal("TestLoading", DataPrefs.lastLevel);
     }
 
@@ -30,12 +30,12 @@ public sealed class LegacyTests : IDisposable
     public void TheOlderWayWaitsForTheBundle()
     {
         Package.Add("Loading.template", SceneWriter.Write(Screen()));
-        Road.Build();
+        LittleRoad.Build();
         Utility.LoadLevel("Pond");
         Play.Seconds(3);
-        Assert.Equal(Road.Home, Scenes.Active.Name);
+        Assert.Equal(LittleRoad.Home, Scenes.Active.Name);
         MemoryPrefs.SetObject(DataPrefs.SCENE_ASSETBUNDLE, Bundle.Load(Path.Combine(Folders.Streaming, "app/AssetBundle/Android/pond.bundle")));
-        Road.WaitFor("Pond");
+        LittleRoad.WaitFor("Pond");
     }
 
     /// <summary>Once, as soon as the child is at home: now, later, or after the load under way.</summary>
@@ -45,7 +45,7 @@ public sealed class LegacyTests : IDisposable
     [InlineData("loading")]
     public void AQuickActionRunsAtHome(string enabledIn)
     {
-        Road.Build();
+        LittleRoad.Build();
         Scenes.Build.Add(SceneSource.InCode("loading", static () => { }));
         Scenes.Build.Add(SceneSource.InCode("Beach", static () => { }));
         var keeper = new SceneObject("Keeper").Add<GlobalSceneObject>();
@@ -55,16 +55,16 @@ public sealed class LegacyTests : IDisposable
         keeper.EnableQuickAction(true, () => ranIn += Scenes.Active.Name);
         Play.Frames();
         Enter("Beach");
-        if (enabledIn == "TestLoading") Scenes.Load(Road.Home);
+        if (enabledIn == "TestLoading") Scenes.Load(LittleRoad.Home);
         if (enabledIn == "loading")
         {
             Assert.Equal("loading", Scenes.Active.Name); // it is on the older way home
-            Scenes.Load(Road.Home);
+            Scenes.Load(LittleRoad.Home);
         }
         Play.Frames(3);
         keeper.CheckQuickAction();
         Play.Frames(2);
-        Assert.Equal(Road.Home, ranIn);
+        Assert.Equal(LittleRoad.Home, ranIn);
 
         static void Enter(string scene)
         {

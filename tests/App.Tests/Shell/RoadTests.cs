@@ -1,5 +1,6 @@
 using IOSPacker;
 using Lumetto.CodingTools;
+using Lumetto.Yiro.Lib;
 
 namespace App.Tests.Shell;
 
@@ -14,18 +15,18 @@ public sealed class RoadTests : IDisposable
     [InlineData(true)]
     public void AChildGoesIntoAGameAndHomeAgainAndAgain(bool byCatalogue)
     {
-        Road.Build();
+        LittleRoad.Build();
         int objects = 0;
         for (int round = 0; round < 10; round++)
         {
-            Road.Leave(byCatalogue);
-            Road.WaitFor("Pond");
+            LittleRoad.Leave(byCatalogue);
+            LittleRoad.WaitFor("Pond");
             Assert.NotNull(SceneObject.Find("Frog"));
             if (round % 3 == 0) PackerAssetBundleLoader.Main.BackToInitScene();
             else if (round % 3 == 1) Fingers.Press(Key.Escape);
             else GameEvent.GameBack("Pond");
-            Road.WaitFor("TestLoading");
-            Road.WaitFor(Road.Home);
+            LittleRoad.WaitFor("TestLoading");
+            LittleRoad.WaitFor(LittleRoad.Home);
             Play.Frames(2);
 
             Assert.Null(SubpackageLoading.SceneAssetBundle);
@@ -43,20 +44,20 @@ public sealed class RoadTests : IDisposable
     [InlineData(true)]
     public void AChildMayTurnBackWhileAGameLoads(bool byCatalogue)
     {
-        Road.Build();
+        LittleRoad.Build();
         foreach (int frames in (int[])[1, 5, 13, 14, 15, 20, 60])
         {
-            Road.Leave(byCatalogue);
-            Road.WaitFor("TestLoading");
+            LittleRoad.Leave(byCatalogue);
+            LittleRoad.WaitFor("TestLoading");
             Play.Frames(frames);
             Fingers.Press(Key.Escape);
             Play.Frames(3);
             Fingers.Press(Key.Escape); // once more changes nothing
-            Road.WaitFor(Road.Home);
+            LittleRoad.WaitFor(LittleRoad.Home);
             Assert.Null(SubpackageLoading.SceneAssetBundle);
         }
-        Road.Leave(byCatalogue);
-        Road.WaitFor("Pond");
+        LittleRoad.Leave(byCatalogue);
+        LittleRoad.WaitFor("Pond");
         Assert.Empty(log.Errors);
     }
 
@@ -74,13 +75,14 @@ public sealed class RoadTests : IDisposable
     [InlineData("damaged scene", true)]
     public void AGameThatCannotBeHadLeadsHome(string fault, bool byCatalogue)
     {
-        Road.Build(fault);
+        LittleRoad.Build(fault);
         for (int round = 0; round < 2; round++)
         {
-            Road.Leave(byCatalogue);
-            Road.WaitFor("TestLoading");
-            Road.WaitFor(Road.Home);
+            LittleRoad.Leave(byCatalogue);
+            LittleRoad.WaitFor("TestLoading");
+            LittleRoad.WaitFor(LittleRoad.Home);
             Assert.Null(SubpackageLoading.SceneAssetBundle);
+            Assert.Equal((LittleRoad.Game, true), (Road.TakeFailed(), Road.IsBroken(LittleRoad.Game))); // home plays a show instead
         }
         Assert.NotEmpty(log.Errors);
     }
@@ -88,13 +90,53 @@ public sealed class RoadTests : IDisposable
     [GameFact]
     public void ABundleThatNeverComesKeepsNobodyWaiting()
     {
-        Road.Build("no answer");
+        LittleRoad.Build("no answer");
+        Patience.Usual = 0.1f;
         for (int round = 0; round < 2; round++)
         {
-            Road.Leave();
-            Road.WaitFor("TestLoading");
-            Road.WaitFor(Road.Home);
+            LittleRoad.Leave();
+            LittleRoad.WaitFor("TestLoading");
+            LittleRoad.WaitFor(LittleRoad.Home);
         }
-        Road.Answer();
+        LittleRoad.Answer();
+    }
+
+    /// <summary>Out of the game, while it is entered, and while it changes its own scene behind a mask.</summary>
+    [GameTheory]
+    [InlineData(""), InlineData("damaged home"), InlineData("damaged loading scene")]
+    public void TheWayHomeWinsOverEverythingElse(string fault)
+    {
+        LittleRoad.Build(fault);
+        foreach (string moment in (string[])["in the game", "another scene", "a mask", "both, later"])
+        {
+            Scenes.Load(SceneSource.InCode("Pond", static () => new SceneObject("Frog")));
+            LittleRoad.WaitFor("Pond");
+            if (fault == "damaged home") LittleRoad.HomeFaults = 2;
+            if (moment == "another scene") Scenes.Load("First");
+            if (moment == "a mask") SceneTrans.Shrink(static () => Scenes.Load("First"));
+            if (moment == "a mask") Play.Frames(10);
+            Road.Home();
+            if (moment == "both, later")
+            {
+                Scenes.Load("First");
+                SceneTrans.Shrink(static () => Scenes.Load("First"), autoExpand: false);
+            }
+            LittleRoad.WaitFor(LittleRoad.Home);
+            Play.Seconds(1);
+            Assert.Equal(LittleRoad.Home, Scenes.Active.Name);
+            Assert.Null(SceneObject.First<SceneTrans>());
+        }
+    }
+
+    [GameFact]
+    public void AHomeThatCannotBeReadIsToldAndTriedOn()
+    {
+        LittleRoad.Build();
+        LittleRoad.Leave();
+        LittleRoad.WaitFor("Pond");
+        LittleRoad.HomeFaults = 4;
+        Road.Home();
+        LittleRoad.WaitFor(LittleRoad.Home);
+        Assert.Single(log.Errors, static line => line.StartsWith("The next scene can't be loaded", StringComparison.Ordinal));
     }
 }

@@ -34,8 +34,12 @@ public partial class NativePluginEventHandler : BehaviourSingleton<NativePluginE
     /// <summary>A question of the host's covers the app, or its window is left.</summary>
     public static bool IsHeld { get; private set; }
 
+    /// <summary>The game had stopped its clock itself before the pause, and goes on standing still afterwards.</summary>
+    bool wasStill;
+
     public void pause()
     {
+        if (!IsHeld) wasStill = Time.Scale == 0;
         IsHeld = true;
         Time.Scale = 0;
         LmAudio.SetMuteAll(true);
@@ -43,8 +47,8 @@ public partial class NativePluginEventHandler : BehaviourSingleton<NativePluginE
 
     public void resume()
     {
+        if (!IsHeld || !wasStill) Time.Scale = 1;
         IsHeld = false;
-        Time.Scale = 1;
         LmAudio.SetMuteAll(false);
     }
 

@@ -63,6 +63,9 @@ public class LmInitScene : Component
         AlertView.ShowAlert(
             isChinese ? "打不开啦" : "Something is missing",
             isChinese ? "游戏内容不完整，请重新安装。" : "Parts of the game can't be read. Please install it again.",
-            isChinese ? "确定" : "OK", "", static _ => MainThread.Post(Game.Quit));
+            isChinese ? "确定" : "OK", "", _ => MainThread.Post(() =>
+            {
+                if (Scenes.Active.BuildIndex != scene) Game.Quit(); // it may have come after all
+            }));
     }
 }

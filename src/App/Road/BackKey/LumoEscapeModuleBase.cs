@@ -47,6 +47,11 @@ public abstract class LumoEscapeModuleBase : Component
         Log.Info("Init EscapeHandler::::" + IsActive);
         if (!IsActive) return;
         Log.Info("Init EscapeHandler  enter");
+        if (NativePluginEventHandler.IsHeld)
+        {
+            LumoAndroid.ShowClosingAdvertisement(); // the host closes its question
+            return;
+        }
         ClearDeadObjs(0);
         foreach (var extra in extraObjs.AsEnumerable().Reverse().ToArray())
         {

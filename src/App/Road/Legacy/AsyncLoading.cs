@@ -94,6 +94,6 @@ public class AsyncLoading : Component
         yield return load;
         if (load.Scene is not null) yield break;
         IsLoading = false;
-        HomeFlow.GoHome();
+        Road.Home();
     }
 }

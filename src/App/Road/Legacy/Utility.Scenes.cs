@@ -55,7 +55,7 @@ public static partial class Utility
         else
         {
             if (name is not (LegacyHome or olderHome)) Log.Error($"There is no scene {name}");
-            HomeFlow.GoHome();
+            Road.Home();
         }
     }
 
@@ -76,7 +76,7 @@ public static partial class Utility
     {
         if (Resources.Load<SceneObject>("Loading")?.Copy().Get<AsyncLoading>() is not { } screen)
         {
-            HomeFlow.GoHome();
+            Road.Home();
             return null;
         }
         var place = Array.Find(places, place => DataPrefs.lastLevel?.Contains(place.Left, StringComparison.Ordinal) == true);

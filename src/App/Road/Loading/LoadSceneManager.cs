@@ -79,9 +79,8 @@ public class LoadSceneManager : Component
 
     static void GiveUp(string reason)
     {
-        Log.Error(reason);
         _isLoadLoading = false;
-        HomeFlow.GoHome();
+        Road.GiveUp(reason);
     }
 
     static void Tell(float progress)

@@ -8,18 +8,15 @@ using LoadSceneManager = Lumetto.CodingTools.LoadSceneManager;
 
 /// <summary>
 /// The heart of the loading scenes: on the way into a game it opens the game's bundle and enters its first scene, on the
-/// way back it enters home. A trip that fails at any point ends at home.
+/// way back it shows how <see cref="Road"/> leads home. A trip that fails at any point ends at home.
 /// </summary>
 public class SubpackageLoading : Component
 {
-    const string home = "凌风车手_欢迎界面", firstOfModule = "基础资源_初始场景", usualLoading = "TestLoading";
+    const string homeScene = "凌风车手_欢迎界面", firstOfModule = "基础资源_初始场景", usualLoading = "TestLoading";
     const string laneRunner = "凌风车手", frogScene = "小青蛙";
 
     /// <summary>Where <see cref="car"/> leaves the picture, in its own units.</summary>
     const float wayOut = 360;
-
-    /// <summary>Seconds of the real clock after which nobody believes in an answer any more.</summary>
-    const float patience = 30;
 
     /// <summary>The game's name in the catalogue. Home writes it before it leaves.</summary>
     public static string? _subpackageName;
@@ -30,16 +27,22 @@ public class SubpackageLoading : Component
     /// <summary>The way leads home. Games set it, then load the loading scene that they came by.</summary>
     public static bool isBackMain;
 
-    static AssetLoad<Bundle>? reading;
+    /// <summary>Bundles that are being read, by path.</summary>
+    static readonly Dictionary<string, AssetLoad<Bundle>> reading = [];
+
+    /// <summary>Is still read, and needs its bundle until then.</summary>
     static SceneLoad? calledOff;
-    static string lastLoading = usualLoading;
 
     /// <summary>What drives on while something loads, and away when it is there.</summary>
     public Transform? car;
 
     PackerAssetBundleLoader? back;
     SceneLoad? load;
+    float catalogueProgress;
     bool isAsked;
+
+    /// <summary>The loading scene that the child came by. It is seen on the way back too.</summary>
+    internal static string Last { get; private set; } = usualLoading;
 
     /// <summary>The scene at the end of the way.</summary>
     public static string? _sceneName { get; set; }
@@ -54,26 +57,21 @@ public class SubpackageLoading : Component
     /// <summary>How much of the way is done, from 0 to 1.</summary>
     public float Progress => load is null ? isAsked ? 0.2f : 0 : load.Progress < Scenes.HeldProgress ? 0.4f : 1;
 
-    /// <summary>Takes the child home from wherever it is, by the loading scene that it came by.</summary>
-    public static void ReturnHome()
-    {
-        if (Scenes.Has(lastLoading))
-        {
-            isBackMain = true;
-            Scenes.Load(lastLoading);
-            return;
-        }
-        Forget();
-        HomeFlow.GoHome();
-    }
+    static string Now => "--realtime:" + Time.RealNow;
 
     public static void Unload(bool unloadAllLoadedObject)
     {
         if (SceneAssetBundle == null) return;
-        calledOff?.EndReading();
-        calledOff = null;
+        var bundle = SceneAssetBundle;
         DebugHelper.Log("卸载场景ab: unloadAllLoadedObject" + unloadAllLoadedObject);
-        SceneAssetBundle.Unload(unloadAllLoadedObject);
+        if (calledOff is { } scene) scene.AfterReading(Close);
+        else Close();
+
+        void Close()
+        {
+            calledOff = null;
+            bundle.Unload(unloadAllLoadedObject);
+        }
     }
 
     public static void BackMain()
@@ -85,14 +83,18 @@ public class SubpackageLoading : Component
     /// <summary>Reads in the background. A missing or damaged file gives none.</summary>
     public static void LoadAssetBundleFromFile(string path, Action<Bundle?> callback)
     {
-        if (reading is { IsDone: false })
+        if (reading.TryGetValue(path, out var earlier))
         {
-            // Nobody may want that one any more, but it could be the same bundle, which can't be open twice.
-            reading.Completed += _ => LoadAssetBundleFromFile(path, callback);
+            // That one may be unwanted by now, but a bundle can't be open twice.
+            earlier.Completed += _ => LoadAssetBundleFromFile(path, callback);
             return;
         }
-        var load = reading = Bundle.LoadInBackground(path);
-        load.Completed += _ => callback(load.Asset);
+        var load = reading[path] = Bundle.LoadInBackground(path);
+        load.Completed += _ =>
+        {
+            reading.Remove(path);
+            callback(load.Asset);
+        };
     }
 
     /// <summary>The same as a routine.</summary>
@@ -108,76 +110,86 @@ public class SubpackageLoading : Component
     }
 
     /// <param name="name">Of the game, unless it is named already.</param>
-    public void Loading(string name) => this.InvokeWaitForSeconds(() =>
-    {
-        if (!string.IsNullOrEmpty(name)) _subpackageName = name;
-        if (Find(_subpackageName) is not { } game)
-        {
-            GiveUp($"The catalogue has no game {_subpackageName}");
-            return;
-        }
-        _sceneName = game.extra;
-        _sceneAssetBundlePath = Path.Combine(Folders.Streaming, "app/AssetBundle", "Android", game.name + game.category);
-        DebugBuild.Log(_sceneName + "----LoadSubpackage2---StartLoad-----" + _sceneAssetBundlePath);
-        isAsked = true;
-        Unload(false); // for the same reason as there
-        LoadAssetBundleFromFile(_sceneAssetBundlePath, BundleReady);
-        this.InvokeWaitForSeconds(() => { if (load is null) GiveUp($"{_sceneAssetBundlePath} doesn't come"); }, patience, ignoreTimeScale: true);
-    }, 0.2f);
+    public void Loading(string name) => StartRoutine(Open(name));
 
     public IEnumerator StartLoadingScene()
     {
-        float start = Time.RealNow;
+        DebugBuild.LogError("加载测试3--start" + Now);
         load = Scenes.LoadInBackground(_sceneName ?? "", _sceneName == frogScene ? SceneMode.Additive : SceneMode.Single);
         if (load is null)
         {
-            GiveUp($"There is no scene {_sceneName}");
+            Road.GiveUp($"There is no scene {_sceneName}");
             yield break;
         }
         load.AllowActivation = false;
-        while (load.Progress < Scenes.HeldProgress)
+        while (load.Progress < Scenes.HeldProgress) yield return Wait.EndOfFrame;
+        DebugBuild.LogError("加载测试3--end" + Now);
+        if (!load.IsBroken)
         {
-            if (Time.RealNow - start > patience)
-            {
-                GiveUp($"Scene {_sceneName} doesn't come");
-                yield break;
-            }
-            yield return Wait.EndOfFrame;
+            if (DriveAway() is { } way) yield return way;
+            else yield return Wait.Seconds(1);
         }
-        if (DriveAway() is { } way) yield return way;
-        else yield return Wait.Seconds(1);
-        DebugBuild.Log("开启场景" + Time.RealNow);
+        DebugBuild.LogError("开启场景" + Time.RealNow);
         load.AllowActivation = true;
         yield return load; // a scene that could be read ends this one here
-        if (load.Scene is null) GiveUp($"Scene {_sceneName} can't be entered");
+        if (load.IsBroken) Road.GiveUp($"Scene {_sceneName} can't be entered");
     }
 
     /// <summary>Out of the picture, in a second.</summary>
     public Tween? DriveAway() => car == null ? null : car.LocalMoveZTo(wayOut, 1).Ease(Ease.Linear);
 
+    /// <summary>Lets go of the game that the child has left.</summary>
+    internal static void Forget()
+    {
+        if (SceneAssetBundle != null) DebugBuild.LogError("卸载资源");
+        Unload(false);
+        SceneAssetBundle = null;
+        if (isContentCatalogBundle) ContentCatalogManager.UnloadAll();
+        Dll.UnloadAll();
+    }
+
+    /// <summary>From any point of the way.</summary>
+    internal void HeadHome(SceneLoad home)
+    {
+        if (!IsHeadingHome)
+        {
+            StopAllRoutines();
+            if (car != null) Tweens.Of(car).Kill();
+            if (SceneAssetBundle != null) calledOff = load;
+        }
+        IsHeadingHome = true;
+        _sceneName = homeScene;
+        load = home;
+    }
+
     protected override void OnStarted()
     {
-        lastLoading = Object.Scene?.Name ?? usualLoading;
+        Last = Object.Scene?.Name ?? usualLoading;
         BannerAD.Show(ADPosition.TOP_CENTER);
         Time.Scale = 1;
         ShowInsertAD.Instance.isWelcomeEntry = false;
         ShowInsertAD.Instance.BeginShowInsertAD();
         back = PackerAssetBundleLoader.Main;
-        if (isBackMain)
+        if (isBackMain || Road.IsHeadingHome)
         {
             isBackMain = false;
-            HeadHome();
+            Road.Home();
+            return;
         }
-        else
-        {
-            // Whoever changes their mind needn't wait.
-            back.SetReplaceBackAction(TurnBack);
-            back.SetBackShow(true);
-            if (!isContentCatalogBundle) Loading("");
-        }
+        // A child who has changed its mind needn't wait.
+        back.SetReplaceBackAction(Road.Home);
+        back.SetBackShow(true);
+        StartRoutine(Watch());
+        if (isContentCatalogBundle) LoadSceneManager.OnProgress(progress => catalogueProgress = progress);
+        else Loading("");
     }
 
-    protected override void OnDestroyed() => back?.RemoveReplaceBackAction(TurnBack);
+    protected override void OnDestroyed() => back?.RemoveReplaceBackAction(Road.Home);
+
+    /// <summary>Where a game's bundle lies; null for a game that the catalogue doesn't have.</summary>
+    internal static string? FileOf(string game) => Find(game) is { } known ? FileOf(known) : null;
+
+    static string FileOf(AssetInfo game) => Path.Combine(Folders.Streaming, "app/AssetBundle", "Android", game.name + game.category);
 
     static AssetInfo? Find(string? name)
     {
@@ -187,12 +199,24 @@ public class SubpackageLoading : Component
         return module ?? GlobalData.GetSubpackage2AssetInfo(name);
     }
 
-    static void Forget()
+    IEnumerator Open(string name)
     {
-        Unload(false);
-        SceneAssetBundle = null;
-        if (isContentCatalogBundle) ContentCatalogManager.UnloadAll();
-        Dll.UnloadAll();
+        yield return Wait.Seconds(0.2f);
+        if (!string.IsNullOrEmpty(name)) _subpackageName = name;
+        Resources.UnloadUnused();
+        if (Find(_subpackageName) is not { } game)
+        {
+            Road.GiveUp($"The catalogue has no game {_subpackageName}");
+            yield break;
+        }
+        _sceneName = game.extra;
+        string path = FileOf(game);
+        while (calledOff is not null && path == _sceneAssetBundlePath) yield return null; // its bundle is still open
+        _sceneAssetBundlePath = path;
+        DebugBuild.Log(_sceneName + "----LoadSubpackage2---StartLoad-----" + path);
+        isAsked = true;
+        Unload(false); // a game that was left in another way than by the road
+        LoadAssetBundleFromFile(path, BundleReady);
     }
 
     void BundleReady(Bundle? bundle)
@@ -206,29 +230,17 @@ public class SubpackageLoading : Component
         StartRoutine(StartLoadingScene());
     }
 
-    void HeadHome()
+    /// <summary>Gives up when nothing has moved for long.</summary>
+    IEnumerator Watch()
     {
-        IsHeadingHome = true;
-        _sceneName = home;
-        StartRoutine(StartLoadingScene());
-        if (SceneAssetBundle != null || isContentCatalogBundle) this.InvokeWaitForSeconds(Forget, 1);
-    }
-
-    void GiveUp(string reason)
-    {
-        Log.Error(reason);
-        TurnBack();
-    }
-
-    /// <summary>Home instead of the game, from any point of the way.</summary>
-    void TurnBack()
-    {
-        if (IsHeadingHome) return;
-        StopAllRoutines();
-        if (car != null) Tweens.Of(car).Kill();
-        load?.CallOff();
-        calledOff = load;
-        LoadSceneManager.CallOff();
-        HeadHome();
+        var patience = new Patience(Patience.Usual);
+        for (float before = 0; !patience.IsOver;)
+        {
+            float now = Progress + catalogueProgress;
+            if (now != before) patience = new(Patience.Usual);
+            before = now;
+            yield return null;
+        }
+        Road.GiveUp($"{_subpackageName} doesn't come", forGood: false);
     }
 }

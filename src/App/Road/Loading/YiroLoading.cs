@@ -37,6 +37,6 @@ public class YiroLoading : Component
             yield return load; // a scene that could be read ends this one here
         }
         YiroSceneLoader.LoadSceneComplete();
-        HomeFlow.GoHome();
+        Road.Home();
     }
 }

@@ -35,7 +35,7 @@ public static class YiroSceneLoader
         Log.Error($"There is no scene {LOADING_SCENE_NAME} on the way to {NextSceneName}");
         LoadingSceneName = null;
         if (NextSceneName is { } next && Scenes.Has(next)) Scenes.Load(next);
-        else HomeFlow.GoHome();
+        else Road.Home();
     }
 
     internal static void LoadSceneComplete()

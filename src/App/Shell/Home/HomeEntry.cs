@@ -15,7 +15,7 @@ sealed record HomeEntry(HomeGame? Game, string Name, string Loading, bool IsInCa
 {
     const string firstScene = "InitScene";
 
-    public bool IsThere => IsInCatalogue ? File.Exists(ContentCatalogDesc.Packed(Name)) : GlobalData.GetSubpackage2AssetInfo(Name) is not null;
+    public bool IsThere => !Road.IsBroken(Name) && File.Exists(IsInCatalogue ? ContentCatalogDesc.Packed(Name) : SubpackageLoading.FileOf(Name));
 
     public void Go()
     {
@@ -26,7 +26,9 @@ sealed record HomeEntry(HomeGame? Game, string Name, string Loading, bool IsInCa
             MainScene.AddListener(Loading, OpenCatalogue);
             LoadSceneManager.LoadScene(firstScene, Loading, sceneIsAssetBundle: true, loadingIsAssetBundle: false);
         }
-        else Scenes.Load(Loading);
+        else if (Scenes.Load(Loading) is { } load)
+            load.Completed += _ => { if (load.IsBroken) Road.GiveUp($"Scene {Loading} can't be entered"); };
+        else Road.GiveUp($"There is no scene {Loading}");
     }
 
     /// <summary>With its scripts, before the loading scene asks for the first scene.</summary>

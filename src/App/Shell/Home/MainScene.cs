@@ -13,6 +13,11 @@ public class MainScene : Component
         fishing = new(HomeGame.Fishing, "钓鱼", "TestLoading", IsInCatalogue: true),
         street = new(null, "主街道", "TestLoading");
 
+    static readonly HomeEntry[] entries = [fishEatFish, laneRunner, fishing, street];
+
+    /// <summary>Seconds until everything at home is in its place.</summary>
+    const float arrival = 1.8f;
+
     public SceneObject? _clud1, _clud2;
 
     /// <summary>The way to the lane runner. It comes with a size of 0.</summary>
@@ -94,6 +99,8 @@ public class MainScene : Component
         SubpackageLoading.isContentCatalogBundle = false;
         if (UMengEventControl.CurrentGame != "") UMengEventControl.CurrentGame = "";
         GlobalSceneObject.Instance?.CheckQuickAction();
+        if (Road.TakeFailed() is { } failed && Array.Find(entries, entry => entry.Name == failed)?.Game is { } game)
+            this.InvokeWaitForSeconds(() => Stage?.StandInFor(game), arrival);
         _title?.AnchorYTo(110, 1).Ease(Ease.OutBounce).OnEnd(() => _btn?.ScaleTo(1, 0.2f).Ease(Ease.Linear).OnEnd(Pulse));
     }
 

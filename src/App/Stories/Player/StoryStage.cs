@@ -33,7 +33,7 @@ public sealed class StoryStage : Component, IGameHost
         void Open(int clip)
         {
             hub.VideoStartPlayEvent -= Open;
-            SceneTrans.Expand(overwriteAction: true);
+            if (!isLeaving) SceneTrans.Expand(overwriteAction: true); // or it would take back the closing mask, and the way out with it
         }
     }
 
@@ -67,6 +67,6 @@ public sealed class StoryStage : Component, IGameHost
     {
         if (isLeaving) return;
         isLeaving = true;
-        SceneTrans.Shrink(() => Scenes.Load(Street), overwriteAction: true);
+        Road.To(Street);
     }
 }

@@ -47,14 +47,14 @@ public sealed class BackButton : Component
 
     static void Leave()
     {
+        if (Road.IsHeadingHome) return;
         YouMengData.SendDifficutyAndLevel();
         YouMengData.SendPlayTimer();
         YouMengData.SendFinishTimer();
         YouMengData.Init();
         BannerAD.Hide();
         EatFishGameManager.Instance!.Object.Destroy();
-        SubpackageLoading.isBackMain = true;
-        Scenes.Load("TestLoading");
+        Road.Home();
     }
 
     void Place(float y)

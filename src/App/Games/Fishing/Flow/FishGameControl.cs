@@ -94,8 +94,7 @@ public sealed class FishGameControl : Singleton<FishGameControl>
     {
         DebugBuild.Log("--游戏返回键修改--钓鱼--返回事件--");
         Forget();
-        SubpackageLoading.isBackMain = true;
-        Scenes.Load("TestLoading");
+        Road.Home();
     }
 
     protected override void OnStarted()

@@ -16,6 +16,6 @@ static class SceneChange
         while (!isClosed || !load.IsDone) yield return Wait.EndOfFrame;
         if (load.Result is { } next) yield return next.Activate(); // which ends this here
         SceneTrans.Kill();
-        SubpackageLoading.ReturnHome();
+        Road.Home();
     }
 }

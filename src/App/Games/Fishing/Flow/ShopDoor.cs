@@ -8,6 +8,6 @@ public sealed class ShopDoor : Component
     protected override void OnStarted()
     {
         var shop = ContentCatalogManager.LoadSceneAsync("Scene_MainScene");
-        shop.Completed += _ => { if (!shop.Succeeded) SubpackageLoading.ReturnHome(); };
+        shop.Completed += _ => { if (!shop.Succeeded) Road.Home(); };
     }
 }

@@ -85,7 +85,7 @@ public class AsynLoading : Component
         if (!Scenes.Has(name) || Scenes.LoadInBackground(name) is not { } scene)
         {
             if (name != Utility.LegacyHome) Log.Error("不存在改场景!!!!!");
-            BeginMoveCar(SubpackageLoading.ReturnHome);
+            BeginMoveCar(Road.Home);
             yield break;
         }
         scene.AllowActivation = false;

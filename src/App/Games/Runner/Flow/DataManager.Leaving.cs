@@ -56,10 +56,9 @@ public partial class DataManager
     /// <summary>Goes home through the shell's loading scene.</summary>
     public void PauseGame()
     {
-        if (AsyncLoading.IsLoading) return;
+        if (AsyncLoading.IsLoading || Road.IsHeadingHome) return;
         Leave();
-        SubpackageLoading.isBackMain = true;
-        Scenes.Load("Loading");
+        Road.Home();
     }
 
     /// <summary>Reports the visit, forgets it, and tells whoever started the game that the child wants to go back.</summary>

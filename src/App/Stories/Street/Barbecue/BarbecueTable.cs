@@ -163,6 +163,6 @@ public sealed partial class BarbecueTable : Component
     void Leave()
     {
         StopAllRoutines();
-        SceneTrans.Shrink(() => Scenes.Load(Street), overwriteAction: true);
+        Road.To(Street);
     }
 }

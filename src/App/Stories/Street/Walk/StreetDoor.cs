@@ -33,6 +33,6 @@ public sealed class StreetDoor : Component, IPointerDown
     {
         isEntered = true;
         NotificationManager<string, bool>.Ins.DispatchEvent(Lumetto.zorblyV2.NotificationEvent.GAME_SHOW_BACKBTN, false);
-        SceneTrans.Shrink(() => Scenes.Load(Scene), overwriteAction: true, autoExpand: !OpensItself);
+        Road.To(Scene, OpensItself);
     }
 }

@@ -6,12 +6,17 @@ using Lumetto.Product;
 namespace App.Tests.Shell;
 
 /// <summary>Home, a loading scene and one little game in a bundle.</summary>
-static class Road
+static class LittleRoad
 {
     public const string Home = "凌风车手_欢迎界面", Game = "池塘";
 
+    static readonly HomeEntry inBundle = new(HomeGame.Fishing, Game, "TestLoading");
+
     /// <summary>The same game with a content catalogue.</summary>
-    static readonly HomeEntry inCatalogue = new(HomeGame.Fishing, Game, "TestLoading", IsInCatalogue: true);
+    static readonly HomeEntry inCatalogue = inBundle with { IsInCatalogue = true };
+
+    /// <summary>So many times home can't be read from now on.</summary>
+    public static int HomeFaults;
 
     static string BundleFile => Path.Combine(Folders.Streaming, "app/AssetBundle/Android/pond.bundle");
 
@@ -37,9 +42,23 @@ static class Road
         Scenes.Build.AddRange(
         [
             SceneSource.InCode("First", static () => { }),
-            SceneSource.InCode(Home, static () => SubpackageLoading.isContentCatalogBundle = false),
-            SceneSource.InCode("TestLoading", static () => new SceneObject("Loading").Add<SubpackageLoading>()),
+            new(Home, Home, static () =>
+            {
+                if (HomeFaults-- > 0) throw new InvalidDataException("damaged");
+                return [SceneObject.NewTemplate("House")];
+            }),
+            new("TestLoading", "TestLoading", () =>
+            {
+                if (fault == "damaged loading scene") throw new InvalidDataException("damaged");
+                var loading = SceneObject.NewTemplate("Loading");
+                loading.Add<SubpackageLoading>();
+                return [loading];
+            }),
         ]);
+        Scenes.Loaded += static (scene, _) =>
+        {
+            if (scene.Name == Home) SubpackageLoading.isContentCatalogBundle = false;
+        };
         new SceneObject("Escape").Add<LumoAndroidEscapeController>().Object.Keep();
         new HomeFlowInitializer().Initialize();
         Scenes.Load(Home);
@@ -53,8 +72,7 @@ static class Road
             inCatalogue.Go();
             return;
         }
-        SubpackageLoading._subpackageName = Game;
-        Scenes.Load("TestLoading");
+        inBundle.Go();
     }
 
     /// <summary>Lets the thread go that still waits for the bundle.</summary>

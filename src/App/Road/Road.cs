@@ -1,0 +1,116 @@
+using Lumetto.CodingTools;
+using Lumetto.Product;
+using Lumetto.Yiro.Lib;
+
+namespace Zorbly.Home;
+
+/// <summary>
+/// The one way home, for every game, story, arrow and key. It lasts until the child is there: other changes of scenes
+/// that are asked for meanwhile are called off, and a home that can't be read is tried again.
+/// </summary>
+public sealed class Road : Component
+{
+    /// <summary>The home scene's place in the build.</summary>
+    const int home = 1;
+
+    /// <summary>After so many failures grown-ups are told. It goes on trying.</summary>
+    const int fewTries = 3;
+
+    static readonly HashSet<string> broken = [];
+    static Road? current;
+    static string? failed;
+
+    /// <summary>The step of the way that is being loaded.</summary>
+    SceneLoad? step;
+
+    /// <summary>Right before scenes are entered, whatever else was asked for is called off.</summary>
+    static Road() => Game.During(FramePhase.HostEvents, static () =>
+    {
+        if (current != null) Scenes.CallOffAllBut(current.step);
+    });
+
+    public static bool IsHeadingHome => current != null;
+
+    /// <summary>Takes the child home from wherever it is. Asking again changes nothing.</summary>
+    public static void Home()
+    {
+        if (IsHeadingHome || Scenes.Active.BuildIndex == home && !Scenes.IsChanging) return;
+        new SceneObject("[Road]").Add<Road>();
+    }
+
+    /// <summary>Leads into another scene through the closing mask, or home if it can't be read.</summary>
+    /// <param name="opensItself">The screen stays covered until that scene opens it.</param>
+    public static void To(string scene, bool opensItself = false) => SceneTrans.Shrink(() =>
+    {
+        if (IsHeadingHome) return;
+        var load = Scenes.Load(scene);
+        if (load is null) Home();
+        else load.Completed += _ => { if (load.IsBroken) Home(); };
+    }, overwriteAction: true, autoExpand: !opensItself);
+
+    /// <summary>The game that was chosen can't be entered. Home plays its little show instead.</summary>
+    /// <param name="reason">For the log.</param>
+    /// <param name="forGood">It isn't tried again before the next start.</param>
+    public static void GiveUp(string reason, bool forGood = true)
+    {
+        Log.Error(reason);
+        failed = SubpackageLoading._subpackageName;
+        if (forGood && failed is not null) broken.Add(failed);
+        Home();
+    }
+
+    public static bool IsBroken(string game) => broken.Contains(game);
+
+    /// <summary>The game that has led back here, told once.</summary>
+    public static string? TakeFailed()
+    {
+        string? game = failed;
+        failed = null;
+        return game;
+    }
+
+    protected override void OnCreated()
+    {
+        current = this;
+        Object.Keep();
+        StartRoutine(Travel());
+    }
+
+    protected override void OnDestroyed() => current = null;
+
+    IEnumerator Travel()
+    {
+        Lumetto.CodingTools.LoadSceneManager.CallOff();
+        SceneTrans.Kill();
+        bool needsScreen = Scenes.Active.BuildIndex != home && SceneObject.First<SubpackageLoading>() is null;
+        if (needsScreen && Scenes.Has(SubpackageLoading.Last)) yield return step = Scenes.Load(SubpackageLoading.Last);
+
+        int failures = 0;
+        while (true)
+        {
+            var screen = SceneObject.First<SubpackageLoading>();
+            step = Scenes.LoadInBackground(home);
+            if (step is { } next)
+            {
+                next.AllowActivation = false;
+                screen?.HeadHome(next);
+                var patience = new Patience(Patience.Usual * (failures + 1));
+                while (next.Progress < Scenes.HeldProgress && !patience.IsOver) yield return null;
+                if (next.Progress < Scenes.HeldProgress) next.CallOff();
+                else if (screen == null) next.Completed += _ => { if (next.Scene is not null) SubpackageLoading.Forget(); }; // the game is seen until then
+                else if (!next.IsBroken)
+                {
+                    SubpackageLoading.Forget();
+                    if (failures < fewTries) yield return (object?)screen.DriveAway() ?? Wait.Seconds(1);
+                }
+                next.AllowActivation = true;
+                yield return next;
+                if (next.Scene is not null) break;
+            }
+            if (++failures == fewTries) LmInitScene.TellFailure(home);
+            yield return Wait.RealSeconds(1);
+        }
+        SceneTrans.Kill(); // the game may have closed it on its last frames
+        Object.Destroy();
+    }
+}
