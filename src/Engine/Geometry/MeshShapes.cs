@@ -18,6 +18,16 @@ public static class MeshShapes
     public static Mesh Plane(float width, float depth, int cells = 1) =>
         new MeshBuilder().AddGrid(cells, cells, (u, v) => (new((u - 0.5f) * width, 0, (v - 0.5f) * depth), Vector3.UnitY)).ToMesh();
 
+    /// <summary>An upright square of one unit that shows its picture to those who look along +z.</summary>
+    public static Mesh Quad() => new()
+    {
+        Positions = [new(-0.5f, -0.5f, 0), new(-0.5f, 0.5f, 0), new(0.5f, 0.5f, 0), new(0.5f, -0.5f, 0)],
+        Normals = [-Vector3.UnitZ, -Vector3.UnitZ, -Vector3.UnitZ, -Vector3.UnitZ],
+        Colors = [Vector4.One, Vector4.One, Vector4.One, Vector4.One],
+        Uvs = [default, Vector2.UnitY, Vector2.One, Vector2.UnitX],
+        Triangles = [0, 1, 2, 0, 2, 3],
+    };
+
     public static Mesh Ball(float radius, int rings = 16) => Capsule(radius, 0, rings);
 
     /// <summary>Stands upright.</summary>

@@ -66,6 +66,13 @@ static unsafe class FineScreen
         fixed (uint* start = pixels) read(left, bottom, width, height, blueFirst, bytes, start);
     }
 
+    /// <summary>The same with red first.</summary>
+    public static void Read(int left, int bottom, int width, int height, Span<Pixel> pixels)
+    {
+        const int redFirst = 0x1908, bytes = 0x1401;
+        fixed (Pixel* start = pixels) read(left, bottom, width, height, redFirst, bytes, start);
+    }
+
     static void Make((int Width, int Height) window)
     {
         if (framebuffer == 0)

@@ -33,6 +33,9 @@ public sealed class ModelDesign
     /// <summary>Each point of its surface has a place of its own in a texture, to be painted on.</summary>
     public bool IsPaintable { get; set; }
 
+    /// <summary>The clothing that it is a piece of; empty for everything else.</summary>
+    public string Outfit { get; set; } = "";
+
     /// <summary>How far it turns to the side for its portrait, in degrees.</summary>
     public float BestSide { get; init; } = -25;
 
@@ -76,7 +79,7 @@ public sealed class ModelDesign
     /// <param name="clay">In this model's space; each lump says by <c>On</c> which joint it follows.</param>
     public ModelDesign Garment(string name, string slot, Shape clay, int triangles, params string[] joints)
     {
-        var garment = new ModelDesign(name, places["Root"].Y) { IsPaintable = true };
+        var garment = new ModelDesign(name, places["Root"].Y) { IsPaintable = true, Outfit = name };
         var needed = new HashSet<string>();
         foreach (string joint in joints)
             for (string? each = joint; each != null; each = ParentOf(each)) needed.Add(each);

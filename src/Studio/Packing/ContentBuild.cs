@@ -37,7 +37,8 @@ public static class ContentBuild
         resources.Add(SubtitlesCanvas.Name, SubtitlesCanvas.Build());
         resources.Add("Components", HelpersOfTheRun());
         foreach (string file in Files(recorded, "shaders", "*.shader"))
-            resources.AddShader(Path.GetFileNameWithoutExtension(file), File.ReadAllBytes(Path.Combine(recorded, file)));
+            resources.AddShader(Path.ChangeExtension(file, null)["shaders/".Length..], File.ReadAllBytes(Path.Combine(recorded, file)));
+        resources.Write("Shader/EasyPaint-Unlit-TransparentColorTexture.shader", File.ReadAllBytes(Path.Combine(recorded, "shaders/Custom/Painting.shader")));
         resources.AddUiKit(recorded);
         resources.AddStreetTransition();
         resources.AddCatalogue(Games);

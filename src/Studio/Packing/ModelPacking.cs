@@ -41,6 +41,7 @@ static class ModelPacking
                 if (slot == null) Show(thing, mesh, meshPath);
                 else Show(new SceneObject(slot, thing.Transform), mesh, $"{meshPath}/{slot}");
             }
+        if (model.HasSlots) thing.MakeDressable(model, joints["Root"]);
         if (controller != null) thing.Add<Animator>().Controller = controller;
         return thing;
 

@@ -1,11 +1,10 @@
-using System.Runtime.InteropServices;
-
 namespace Engine;
 
 /// <summary>A picture that cameras and materials draw into. What is drawn for a moment only comes from the pool: <see cref="Borrow"/>.</summary>
 public sealed class RenderTexture(int width, int height) : Texture
 {
     static readonly List<RenderTexture> pool = [];
+    static Pixel[] seen = [];
     GpuTarget? target;
 
     public override int Width => width;
@@ -39,17 +38,33 @@ public sealed class RenderTexture(int width, int height) : Texture
     /// <summary>Copies its pixels, or a part of them, into a picture of its own. That waits until everything is drawn, so do it rarely.</summary>
     public Texture2D Read(RectInt? part = null)
     {
-        var (left, bottom, partWidth, partHeight) = part is { } given ? (given.X, given.Y, given.Width, given.Height) : (0, 0, width, height);
-        var read = new Texture2D(partWidth, partHeight);
-        if (!Gpu.IsReady || IsDestroyed) return read;
-        var all = new Pixel[width * height];
-        target ??= new(width, height);
-        target.Picture.Read(MemoryMarshal.AsBytes(all.AsSpan()));
-        for (int y = 0; y < partHeight; y++)
-            for (int x = 0; x < partWidth; x++)
-                if ((uint)(left + x) < (uint)width && (uint)(bottom + y) < (uint)height)
-                    read.Pixels[y * partWidth + x] = Straight(all[(bottom + y) * width + left + x]);
+        var area = part ?? new(0, 0, width, height);
+        var read = new Texture2D(area.Width, area.Height);
+        Read(read, area);
         return read;
+    }
+
+    /// <summary>The same into a picture that is kept, of the part's size. What lies outside of the texture stays as it was there.</summary>
+    public void Read(Texture2D into, RectInt part)
+    {
+        if ((into.Width, into.Height) != (part.Width, part.Height)) throw new ArgumentException($"A part of {part.Width} x {part.Height} doesn't fit {into}");
+        int left = Math.Max(0, part.X), bottom = Math.Max(0, part.Y);
+        int columns = Math.Min(width, part.X + part.Width) - left, rows = Math.Min(height, part.Y + part.Height) - bottom;
+        if (!Gpu.IsReady || IsDestroyed || columns <= 0 || rows <= 0) return;
+        bool isWhole = columns == part.Width;
+        if (!isWhole && seen.Length < columns * rows) seen = new Pixel[columns * rows];
+        int skipped = isWhole ? (bottom - part.Y) * columns : 0;
+        var pixels = (isWhole ? into.Pixels : seen).AsSpan(skipped, columns * rows);
+        var before = Gpu.Place;
+        Gpu.SetTarget(this);
+        FineScreen.Read(left, bottom, columns, rows, pixels);
+        Gpu.Place = before;
+        if (!into.IsPremultiplied)
+            foreach (ref var pixel in pixels) pixel = Straight(pixel);
+        if (!isWhole)
+            for (int row = 0; row < rows; row++)
+                pixels.Slice(row * columns, columns).CopyTo(into.Pixels.AsSpan((row + bottom - part.Y) * part.Width + left - part.X));
+        into.MarkChanged();
     }
 
     /// <summary>Takes the alpha out of a colour, which it was multiplied into for drawing.</summary>

@@ -1,0 +1,13 @@
+// Reveals a picture under a brush as if it were solid everywhere.
+@queue 3000
+@blend alpha
+@cull none
+@depth off
+uniform sampler2D _MainTex, _Brush;
+@fragment
+void main() {
+    if (any(notEqual(uv, clamp(uv, 0., 1.)))) discard;
+    // The stamp lies in the texture where the picture does, also where it runs over a seam.
+    vec4 picture = texture(_MainTex, place.xy);
+    result = vec4(picture.rgb / max(picture.a, .004), 1) * texture(_Brush, uv).a;
+}

@@ -1,0 +1,17 @@
+namespace Lumetto.JypTools;
+
+/// <inheritdoc/>
+public class PaintManager2 : CodingTools.PaintManager2
+{
+    static PaintManager2? _instance;
+
+    public static new PaintManager2 Instance => _instance ??= new();
+
+    public void Painting(Vector2 screenPosition) => OldPainting(screenPosition);
+
+    public new void Destroy(bool all)
+    {
+        base.Destroy(all);
+        _instance = null;
+    }
+}

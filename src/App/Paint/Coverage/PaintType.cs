@@ -1,0 +1,4 @@
+namespace Lumetto.CodingTools;
+
+/// <summary>What is painted on.</summary>
+public enum PaintType { Model, UI }
