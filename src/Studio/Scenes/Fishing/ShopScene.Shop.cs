@@ -9,9 +9,9 @@ sealed partial class ShopScene
 
     static readonly (string Model, string Kind, FishcustomerType Type, string Come, string Thanks1, string Thanks2, string Empty, string Few, string Steps, float Size)[] animals =
     [
-        ("Hedgehog", "刺猬", FishcustomerType.刺猬, "DY16056", "DY16067", "DY16069", "DY16065", "DY16071", "脚步轻", 0.27f),
-        ("Rabbit", "兔子", FishcustomerType.兔子, "DY16072", "DY16074", "DY16076", "DY16079", "DY16078", "脚步跳", 0.27f),
-        ("Hippo", "河马", FishcustomerType.河马, "DY16058", "DY16060", "DY16062", "DY16057", "DY16064", "脚步重", 0.3f),
+        ("Hedgehog", "刺猬", FishcustomerType.刺猬, Voices.HedgehogHello, Voices.HedgehogThanks, Voices.HedgehogPromises, Voices.HedgehogGotNone, Voices.HedgehogGotFew, Sounds.LightSteps, 0.27f),
+        ("Rabbit", "兔子", FishcustomerType.兔子, Voices.RabbitHello, Voices.RabbitThanks, Voices.RabbitPromises, Voices.RabbitGotNone, Voices.RabbitGotFew, Sounds.Hops, 0.27f),
+        ("Hippo", "河马", FishcustomerType.河马, Voices.HippoHello, Voices.HippoThanks, Voices.HippoPromises, Voices.HippoGotNone, Voices.HippoGotFew, Sounds.HeavySteps, 0.3f),
     ];
 
     FishSellControl selling = null!;
@@ -137,7 +137,9 @@ sealed partial class ShopScene
 
     static void AddTickle(SceneObject thing, SceneObject shape, Vector3 middle, float radius)
     {
-        thing.Add(new CapsuleCollider { Center = middle, Radius = radius, Height = 0.7f, IsTrigger = true });
-        thing.Add(new Ticklish { Shape = shape.Transform, Giggle = "挠痒" });
+        var body = thing.Add<CapsuleCollider>();
+        (body.Center, body.Radius, body.Height, body.IsTrigger) = (middle, radius, 0.7f, true);
+        var tickle = thing.Add<Ticklish>();
+        (tickle.Shape, tickle.Giggle) = (shape.Transform, Sounds.Giggle);
     }
 }

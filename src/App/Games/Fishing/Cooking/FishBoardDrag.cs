@@ -122,7 +122,7 @@ public sealed class FishBoardDrag : Singleton<FishBoardDrag>
             foodPieces[i].Object.Destroy();
             foodPieces.RemoveAt(i);
         }
-        AudioManager.PlaySound("DY16008材料入碗");
+        AudioManager.PlaySound(Sounds.IntoBowl);
         var middle = Basin.Find("中心点")!;
         Enabled = false;
         dragpieces!.JumpTo(middle.Position, 0.08f, 0.3f).OnEnd(Fill);

@@ -67,7 +67,7 @@ public sealed class MakeFoodcontrol : Lumetto.Zorbly.Singleton<MakeFoodcontrol>,
         if (show)
         {
             foodbasin!.Active = true;
-            this.InvokeWaitForSeconds(static () => AudioManager.PlaySound("DY16007碗入镜"), 0.2f);
+            this.InvokeWaitForSeconds(static () => AudioManager.PlaySound(Sounds.BowlComes), 0.2f);
         }
         var place = SceneObject.Find(show ? "放食物盆的位置" : "藏食物盆的位置")!.Transform;
         foodbasin!.Transform.MoveTo(place.Position, show ? 1 : 0.5f);
@@ -82,5 +82,5 @@ public sealed class MakeFoodcontrol : Lumetto.Zorbly.Singleton<MakeFoodcontrol>,
         CallRepeatedly(nameof(PlayTip), 5, 5);
     }
 
-    void PlayTip() => AudioManager.PlayVoiceForDescription("DY16007");
+    void PlayTip() => AudioManager.PlayVoiceForDescription(Voices.ChooseThree);
 }

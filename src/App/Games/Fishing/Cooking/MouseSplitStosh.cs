@@ -99,7 +99,7 @@ public sealed class MouseSplitStosh : Singleton<MouseSplitStosh>
             isPlay = false;
             this.InvokeWaitForSeconds(() => isPlay = true, 0.2f);
             var inside = one.Get<Cuttable>()!.ColorType;
-            if (inside is FruitColor.黄色 or FruitColor.红色) AudioManager.PlaySound(inside == FruitColor.黄色 ? "DY16005切菜1" : "DY16005切菜2");
+            if (inside is FruitColor.黄色 or FruitColor.红色) AudioManager.PlaySound(inside == FruitColor.黄色 ? Sounds.CutSoft : Sounds.CutJuicy);
         }
         float gap = Chance.Range(0.01f, 0.02f);
         var aside = MathF.Abs(swipe.X) < MathF.Abs(swipe.Y)
@@ -114,7 +114,7 @@ public sealed class MouseSplitStosh : Singleton<MouseSplitStosh>
         ComeplectEffect!.Active = true;
         Log.Info("完成");
         Enabled = false;
-        AudioManager.PlaySound("DY16006切菜闪亮");
+        AudioManager.PlaySound(Sounds.AllCut);
         this.InvokeWaitForSeconds(() =>
         {
             ComeplectEffect.Active = false;

@@ -8,7 +8,7 @@ public sealed class SelectMateria : Singleton<SelectMateria>, IPointerDown, IDra
     /// <summary>So far to the left, in screen units, the finger wants the food and not the list.</summary>
     const float wish = 80;
 
-    static readonly string[] voices = ["DY16030", "DY16025", "DY16024", "DY16031", "DY16026", "DY16029", "DY16027", "DY16028"];
+    static readonly string[] voices = [Voices.Yam, Voices.Corn, Voices.Meat, Voices.SweetPotato, Voices.Worm, Voices.Seaweed, Voices.Shrimp, Voices.YellowFish];
     static readonly string[] tags = ["Player", "GameController", "Drag and Drop Root"];
 
     /// <summary>For each place on the board, where to look next if it is taken.</summary>
@@ -114,7 +114,7 @@ public sealed class SelectMateria : Singleton<SelectMateria>, IPointerDown, IDra
     void Turn(int direction)
     {
         list.ScrollPage(direction, 0.4f);
-        AudioManager.PlaySound("DY16003切换UI");
+        AudioManager.PlaySound(Sounds.TurnPage);
     }
 
     /// <summary>The food hangs under the finger, one unit below the camera.</summary>
@@ -142,7 +142,7 @@ public sealed class SelectMateria : Singleton<SelectMateria>, IPointerDown, IDra
         var piece = food.Transform[0].Object;
         piece.Tag = tags[_number];
         piece.Get<Body>()!.IsKinematic = false;
-        AudioManager.PlaySound("DY16004拖动材料");
+        AudioManager.PlaySound(Sounds.PutFood);
         ShowPlaces(false);
 
         var chosen = MakeFoodcontrol.Instance.selectfood;

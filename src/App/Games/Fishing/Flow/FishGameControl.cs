@@ -112,7 +112,7 @@ public sealed class FishGameControl : Singleton<FishGameControl>
         Lumetto.zorblyV2.GlobalData.GravitySetToDefault();
     }
 
-    static void PlayMusic() => AudioManager.PlaySound("DY16038制作背景音乐", loop: true);
+    static void PlayMusic() => AudioManager.PlaySound(Sounds.Music, loop: true);
 
     static void Forget()
     {

@@ -61,7 +61,7 @@ public sealed class Fishtip : Singleton<Fishtip>
         ShowtargetMask!.Active = true;
         FishingUI.Instance.button!.IsInteractable = false;
         clickEnter(SceneObject.Find("敲湖面提示点")!.Transform);
-        AudioManager.PlayVoiceForDescription("DY16083");
+        AudioManager.PlayVoiceForDescription(Voices.TapWater);
     }
 
     public void Showturntable(bool show)
@@ -75,7 +75,7 @@ public sealed class Fishtip : Singleton<Fishtip>
         CallRepeatedly(nameof(Playtipsound), 5, 5);
     }
 
-    public void Playtipsound() => AudioManager.PlayVoiceForDescription("DY16084");
+    public void Playtipsound() => AudioManager.PlayVoiceForDescription(Voices.TurnWheel);
 
     /// <summary>One of the two strongest kinds waits where the first cast goes.</summary>
     public void Producefirstfish()

@@ -16,7 +16,7 @@ public sealed class DragFlourbox : MixDragbase
     protected override void PointerDownHandle(PointerEvent pointer)
     {
         if (timer >= full || canPour) return;
-        AudioManager.PlayVoiceForDescription("DY16033");
+        AudioManager.PlayVoiceForDescription(Voices.AddFlour);
         Transform.LocalScale = new(1.1f);
     }
 
@@ -45,7 +45,7 @@ public sealed class DragFlourbox : MixDragbase
     {
         if (Section != MixStoshSection.倒面粉) return;
         Tweens.Of(Transform).Kill();
-        AudioManager.StopSound("DY16012面粉倒入");
+        AudioManager.StopSound(Sounds.FlourPours);
         Transform.LocalScale = Vector3.One;
         FlourEffect!.Active = false;
         canPour = false;
@@ -66,6 +66,6 @@ public sealed class DragFlourbox : MixDragbase
     {
         if (FlourEffect!.Active) return;
         FlourEffect.Active = true;
-        AudioManager.PlaySound("DY16012面粉倒入", loop: true);
+        AudioManager.PlaySound(Sounds.FlourPours, loop: true);
     }
 }

@@ -14,7 +14,7 @@ public sealed class DragFoodbasin : MixDragbase
     protected override void PointerDownHandle(PointerEvent pointer)
     {
         if (pointer.Pressed?.Name != basin || succcessPour || Section != MixStoshSection.倒食物) return;
-        AudioManager.PlayVoiceForDescription("DY16034");
+        AudioManager.PlayVoiceForDescription(Voices.InItGoes);
         Fishtip.Instance.Exit();
         Transform.LocalScale = new(0.9f);
     }
@@ -23,7 +23,7 @@ public sealed class DragFoodbasin : MixDragbase
     {
         if (Section != MixStoshSection.倒食物 || canPour || succcessPour || pointer.Pressed?.Name != basin || !IsOverMixer(0.1f, 0.03f)) return;
         Tweens.Of(Transform).Kill();
-        AudioManager.PlaySound("DY16011材料倒入");
+        AudioManager.PlaySound(Sounds.FoodPours);
         boxcollide!.Active = false;
         Tilt(0.35f, Pour);
     }

@@ -25,7 +25,7 @@ public sealed class DragWaterbasin : MixDragbase
     protected override void PointerDownHandle(PointerEvent pointer)
     {
         if (timer >= full || canPour) return;
-        AudioManager.PlayVoiceForDescription("DY16032");
+        AudioManager.PlayVoiceForDescription(Voices.AddWater);
         Transform.LocalScale = new(0.8f);
     }
 
@@ -61,7 +61,7 @@ public sealed class DragWaterbasin : MixDragbase
         if (Section != MixStoshSection.倒水) return;
         Tweens.Of(Transform).Kill();
         Transform.LocalScale = new(0.6f);
-        AudioManager.StopSound("DY16013水倒入");
+        AudioManager.StopSound(Sounds.WaterPours);
         waterEffect!.Active = false;
         canPour = false;
         if (timer < full)
@@ -81,6 +81,6 @@ public sealed class DragWaterbasin : MixDragbase
         DebugBuild.Log("倒水");
         canPour = true;
         waterEffect.Active = true;
-        AudioManager.PlaySound("DY16013水倒入");
+        AudioManager.PlaySound(Sounds.WaterPours);
     }
 }

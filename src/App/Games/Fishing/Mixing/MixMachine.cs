@@ -8,7 +8,7 @@ namespace Gofishing;
 /// </summary>
 public sealed class MixMachine : Singleton<MixMachine>, IPointerDown, IPointerUp
 {
-    const string button = "搅拌按钮", running = "DY16015搅拌机运行";
+    const string button = "搅拌按钮";
 
     /// <summary>Seconds of kneading until it is dough.</summary>
     const float kneading = 3;
@@ -91,7 +91,7 @@ public sealed class MixMachine : Singleton<MixMachine>, IPointerDown, IPointerUp
             return;
         }
         this.CancleInvokeAllWait();
-        AudioManager.PlaySound("DY16016搅拌机停止");
+        AudioManager.PlaySound(Sounds.MixerStops);
         CallLater(nameof(ShowclickEffect), 3);
         mixMachine!.CrossFade("idle", 0.1f);
         ShowWork(false);
@@ -99,14 +99,14 @@ public sealed class MixMachine : Singleton<MixMachine>, IPointerDown, IPointerUp
         canAddtime = false;
         if (createTime >= baking) return;
         if (stoshList.Count >= 4) OnComplete();
-        else this.InvokeWaitForSeconds(static () => AudioManager.StopSound(running), 0.1f);
+        else this.InvokeWaitForSeconds(static () => AudioManager.StopSound(Sounds.MixerRuns), 0.1f);
     }
 
     public void OnComplete()
     {
         CancelCalls(nameof(ShowclickEffect));
-        this.InvokeWaitForSeconds(static () => AudioManager.StopSound(running), 0.1f);
-        AudioManager.PlaySound("DY16016搅拌机停止");
+        this.InvokeWaitForSeconds(static () => AudioManager.StopSound(Sounds.MixerRuns), 0.1f);
+        AudioManager.PlaySound(Sounds.MixerStops);
         ShowWork(false);
         isClick = canAddtime = isAuto = false;
         FishUImessage.Instance.ShowBackButton(false);
@@ -131,7 +131,7 @@ public sealed class MixMachine : Singleton<MixMachine>, IPointerDown, IPointerUp
         ball.Transform.SetParent(slot);
         ball.Transform.JumpTo(slot.Position, 0.12f, 0.5f).OnEnd(() => ball.Transform.Rotation = slot.Rotation);
         stoshList.Add(ball);
-        AudioManager.PlaySound("DY16017吐出鱼饵");
+        AudioManager.PlaySound(Sounds.BaitPops);
     }
 
     public IEnumerator LoadScene() => SceneChange.To("Scene_Fishing");
@@ -169,8 +169,8 @@ public sealed class MixMachine : Singleton<MixMachine>, IPointerDown, IPointerUp
     void Start()
     {
         ShowWork(true);
-        AudioManager.PlaySound("DY16044搅拌机启动");
-        this.InvokeWaitForSeconds(static () => AudioManager.PlaySound(running, loop: true), 0.5f);
+        AudioManager.PlaySound(Sounds.MixerStarts);
+        this.InvokeWaitForSeconds(static () => AudioManager.PlaySound(Sounds.MixerRuns, loop: true), 0.5f);
     }
 
     void ShowWork(bool show)
@@ -211,7 +211,7 @@ public sealed class MixMachine : Singleton<MixMachine>, IPointerDown, IPointerUp
 
     void ShowBait()
     {
-        AudioManager.PlaySound("DY16045鱼饵展示");
+        AudioManager.PlaySound(Sounds.ShowBait);
         var tray = _slumpStoshpos[0].Parent!;
         tray.RotateTo(stoshShow!.Rotation, 1);
         tray.ScaleTo(stoshShow.LocalScale, 1);
@@ -220,7 +220,7 @@ public sealed class MixMachine : Singleton<MixMachine>, IPointerDown, IPointerUp
             int firework = Array.IndexOf(["绿", "黄", "白", "红"], MakeFoodcontrol.selectColor);
             if (firework >= 0) stoshShow[firework].Object.Get<ParticleSystem>()!.Play();
             MixingStoshControl.Instance.showMask!.Active = true;
-            AudioManager.PlayVoiceForDescription("DY16009", Leave);
+            AudioManager.PlayVoiceForDescription(Voices.BaitIsReady, Leave);
         });
     }
 

@@ -56,7 +56,7 @@ public sealed class MixingStoshControl : Lumetto.Zorbly.Singleton<MixingStoshCon
     void OpenLid()
     {
         MixMachine.Instance.mixMachine!.Play("打开盖子", normalizedTime: 0);
-        AudioManager.PlaySound("DY16009搅拌机开盖");
+        AudioManager.PlaySound(Sounds.LidOpens);
         _foodbasin!.Transform.Position = _flourbox!.Transform.Position;
         this.InvokeWaitForSeconds(() =>
         {
@@ -68,9 +68,9 @@ public sealed class MixingStoshControl : Lumetto.Zorbly.Singleton<MixingStoshCon
 
     void OfferFood()
     {
-        AudioManager.PlayVoiceForDescription("DY16008");
+        AudioManager.PlayVoiceForDescription(Voices.TipBowl);
         _foodbasin!.SetLayer(FishBoardDrag.HeldLayer, true);
-        AudioManager.PlaySound("DY16007碗入镜");
+        AudioManager.PlaySound(Sounds.BowlComes);
         _foodbasin!.Transform.MoveTo(SceneObject.Find("食物盆放置点")!.Transform.Position, 1)
             .OnEnd(() => _foodbasin.Get<DragFoodbasin>()!.Enabled = true);
     }
@@ -78,7 +78,7 @@ public sealed class MixingStoshControl : Lumetto.Zorbly.Singleton<MixingStoshCon
     void Offer(SceneObject item)
     {
         item.Active = true;
-        AudioManager.PlaySound("DY16007碗入镜");
+        AudioManager.PlaySound(Sounds.BowlComes);
         item.Transform.MoveTo(PourPos!.Position, 1);
     }
 
@@ -86,7 +86,7 @@ public sealed class MixingStoshControl : Lumetto.Zorbly.Singleton<MixingStoshCon
     {
         _waterbasin.Active = false;
         MixMachine.Instance.mixMachine!.Play("盖上盖子", normalizedTime: 0);
-        AudioManager.PlaySound("DY16014搅拌机关盖");
+        AudioManager.PlaySound(Sounds.LidCloses);
         FishCamera.Instance.ChangeMixCameraPos();
     });
 }

@@ -56,7 +56,7 @@ public sealed class Drawfishline : Singleton<Drawfishline>
     /// <summary>The finch turns to the place and swings the rod.</summary>
     public void changePos()
     {
-        AudioManager.PlaySound("DY16020挥钓竿");
+        AudioManager.PlaySound(Sounds.Cast);
         Pond.fenfen!.FaceTo(target with { Y = Pond.fenfen!.Position.Y }, 0.5f);
         FishAnimationControl.Instance.ChangeAniamtion(ChangeFishingAnimation.抛线);
         this.InvokeWaitForSeconds(() => reLunchbait = true, 0.7f);
@@ -80,7 +80,7 @@ public sealed class Drawfishline : Singleton<Drawfishline>
     {
         Object.SetLayer(Layers.Default, true);
         Transform.SetParent(origin);
-        AudioManager.PlaySound("DY16021收线");
+        AudioManager.PlaySound(Sounds.TakeLine);
         fishRender!.Positions.Clear();
         CancelCalls();
         isBait = false;
@@ -89,7 +89,7 @@ public sealed class Drawfishline : Singleton<Drawfishline>
         Tweens.Of(Transform).Kill();
         Transform.LocalMoveTo(default, back).OnEnd(() =>
         {
-            AudioManager.StopSound("DY16021收线");
+            AudioManager.StopSound(Sounds.TakeLine);
             isRod = false;
             backLinereder!.Positions.Clear();
             Transform.LocalScale = Vector3.One;
@@ -166,7 +166,7 @@ public sealed class Drawfishline : Singleton<Drawfishline>
         if (hit.Collider is null) return;
         bool isWater = IsWater(hit);
 
-        AudioManager.PlaySound("DY16019点击水面");
+        AudioManager.PlaySound(Sounds.TapWater);
         if (isWater)
         {
             var splash = clickEffect!.Copy(hit.Point with { Y = 0 });
@@ -209,7 +209,7 @@ public sealed class Drawfishline : Singleton<Drawfishline>
         Transform.LocalScale = new(4);
         Pond.RangeEffect!.Active = true;
         Pond.RangeEffect.Transform.Position = Transform.Position with { Y = 0 };
-        AudioManager.StopSound("DY16020挥钓竿");
+        AudioManager.StopSound(Sounds.Cast);
         if (FishBait.Instance.isFrist)
         {
             Transform.Find("鱼饵挂钩")!.Object.Active = false;

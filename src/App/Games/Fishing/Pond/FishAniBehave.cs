@@ -6,8 +6,7 @@ namespace Gofishing;
 /// </summary>
 public sealed class FishAniBehave : StateHook
 {
-    const string music = "DY16039钓鱼背景音乐";
-    static readonly string[] praise = ["DY16011", "DY16012", "DY16013"];
+    static readonly string[] praise = [Voices.GotIt, Voices.BigFish, Voices.GoodAtThis];
 
     bool playsound, disappear;
 
@@ -21,19 +20,19 @@ public sealed class FishAniBehave : StateHook
             case "fasheyugan": Drawfishline.Instance.canLunchbait = false; break;
             case "zhengzha": Struggle(); break;
             case "4ZV_diaoqidaiji":
-                AudioManager.StopSound("DY16026拉鱼上岸");
-                AudioManager.PlaySound("DY16029正确鱼挑鱼竿");
+                AudioManager.StopSound(Sounds.PullAshore);
+                AudioManager.PlaySound(Sounds.LiftOut);
                 break;
             case "over": if (Target != null) Forget(Target); break;
             case "spzhengzha":
-                AudioManager.PlaySound("DY16022挣扎", loop: true);
+                AudioManager.PlaySound(Sounds.Struggle, loop: true);
                 Drawfishline.Instance.Transform.LocalScale = Vector3.One;
                 break;
             case "4ZV_dyqiandaiji1" or "4ZV_dyqiandaiji": playsound = false; break;
-            case "4ZV_dyqiandaiji2": AudioManager.PlaySound("DY16043芬克待机2"); break;
+            case "4ZV_dyqiandaiji2": AudioManager.PlaySound(Sounds.FinchStretches); break;
             case "xw":
                 disappear = true;
-                AudioManager.PlaySound("DY16047卷入旋窝");
+                AudioManager.PlaySound(Sounds.WhirlSwallows);
                 break;
         }
     }
@@ -43,7 +42,7 @@ public sealed class FishAniBehave : StateHook
         if (!playsound && state.NormalizedTime >= 0.36f && state.Name is "4ZV_dyqiandaiji1" or "4ZV_dyqiandaiji")
         {
             playsound = true;
-            AudioManager.PlaySound("DY16043芬克待机1");
+            AudioManager.PlaySound(Sounds.FinchIdle);
         }
         if (!disappear || state.NormalizedTime <= 0.75f || state.Name != "xw") return;
         disappear = false;
@@ -56,7 +55,7 @@ public sealed class FishAniBehave : StateHook
     {
         switch (state.Name)
         {
-            case "zhengzha": AudioManager.StopSound("DY16022挣扎"); break;
+            case "zhengzha": AudioManager.StopSound(Sounds.Struggle); break;
             case "spzhengzha": Target?.Get<FishMoving>()?.ShowSwing(false); break;
             case "yaogou": Bite(); break;
             case "4ZV_diaoqidaiji": Catch(); break;
@@ -72,7 +71,7 @@ public sealed class FishAniBehave : StateHook
             spray.Active = true;
         }
         FishingTurntable.Instance.turntable!.Active = false;
-        AudioManager.StopSound("钓鱼紧张");
+        AudioManager.StopSound(Sounds.Fight);
     }
 
     /// <summary>The fish that got away is gone.</summary>
@@ -83,13 +82,13 @@ public sealed class FishAniBehave : StateHook
         GofishingControl.targetFish = null;
         Pond.isArrival = false;
         Pond.obstacletype = ObstacleType.空;
-        AudioManager.SlowPlayBgm(music);
+        AudioManager.SlowPlayBgm(Sounds.PondMusic);
     }
 
     static void Bite()
     {
-        AudioManager.PlaySound("钓鱼紧张", loop: true);
-        AudioManager.PlaySound("DY16054鱼咬钩");
+        AudioManager.PlaySound(Sounds.Fight, loop: true);
+        AudioManager.PlaySound(Sounds.Bite);
         if (Target == null) return;
         Target.Get<FishMoving>()!.ChangeBackmove();
         if (FirstGame.IsOn)
@@ -103,7 +102,7 @@ public sealed class FishAniBehave : StateHook
 
     static void Catch()
     {
-        AudioManager.StopSound("DY16022挣扎");
+        AudioManager.StopSound(Sounds.Struggle);
         if (Target is { IsDestroyed: false } fish)
         {
             var leap = Pond.rightJumpEffect!.Copy(new Vector3(fish.Transform.Position.X, 0, 7.77f));
@@ -113,7 +112,7 @@ public sealed class FishAniBehave : StateHook
             Pond.AddtargetFish(fish);
         }
         Drawfishline.Instance.Init();
-        AudioManager.SlowPlayBgm(music);
+        AudioManager.SlowPlayBgm(Sounds.PondMusic);
     }
 
     static void GoOn(bool isHappy)

@@ -41,7 +41,7 @@ public sealed class FishAnimationControl : Singleton<FishAnimationControl>
         else if (wish == ChangeFishingAnimation.成功)
         {
             SceneObject.Find("游戏胜利特效")!.Get<ParticleSystem>()!.Play();
-            AudioManager.PlaySound("DY16027成功彩带");
+            AudioManager.PlaySound(Sounds.Confetti);
         }
     }
 

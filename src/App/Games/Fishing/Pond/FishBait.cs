@@ -30,7 +30,7 @@ public sealed class FishBait : Singleton<FishBait>
         if (_baitItem == null) return;
         this.InvokeWaitForSeconds(() =>
         {
-            AudioManager.PlaySound("DY16007碗入镜");
+            AudioManager.PlaySound(Sounds.BowlComes);
             _baitItem!.Transform.MoveXTo(-0.483f, 0.5f).Ease(Ease.Linear).OnEnd(() => this.InvokeWaitForSeconds(Offer, 0.1f));
         }, 0.5f);
     }
@@ -61,9 +61,9 @@ public sealed class FishBait : Singleton<FishBait>
     {
         string? order = FishGameControl.currentFishType switch
         {
-            8 => "DY16088",
-            6 => "DY16087",
-            4 when Prefs.GetInt("first_enter") == 1 => "DY16086",
+            8 => Voices.Catch8,
+            6 => Voices.Catch6,
+            4 when Prefs.GetInt("first_enter") == 1 => Voices.Catch4,
             _ => null,
         };
         if (order is not null) AudioManager.PlayVoiceForDescription(order);
@@ -105,7 +105,7 @@ public sealed class FishBait : Singleton<FishBait>
     void Offer()
     {
         baiteffect!.Active = true;
-        AudioManager.PlayVoiceForDescription("DY16010");
+        AudioManager.PlayVoiceForDescription(Voices.HangBait);
         if (FirstGame.IsOn) Fishtip.Instance.Enter(baitTippos!, new(-0.8f, -0.39f, 0), 1.5f);
     }
 
@@ -146,7 +146,7 @@ public sealed class FishBait : Singleton<FishBait>
         }
         var hook = SceneObject.Find("鱼饵挂钩")!.Transform;
         _baitItem!.Transform.SetParent(hook);
-        AudioManager.PlaySound("DY16018挂鱼饵");
+        AudioManager.PlaySound(Sounds.HangBait);
         _baitItem.Transform.MoveTo(hook.Position, 0.1f).OnEnd(() =>
         {
             _baitItem.Transform.LocalScale = Vector3.One;

@@ -39,10 +39,10 @@ public sealed partial class FishMoving
         selfAnimator?.Play("jump", normalizedTime: 0);
         string? sound = fishtype switch
         {
-            FishType.鲂鱼 => "DY16066魴鱼跳跃",
-            FishType.灯笼鱼 => "DY16065灯笼鱼跳跃",
-            FishType.刺豚 => "DY16064刺豚跳跃",
-            FishType.小丑鱼 => "DY16067小丑鱼跳跃",
+            FishType.鲂鱼 => Sounds.BreamLeaps,
+            FishType.灯笼鱼 => Sounds.LanternLeaps,
+            FishType.刺豚 => Sounds.PufferLeaps,
+            FishType.小丑鱼 => Sounds.ClownLeaps,
             _ => null,
         };
         if (sound is not null) AudioManager.PlaySound(sound);
@@ -61,7 +61,7 @@ public sealed partial class FishMoving
                 Object.SetLayer(whirledLayer, true);
                 Agent.Enabled = Get<CapsuleCollider>()!.Enabled = false;
                 Pond.CreatewhirlPools(Transform);
-                if (!Pond.IsPlayVortexVoice) AudioManager.PlayVoiceForDescription("DY16098");
+                if (!Pond.IsPlayVortexVoice) AudioManager.PlayVoiceForDescription(Voices.HoldOn);
                 Pond.IsPlayVortexVoice = true;
                 break;
             case FishType.灯笼鱼 or FishType.刺豚:
@@ -69,7 +69,7 @@ public sealed partial class FishMoving
                 HoldSpeed = 0.1f;
                 Pond.obstacletype = ObstacleType.鱼群;
                 Pond.Createshoalfish();
-                if (FirstGame.Meets("yuqun")) AudioManager.PlayVoiceForDescription("DY16091");
+                if (FirstGame.Meets("yuqun")) AudioManager.PlayVoiceForDescription(Voices.FriendsCome);
                 break;
             case FishType.蝙蝠鱼 or FishType.剑鱼:
                 Log.Info("向后挣扎");
@@ -77,7 +77,7 @@ public sealed partial class FishMoving
                 Get<CapsuleCollider>()!.Enabled = false;
                 if (GetInChildren<FishOutside>() is { } watcher) watcher.isOutbound = true;
                 FishingTurntable.Instance.FallbackTable(true);
-                if (FirstGame.Meets("houtui")) AudioManager.PlayVoiceForDescription("DY16092");
+                if (FirstGame.Meets("houtui")) AudioManager.PlayVoiceForDescription(Voices.StrongFish);
                 break;
         }
     }
@@ -86,12 +86,12 @@ public sealed partial class FishMoving
     public void Involvedin()
     {
         isReaction = false;
-        AudioManager.StopSound("DY16022挣扎");
-        AudioManager.StopSound("钓鱼紧张");
+        AudioManager.StopSound(Sounds.Struggle);
+        AudioManager.StopSound(Sounds.Fight);
         Pond.ShowEndline(false);
         if (reactionObj != null) reactionObj.Active = false;
         originaldestination(false);
-        AudioManager.PlayVoiceForDescription("DY16099");
+        AudioManager.PlayVoiceForDescription(Voices.AwayItGoes);
         Transform.ScaleTo(0, 2).After(2);
     }
 
@@ -103,11 +103,11 @@ public sealed partial class FishMoving
         FishingTurntable.Instance.FallbackTable(false);
         isReaction = backmove = false;
         FishingTurntable.Instance.turntable!.Active = false;
-        AudioManager.StopSound("钓鱼紧张");
+        AudioManager.StopSound(Sounds.Fight);
         Pond.ShowEndline(false);
         originaldestination(false);
-        AudioManager.StopSound("DY16022挣扎");
-        AudioManager.SlowPlayBgm("DY16039钓鱼背景音乐");
+        AudioManager.StopSound(Sounds.Struggle);
+        AudioManager.SlowPlayBgm(Sounds.PondMusic);
         Pond.isArrival = false;
         Pond.obstacletype = ObstacleType.空;
         GofishingControl.Allfishlist.Remove(Object);

@@ -95,7 +95,7 @@ public sealed partial class FishMoving : Component
         Agent.IsStopped = true;
         Agent.Speed = hooked;
         if (GetInChildren<FishOutside>() is { } watcher) watcher.isCancel = true;
-        AudioManager.PlaySound("DY16023收线反应");
+        AudioManager.PlaySound(Sounds.LineTightens);
         Line.ChangeFishLine();
         Pond.ShowMark(false);
         if (Line.target_z >= -1) IsBack = true;
@@ -306,7 +306,7 @@ public sealed partial class FishMoving : Component
         if (struggleEffect != null) struggleEffect.Active = false;
         Pond.ShowEndline(false);
         FishingTurntable.Instance.isAudo = true;
-        AudioManager.PlaySound("DY16026拉鱼上岸", loop: true);
+        AudioManager.PlaySound(Sounds.PullAshore, loop: true);
         if (Awardtime) fishMouth?.Object.GetInChildren<ParticleSystem>()?.Stop();
     }
 

@@ -38,7 +38,7 @@ public sealed class FishWhirlpool : Component
 
     public void Disappear()
     {
-        AudioManager.SlowPlayBgm("DY16039钓鱼背景音乐");
+        AudioManager.SlowPlayBgm(Sounds.PondMusic);
         GofishingControl.StopWhirling();
         Close(1.5f, () => End(forgetsAll: false));
     }

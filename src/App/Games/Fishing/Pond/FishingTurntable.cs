@@ -5,8 +5,6 @@ namespace Gofishing;
 /// <summary>The wheel that winds in the line. It has weight: it clicks as it turns, and the fish feels every bit of it.</summary>
 public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown, IDrag, IPointerUp, IPotentialDrag
 {
-    const string turning = "DY16024转动轮盘";
-
     /// <summary>The wheel turns so much further than the finger.</summary>
     const float gear = 1.5f;
 
@@ -73,21 +71,19 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
 
     public void StopTurnSound()
     {
-        AudioManager.StopSound(turning);
+        AudioManager.StopSound(Sounds.TurnWheel);
         CancelCalls(nameof(PlayTurnSound));
     }
 
-    public void PlayTurnSound() => AudioManager.PlaySound(turning);
+    public void PlayTurnSound() => AudioManager.PlaySound(Sounds.TurnWheel);
 
     /// <summary>Nobody has turned for a moment: the fish takes line.</summary>
     public void BackRotate()
     {
         if (!CanDrag || Fish is not { isReaction: true } fish) return;
-        backrotate = true;
-        backtime = 0;
-        fish.backmove = true;
-        AudioManager.PlaySound("DY16021收线");
-        if (!backtip) AudioManager.PlayVoiceForDescription("DY16081");
+        (backrotate, backtime, fish.backmove) = (true, 0, true);
+        AudioManager.PlaySound(Sounds.TakeLine);
+        if (!backtip) AudioManager.PlayVoiceForDescription(Voices.KeepTurning);
         backtip = true;
     }
 
@@ -176,7 +172,7 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
     {
         GuideRotate!.Active = false;
         FadeTurntable(true);
-        AudioManager.PlaySound("DY16025被拉水花");
+        AudioManager.PlaySound(Sounds.HoldWheel);
         PlayTurnSound();
     }
 
@@ -185,6 +181,6 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
         if (!backrotate) return;
         backrotate = false;
         if (Fish is { } fish) fish.backmove = false;
-        AudioManager.StopSound("DY16021收线");
+        AudioManager.StopSound(Sounds.TakeLine);
     }
 }

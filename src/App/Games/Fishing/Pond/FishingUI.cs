@@ -92,7 +92,7 @@ public sealed class FishingUI : Singleton<FishingUI>
         var tub = GetUIPosition(fishkegPos!.Position);
         GoldenlightEffect!.Transform.Position = maincanvas!.Transform.ToWorld(new(tub, 0));
         GoldenlightEffect.Active = true;
-        AudioManager.PlaySound("DY16046时间增加");
+        AudioManager.PlaySound(Sounds.MoreTime);
         this.InvokeWaitForSeconds(() =>
         {
             var ball = ballEffect!.Transform;
@@ -118,7 +118,7 @@ public sealed class FishingUI : Singleton<FishingUI>
     public void ShowTaskbarmask()
     {
         taskbarMask!.Active = true;
-        AudioManager.PlayVoiceForDescription("DY16085", () =>
+        AudioManager.PlayVoiceForDescription(Voices.OneFishOneLight, () =>
         {
             taskbarMask.Active = false;
             StartCountTime();
@@ -178,8 +178,8 @@ public sealed class FishingUI : Singleton<FishingUI>
         {
             calculatingMachine.Sprite = calculatingRed;
             calculatingScreen!.Active = true;
-            AudioManager.PlaySound("DY16042倒计时");
+            AudioManager.PlaySound(Sounds.LastSeconds);
         }
-        else if (currentTime == 60) AudioManager.PlayVoiceForDescription("DY16097");
+        else if (currentTime == 60) AudioManager.PlayVoiceForDescription(Voices.OneMoreMinute);
     }
 }

@@ -14,10 +14,10 @@ public sealed partial class GofishingControl
     /// <summary>The fish gets away in its own manner, or in the whirlpool.</summary>
     public void PlayFeedback(FishType tarfishtype)
     {
-        AudioManager.StopSound("DY16022挣扎");
+        AudioManager.StopSound(Sounds.Struggle);
         ChangCameraPos(false);
         FishingTurntable.Instance.turntable!.Active = false;
-        AudioManager.StopSound("钓鱼紧张");
+        AudioManager.StopSound(Sounds.Fight);
         if (whirlPools.Count > 0)
         {
             whirlPools[0].OccursWhirlpower();
@@ -39,12 +39,12 @@ public sealed partial class GofishingControl
     /// <summary>Time is up: a look at the finch, who shakes its head, and back to the shop.</summary>
     public void PushCamera()
     {
-        AudioManager.PlaySound("DY16041失败结算");
+        AudioManager.PlaySound(Sounds.TimeIsUp);
         ComeNear(() =>
         {
             FishAnimationControl.Instance.ChangeAniamtion(ChangeFishingAnimation.失败);
-            AudioManager.PlaySound("DY16028失败摇头");
-            AudioManager.PlayVoiceForDescription("DY16093", Leave);
+            AudioManager.PlaySound(Sounds.ShakeHead);
+            AudioManager.PlayVoiceForDescription(Voices.TimeIsUp, Leave);
         });
     }
 
@@ -62,14 +62,14 @@ public sealed partial class GofishingControl
     {
         var (sound, effect, height, finch) = kind switch
         {
-            FishType.鲂鱼 => ("DY16033魴鱼错误", FYfeedbackEffect, 0, ChangeFishingAnimation.惊讶),
-            FishType.狮子鱼 => ("DY16031狮子鱼错误", SZYfeedbackEffect[0], 0, ChangeFishingAnimation.躲避),
-            FishType.灯笼鱼 => ("DY16036灯笼鱼错误", DLYeedbackEffect, 0.011f, ChangeFishingAnimation.躲避),
-            FishType.刺豚 => ("DY16032刺豚鱼错误", CTfeedbackEffect, 0.011f, ChangeFishingAnimation.惊喜),
-            FishType.小丑鱼 => ("DY16030小丑鱼错误", XCYfeedbackEffect[0], 0, ChangeFishingAnimation.惊讶),
-            FishType.天使鱼 => ("DY16034天使鱼错误", TSYfeedbackEffect[0], 0, ChangeFishingAnimation.惊讶),
-            FishType.蝙蝠鱼 => ("DY16035蝙蝠鱼错误", BFYfeedbackEffect, 0, ChangeFishingAnimation.惊喜),
-            _ => ("DY16037剑鱼错误", JYfeedbackEffect, 0.011f, ChangeFishingAnimation.惊喜),
+            FishType.鲂鱼 => (Sounds.BreamEscapes, FYfeedbackEffect, 0, ChangeFishingAnimation.惊讶),
+            FishType.狮子鱼 => (Sounds.LionfishEscapes, SZYfeedbackEffect[0], 0, ChangeFishingAnimation.躲避),
+            FishType.灯笼鱼 => (Sounds.LanternEscapes, DLYeedbackEffect, 0.011f, ChangeFishingAnimation.躲避),
+            FishType.刺豚 => (Sounds.PufferEscapes, CTfeedbackEffect, 0.011f, ChangeFishingAnimation.惊喜),
+            FishType.小丑鱼 => (Sounds.ClownEscapes, XCYfeedbackEffect[0], 0, ChangeFishingAnimation.惊讶),
+            FishType.天使鱼 => (Sounds.AngelEscapes, TSYfeedbackEffect[0], 0, ChangeFishingAnimation.惊讶),
+            FishType.蝙蝠鱼 => (Sounds.BatfishEscapes, BFYfeedbackEffect, 0, ChangeFishingAnimation.惊喜),
+            _ => (Sounds.SwordfishEscapes, JYfeedbackEffect, 0.011f, ChangeFishingAnimation.惊喜),
         };
         if (kind == FishType.刺豚) fish.Transform.Position -= new Vector3(0, 0, 0.2f);
         if (kind is FishType.灯笼鱼 or FishType.刺豚) fish.Transform[1].Object.Active = false;
@@ -89,9 +89,9 @@ public sealed partial class GofishingControl
     void Succeed()
     {
         Utility.Event("钓鱼结算——完成");
-        AudioManager.PlaySound("DY16040成功结算");
+        AudioManager.PlaySound(Sounds.Success);
         FishingUI.Instance.StopCountTime();
-        ComeNear(static () => AudioManager.PlayVoiceForDescription("DY16014", Instance.Leave));
+        ComeNear(static () => AudioManager.PlayVoiceForDescription(Voices.GotThemAll, Instance.Leave));
         FishAnimationControl.Instance.ChangeAniamtion(ChangeFishingAnimation.成功);
     }
 
@@ -104,7 +104,7 @@ public sealed partial class GofishingControl
         if (line.canLunchbait && line.IsAtRod) PushCamera();
         else if (!line.canLunchbait && targetFish is { IsDestroyed: false } fish) LetGo(fish.Get<FishMoving>()!);
         else line.FishingRod(PushCamera);
-        AudioManager.StopSound("DY16020挥钓竿");
+        AudioManager.StopSound(Sounds.Cast);
         FishingTurntable.Instance.CanDrag = false;
         line.canLunchbait = false;
     }
@@ -131,11 +131,11 @@ public sealed partial class GofishingControl
                 line.FishingRod(PushCamera);
                 if (fish.reactionObj != null) fish.reactionObj.Active = false;
                 fish.originaldestination(true);
-                AudioManager.StopSound("DY16022挣扎");
+                AudioManager.StopSound(Sounds.Struggle);
                 ShowEndline(false);
             }
             FishingTurntable.Instance.turntable!.Active = false;
-            AudioManager.StopSound("钓鱼紧张");
+            AudioManager.StopSound(Sounds.Fight);
             line.Init();
         }
         FishingTurntable.Instance.StopTurnSound();

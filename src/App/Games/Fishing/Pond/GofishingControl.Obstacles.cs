@@ -5,8 +5,6 @@ namespace Gofishing;
 // What makes a fight harder: whirlpools, and friends of the fish.
 public sealed partial class GofishingControl
 {
-    const string whirling = "DY16048旋窝启动";
-
     /// <summary>How far each friend swims behind the one before.</summary>
     const float gap = 0.77f;
 
@@ -38,7 +36,7 @@ public sealed partial class GofishingControl
         ProduceWhirlPool(fish.Position, 0);
         if (fish.Position.Z <= 0) ProduceWhirlPool(fish.Position + new Vector3(0, 0, 4), 1);
         CreateDecoratewhirl(true);
-        AudioManager.PlaySound(whirling, loop: true);
+        AudioManager.PlaySound(Sounds.WhirlOpens, loop: true);
     }
 
     public void ProduceWhirlPool(Vector3 fishpos, int whirlNum)
@@ -100,8 +98,8 @@ public sealed partial class GofishingControl
 
     internal static void StopWhirling()
     {
-        AudioManager.PlaySound("DY16049旋窝结束");
-        Instance.InvokeWaitForSeconds(static () => AudioManager.StopSound(whirling), 0.1f);
+        AudioManager.PlaySound(Sounds.WhirlCloses);
+        Instance.InvokeWaitForSeconds(static () => AudioManager.StopSound(Sounds.WhirlOpens), 0.1f);
     }
 
     /// <summary>Where a friend swims, seen from the fish on the hook.</summary>
@@ -123,7 +121,7 @@ public sealed partial class GofishingControl
         int row = leader.fishtype == FishType.刺豚 ? 3 : 2;
         var friend = fishcustomtarget!.Current.AllkindsFish[row].fishModel!.Copy(PlaceBehind(leader.Transform, place), Quaternion.Identity);
         friend.Active = true;
-        AudioManager.PlaySound("DY16070鱼群跟随");
+        AudioManager.PlaySound(Sounds.FriendJoins);
         friend.Get<FishMoving>()!.FollowOnly();
         shoalfish.Add(friend);
     }

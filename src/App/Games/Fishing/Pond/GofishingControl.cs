@@ -9,8 +9,6 @@ namespace Gofishing;
 /// </summary>
 public sealed partial class GofishingControl : Singleton<GofishingControl>, FishSectionbase
 {
-    const string music = "DY16039钓鱼背景音乐";
-
     /// <summary>The fish that goes for the bait, or is on the hook.</summary>
     public static SceneObject? targetFish;
     public static readonly List<SceneObject> Allfishlist = [];
@@ -52,7 +50,7 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
 
     public void Enter()
     {
-        AudioManager.SlowPlayBgm(music);
+        AudioManager.SlowPlayBgm(Sounds.PondMusic);
         ChangeFishsection(FishSection.挂鱼饵);
         targetFish = null;
         Allfishlist.Clear();
@@ -79,7 +77,7 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
     public void StartFishing()
     {
         Fishtip.Instance.readyImage!.Active = true;
-        AudioManager.PlaySound("DY16044开始倒计时");
+        AudioManager.PlaySound(Sounds.Countdown);
         this.InvokeWaitForSeconds(Fishtip.Instance.ShowFirstPlay, 3.2f);
     }
 
@@ -106,7 +104,7 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
     {
         if (Allfishlist.Count == 0) return;
         targetFish = Allfishlist.MinBy(fish => Vector3.Distance(fish.Transform.Position, fishbait))!;
-        if (Vector3.Distance(targetFish.Transform.Position, fishbait) >= 1) AudioManager.PlayVoiceForDescription("DY16080");
+        if (Vector3.Distance(targetFish.Transform.Position, fishbait) >= 1) AudioManager.PlayVoiceForDescription(Voices.NoFishHere);
         targetFish.Get<FishMoving>()!.Changedestination(fishbait);
     }
 
@@ -150,7 +148,7 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
     /// <summary>The finch has it.</summary>
     public void CompleteLunch()
     {
-        AudioManager.StopSound("DY16026拉鱼上岸");
+        AudioManager.StopSound(Sounds.PullAshore);
         FishingTurntable.Instance.CanDrag = false;
         FishAnimationControl.Instance.ChangeAniamtion(ChangeFishingAnimation.钓起);
         SceneObject.Find("垂直挣扎(Clone)")?.Destroy(0.5f);
@@ -222,7 +220,7 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
             else
             {
                 FishingUI.Instance.TimeBarMaskShow();
-                AudioManager.PlayVoiceForDescription("DY16096", () =>
+                AudioManager.PlayVoiceForDescription(Voices.BeforeSunset, () =>
                 {
                     FishingUI.Instance.TimeBarMaskHide();
                     StartFishing();
@@ -240,7 +238,7 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
         if (FirstGame.IsOn) FishingUI.Instance.ShowTaskbarmask();
         if (moving.Awardtime && !FishingUI.Instance.isGameOver)
         {
-            AudioManager.PlayVoiceForDescription("DY16090");
+            AudioManager.PlayVoiceForDescription(Voices.GoldenFish);
             FishingUI.Instance.AddtimeEffect(true);
         }
         Allfishlist.Remove(fish);

@@ -59,7 +59,7 @@ public sealed class ProduceFishs : Singleton<ProduceFishs>
     {
         var fish = Create(bonusRow);
         fish.Awardtime = true;
-        this.InvokeWaitForSeconds(static () => AudioManager.PlaySound("DY16053闪光魴鱼出现"), 1);
+        this.InvokeWaitForSeconds(static () => AudioManager.PlaySound(Sounds.GoldenFish), 1);
         fish.fishMouth!.Object.GetInChildren<ParticleSystem>(includeInactive: true)?.Play();
     }
 

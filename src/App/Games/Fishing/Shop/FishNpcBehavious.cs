@@ -4,9 +4,9 @@ namespace Gofishing;
 public sealed class FishNpcBehavious : StateHook
 {
     static readonly string[]
-        waiting = ["DY16058刺猬期待", "DY16059兔子期待", "DY16060河马期待"],
-        idle = ["DY16061刺猬待机", "DY16062兔子待机", "DY16063河马待机"],
-        happy = ["DY16055刺猬高兴", "DY16056兔子高兴", "DY16057河马高兴"];
+        waiting = [Sounds.HedgehogWaits, Sounds.RabbitWaits, Sounds.HippoWaits],
+        idle = [Sounds.HedgehogIdle, Sounds.RabbitIdle, Sounds.HippoIdle],
+        happy = [Sounds.HedgehogHappy, Sounds.RabbitHappy, Sounds.HippoHappy];
 
     /// <summary>Thanks, or the opposite, are said once.</summary>
     bool istalk;

@@ -8,9 +8,9 @@ public sealed class FishNpcControl : Singleton<FishNpcControl>, FishSectionbase
     /// <summary>Voices that order, by number and customer.</summary>
     static readonly Dictionary<string, string> orders = new()
     {
-        ["4只刺猬"] = "DY16066", ["6只刺猬"] = "DY16068", ["8只刺猬"] = "DY16070",
-        ["4只兔子"] = "DY16073", ["6只兔子"] = "DY16075", ["8只兔子"] = "DY16077",
-        ["4只河马"] = "DY16059", ["6只河马"] = "DY16061", ["8只河马"] = "DY16063",
+        ["4只刺猬"] = Voices.HedgehogWants4, ["6只刺猬"] = Voices.HedgehogWants6, ["8只刺猬"] = Voices.HedgehogWants8,
+        ["4只兔子"] = Voices.RabbitWants4, ["6只兔子"] = Voices.RabbitWants6, ["8只兔子"] = Voices.RabbitWants8,
+        ["4只河马"] = Voices.HippoWants4, ["6只河马"] = Voices.HippoWants6, ["8只河马"] = Voices.HippoWants8,
     };
 
     /// <summary>Whose turn it is, and how many have come since the game began.</summary>
@@ -64,7 +64,7 @@ public sealed class FishNpcControl : Singleton<FishNpcControl>, FishSectionbase
     {
         fenfenAnimation!.SetBool("Istalk", true);
         customer!.GetInChildren<Animator>()!.SetBool("talk", false);
-        AudioManager.PlayVoiceForDescription("DY16002", TurnToChild);
+        AudioManager.PlayVoiceForDescription(Voices.ComingRightUp, TurnToChild);
     }
 
     protected override void OnStarted() => fenfenAnimation ??= SceneObject.Find("芬克")!.GetInChildren<Animator>();
@@ -81,7 +81,7 @@ public sealed class FishNpcControl : Singleton<FishNpcControl>, FishSectionbase
         SceneObject.Find("芬克")!.Transform.RotateTo(new Vector3(0, 188, 0), 0.8f).OnEnd(() =>
         {
             fenfenAnimation!.CrossFade("talk", 0.1f);
-            AudioManager.PlayVoiceForDescription("DY16003", () =>
+            AudioManager.PlayVoiceForDescription(Voices.MakeBait, () =>
             {
                 fenfenAnimation.SetBool("Istalk", false);
                 FishGameControl.ChangeGameState(FishGameState.做菜);

@@ -133,7 +133,7 @@ public sealed class FishNpcexit : Component
         CanDragging = false;
         isComplect = true;
         fishkeg!.SetLayer(Layers.Default, true);
-        AudioManager.PlaySound("DY16008材料入碗");
+        AudioManager.PlaySound(Sounds.IntoBowl);
         var box = fishkeg!.Transform;
         box.SetParent(target);
         box.LocalMoveTo(default, 0.5f);

@@ -11,7 +11,7 @@ public sealed class FishSellControl : Lumetto.Zorbly.Singleton<FishSellControl>,
     /// <summary>Seconds that the coins wait for a finger before they roll into the till by themselves, and between two of them.</summary>
     const float patience = 4, gap = 0.2f;
 
-    static readonly string[] goodbyes = ["DY16102", "DY16104", "DY16103"];
+    static readonly string[] goodbyes = [Voices.HedgehogLeaves, Voices.RabbitLeaves, Voices.HippoLeaves];
 
     /// <summary>As they come back, in the order of those who come to order.</summary>
     public SceneObject[] customerList = new SceneObject[3];
@@ -68,9 +68,9 @@ public sealed class FishSellControl : Lumetto.Zorbly.Singleton<FishSellControl>,
 
     public string fenfenVoice() => (FishGameControl.gameresult, FishGameControl.Arrestfish > 0) switch
     {
-        (GameResult.失败, true) => "DY16101",
-        (GameResult.失败, false) => "DY16100",
-        (GameResult.成功, _) => "DY16094",
+        (GameResult.失败, true) => Voices.GiveThese,
+        (GameResult.失败, false) => Voices.NoFishToday,
+        (GameResult.成功, _) => Voices.GiveFish,
         _ => "",
     };
 
@@ -92,7 +92,7 @@ public sealed class FishSellControl : Lumetto.Zorbly.Singleton<FishSellControl>,
     public void Playcashregister(bool open)
     {
         cashregisterAni!.Play(open ? "TanChu" : "ShouQi", normalizedTime: 0);
-        AudioManager.PlaySound("DY16069收银机关");
+        AudioManager.PlaySound(Sounds.Till);
     }
 
     /// <summary>Tells whoever started the game that a customer has been served, and goes on with the next.</summary>
@@ -165,7 +165,7 @@ public sealed class FishSellControl : Lumetto.Zorbly.Singleton<FishSellControl>,
     void Collect(SceneObject coin)
     {
         (isClicked, waited) = (true, 0);
-        AudioManager.PlaySound("DY16051点击钱币");
+        AudioManager.PlaySound(Sounds.Coin);
         coin.Active = false;
         var flying = jinbiPf!.Copy(SceneObject.Find("Canvas")!.Transform);
         flying.Active = true;
@@ -185,7 +185,7 @@ public sealed class FishSellControl : Lumetto.Zorbly.Singleton<FishSellControl>,
         coin.Name = "";
         coin.Transform.JumpTo(cashregisterPos!.Position, 0.2f, 0.35f).Ease(Ease.Linear).OnEnd(() =>
         {
-            AudioManager.PlaySound("DY16051点击钱币");
+            AudioManager.PlaySound(Sounds.Coin);
             coin.Active = false;
             TakeOne();
         });
