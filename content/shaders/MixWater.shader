@@ -1,10 +1,11 @@
-// Water that rises in a bowl: _high tells how far, in world units. At 0 there is none.
+// Water that rises in a bowl: _high tells how much there is. At 0 there is none, and it never stands above the rim.
 uniform vec4 _Color = vec4(.4, .8, .95, 1);
 uniform float _high = 0;
 @vertex
 void main() {
     uv = vertexPosition.xz * 40.;
-    place = (ToWorld * vec4(vertexPosition * (.5 + min(_high, .1) * 4.), 1)).xyz + vec3(0, _high, 0);
+    float full = min(_high * 8., 1.);
+    place = (ToWorld * vec4(vertexPosition * (.5 + .4 * full), 1)).xyz + vec3(0, .055 * full, 0);
     color = vertexColor;
     gl_Position = ToClip * vec4(place, 1);
 }

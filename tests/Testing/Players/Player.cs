@@ -17,10 +17,14 @@ public abstract class Player
     /// <summary>Touches everywhere with two hands.</summary>
     public static Player Masher => new Masher();
 
+    /// <summary>Pokes and rubs, and never drags anything to its end.</summary>
+    public static Player Toddler => new Toddler();
+
     /// <summary>By name, as tables of cases and the bench have them.</summary>
     public static Player Named(string name) => name switch
     {
         "careful" => Careful, "clumsy" => Clumsy, "away" => Away, "masher" => Masher,
+        "toddler" => Toddler,
         _ => throw new ArgumentException($"Nobody is called {name}"),
     };
 

@@ -39,7 +39,7 @@ static class Controllers
         return pack.Add("motions/Host", new RuntimeAnimatorController
         {
             Parameters = [Switch("IsIdle"), Switch("Istalk")],
-            Layers = [new() { States = [State("idle", Clip("idle"), "", If("Istalk", "talk")), State("talk", Clip("talk"), "", Unless("Istalk", "idle", 0.2f))] }],
+            Layers = [new() { States = [State("idle", Clip("idle"), "", If("Istalk", "talk")), State("talk", Clip("talk"), "", Unless("Istalk", "idle", 0.2f)), State("kaixin", Clip("happy"), "", After("idle", 3))] }],
         });
     }
 

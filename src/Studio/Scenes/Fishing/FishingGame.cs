@@ -73,7 +73,7 @@ public sealed class FishingGame : GameDesign
             for (int row = 0; row < Fish.Length; row++)
                 rows.AllkindsFish.Add(new()
                 {
-                    fishModel = models[row], fishName = Fish[row].Kind.ToString(), fishType = Fish[row].Kind,
+                    fishImage = pack.Get<Sprite>("pictures/Caught" + Fish[row].Model), fishModel = models[row], fishName = Fish[row].Kind.ToString(), fishType = Fish[row].Kind,
                     reactionTime = Fish[row].Patience - level, hoockedMove = Fish[row].Pull * (1 - 0.06f * level),
                 });
             table.DegreetypeFish.Add(rows);

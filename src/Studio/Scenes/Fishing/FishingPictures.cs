@@ -13,7 +13,9 @@ static class FishingPictures
         new("Arrow", new Slab(circle, 0, 0.2f, 0.18f, 0xff9a3c).Add(new Slab([To(-0.22f, 0.32f), To(0.36f, 0), To(-0.22f, -0.32f)], 0.24f, 0.14f, 0.1f, 0xfffdf6), 0.01f), (0, 0, 1.9f, 1.9f)) { Height = 160 },
         new("FoodFrame", Frame(0xffe2b0, 0xfff6e2), (0, 0, 3.2f, 2.04f)) { Height = 200 },
         new("FoodFrameChosen", Frame(0xffb52e, 0xffe9a6), (0, 0, 3.2f, 2.04f)) { Height = 200 },
-        new("CoinJar", Jar(), (0, -0.02f, 2, 2.1f)) { Height = 220 },
+        new("Confetti", new Slab(Outline.Star(5, 0.85f, 0.5f), 0, 0.2f, 0.16f, 0xffffff), (0, 0, 1.9f, 1.9f)) { Height = 64 },
+        new("CoinJar", Jar(0xbfeaf6), (0, -0.02f, 2, 2.1f)) { Height = 220 },
+        new("CoinJarGold", Jar(Paint.Gold), (0, -0.02f, 2, 2.1f)) { Height = 220 },
         new("Wheel", Wheel(), (0, 0, 4.3f, 4.3f)) { Height = 560 },
         new("TurnArrow", TurnArrow(), (0, 0, 4.6f, 4.6f)) { Height = 560 },
         new("SunClock", Sun(0xffc42e, 0xffe48a), (0, 0, 2.3f, 2.3f)) { Height = 256 },
@@ -32,6 +34,8 @@ static class FishingPictures
         var bream = Fish.Create(PondFish.Forms[0]);
         pack.AddPicture("pictures/ReadyFish", Png(Photographer.Take(Posing.Pose(bream, bream["talk"], 0.15f), new(480, 420) { Turn = -62, Smoothness = 3 })));
         pack.AddPicture("pictures/CaughtFish", Png(fish.Copy()));
+        foreach (var (_, kind, _, _, _) in FishingGame.Fish)
+            pack.AddPicture("pictures/Caught" + kind, Png(Photographer.Take(Posing.Pose(Fish.Create(School.Forms.Concat(PondFish.Forms).First(form => form.Name == kind))), new(150, 120) { Turn = -68, Smoothness = 4 })));
         pack.AddPicture("pictures/Puff", Soft(0xfffaf0, 0.9f));
         pack.AddPicture("pictures/Drop", Soft(0x8adcf8, 1));
         pack.AddPicture("pictures/White", Flat(Color.White));
@@ -113,8 +117,8 @@ static class FishingPictures
         return new Slab(box, 0, 0.3f, 0.29f, rim).Tint(new Slab(Array.ConvertAll(box, static point => point * new Vector2(1.03f, 1.06f)), 0.3f, 0.4f, 0.02f, 0), face);
     }
 
-    static Shape Jar() =>
-        Ball(At(0, -0.2f, 0), At(0.78f, 0.72f, 0.4f), 0xbfeaf6).Tint(Ball(At(0, -0.62f, 0), At(0.66f, 0.56f, 1), 0), Paint.Gold)
+    static Shape Jar(int inside) =>
+        Ball(At(0, -0.2f, 0), At(0.78f, 0.72f, 0.4f), 0xbfeaf6).Tint(Ball(At(0, -0.2f, 0), At(0.66f, 0.6f, 1), 0), inside)
             .Add(Box(At(0, 0.58f, 0), At(0.52f, 0.14f, 0.36f), 0.1f, 0xd99a5b), 0.03f)
             .Tint(Ball(At(-0.42f, 0.05f, 0.3f), At(0.1f, 0.22f, 0.3f), 0), Paint.White);
 

@@ -14,7 +14,7 @@ static class Kitchen
 
     public static readonly Func<ModelDesign>[] All =
     [
-        () => Prop("Board", Board(), 500),
+        () => Prop("Board", Board(), 900),
         () => Prop("Herbs", Herbs(), 700),
         () => Prop("Jug", Ball(At(0, 0.62f, 0), At(0.6f, 0.66f, 0.6f), 0xfff4de).Add(Stick(At(0, 1, 0), At(0, 1.35f, 0), 0.36f, 0.42f, 0xfff4de), 0.15f).Cut(Stick(At(0, 1.2f, 0), At(0, 2, 0), 0.3f, 0.36f, 0), 0.05f)
             .Add(Ring(default, 0.3f, 0.08f, 0x59b8e8).Turn(default, 90, 0, 0).Move(0.66f, 0.8f, 0), 0.05f).Tint(Box(At(0, 0.62f, 0), At(2, 0.1f, 2), 0.01f, 0), 0x59b8e8).Flat(), 800),
@@ -136,11 +136,12 @@ static class Kitchen
             .Add(Stick(At(1.25f, 0.9f, 0.1f), At(2.05f, 0.75f, 0.1f), 0.42f, 0.5f, 0xffb03a), 0.08f)
             .Cut(Ball(At(2.5f, 0.7f, 0.1f), At(0.42f, 0.36f, 0.36f), 0), 0.05f).Add(Stick(At(0, 1.8f, 0), At(0, 2, 0), 0.75f, 0.62f, trim), 0.12f).Flat();
         var lid = Ball(At(0, 3.05f, 0), At(1.46f, 0.75f, 1.46f), body).Cut(Box(At(0, 1.05f, 0), At(4, 2, 4), 0.01f, 0), 0.1f)
-            .Add(Ball(At(0, 3.9f, 0), At(0.3f, 0.26f, 0.3f), 0xffb03a), 0.05f);
+            // With a window as wide as a hand: who kneads wants to see the dough.
+            .Cut(Stick(At(0, 2, 0), At(0, 5, 0), 1, 1, 0), 0.06f).Add(Ring(At(0, 3.56f, 0), 1.04f, 0.09f, 0xffb03a), 0.03f);
         var model = new ModelDesign("Mixer") { BestSide = 160 }
             .Part("Machine", "Root", default, machine, 1000)
             .Part("Bowl", "Root", At(0, 2.2f, 0), bowl, 1100, machine)
-            .Part("Lid", "Root", At(0, 3.05f, 1.45f), lid, 600);
+            .Part("Lid", "Root", At(0, 3.05f, 1.45f), lid, 800);
         model.Motion("idle", 2).Turn("Lid", (0, 0, 0, 0)).Scale("Machine", (0, 1, 1, 1), (1, 1.01f, 0.99f, 1.01f), (2, 1, 1, 1));
         model.Motion("open", 0.9f, loops: false).Turn("Lid", (0, 0, 0, 0), (0.12f, -6, 0, 0), (0.5f, 118, 0, 0), (0.65f, 104, 0, 0), (0.9f, 110, 0, 0))
             .Scale("Machine", (0, 1, 1, 1), (0.12f, 1.04f, 0.95f, 1.04f), (0.3f, 0.98f, 1.04f, 0.98f), (0.55f, 1, 1, 1));

@@ -10,16 +10,18 @@ sealed partial class PondScene
         Vector3 far = new(middle, 5, 13.1f), near = new(0.05f, 3.3f, 11.3f);
         var camera = Camera("Camera", new(-0.45f, 1.75f, 11.9f), new(-0.45f, 1.05f, 8.4f), 40);
         camera.Object.Add<FitView>();
-        pond._mainCamera = camera.Object;
-        tips._tipcamera = camera;
-        View("推远", far, far + new Vector3(0, -0.47f, -1));
+        (pond._mainCamera, tips._tipcamera) = (camera.Object, camera);
+        View("推远", far, far + new Vector3(0, -0.5f, -1));
         pond.pushCameraPos = Mark("CloseUp", near);
 
+        pond.FinalView = View("FinalView", new(0.95f, 1.6f, 12.3f), new(0.95f, 1.2f, 8.2f));
         var finch = Root("fenfen");
         finch.Transform.LocalPosition = finchPlace;
         finch.Transform.LocalEuler = new(0, 290, 0);
         pond.fenfen = finch.Transform;
         var bird = Animated("Finch", finch.Transform, Content.Angler(), default, 0.6f);
+
+        AddTickle(finch, bird, new(0, 0.6f, 0), 0.35f, 1.2f);
 
         // The rod shakes with what pulls at it, and swings with the finch.
         var gear = Child("Gear", bird.Transform.Find("Root/Body")!, new(0, 0.36f, 0.62f));
@@ -113,9 +115,13 @@ sealed partial class PondScene
         pond.DLYeedbackEffect = Effect("LanternAway", "SmallStar", 0.34f, 2.6f, 16);
         pond.CTfeedbackEffect = Effect("PufferAway", "SmallBubble", 0.5f, 3.4f, 12);
 
-        var win = Sparks("游戏胜利特效", Root("Win").Transform, "SmallStar", new(0, 3.4f, 8), 0.3f, 3, new(0, -2, 0), burst: 40);
-        win.PlayOnStart = false;
-        win.StartColor = new(Color.Hex(Paint.Red), Color.Hex(Paint.Yellow), Color.Hex(Paint.Green), Color.Hex(Paint.Blue), Color.Hex(Paint.Pink));
+        var win = Sparks("游戏胜利特效", Root("Win").Transform, "Confetti", new(0.9f, 3.2f, 9.2f), 0.2f, 0.4f, new(0, -1.1f, 0), burst: 30);
+        win.Rate = 32;
+        win.Duration = 6;
+        win.Shape = ParticleShape.Box;
+        win.ShapeSize = new(2.8f, 0.2f, 0.6f);
+        win.Life = new(2, 2.8f);
+        (win.PlayOnStart, win.StartColor) = (false, new(Color.Hex(Paint.Red), Color.Hex(Paint.Yellow), Color.Hex(Paint.Green), Color.Hex(Paint.Blue), Color.Hex(Paint.Pink)));
 
         for (int i = 0; i < 2; i++) pond.whirlpool[i] = Whirlpool(Root("Whirlpool"), i == 0 ? 1.15f : 0.95f);
         var group = Child("Whirls", Root("DecorativeWhirls").Transform);

@@ -6,6 +6,7 @@ namespace Studio.Fishing;
 sealed partial class PondScene
 {
     MeshRenderer water = null!;
+    Transform sun = null!;
 
     void BuildLand()
     {
@@ -23,16 +24,19 @@ sealed partial class PondScene
         foreach (var (x, z, size) in ((float, float, float)[])[(6, 5.4f, 0.8f), (-7.6f, 5, 0.85f), (7.4f, 4.8f, 0.65f), (-8.8f, 4.2f, 0.7f), (-11, -8, 0.9f), (9, -8.5f, 0.9f)]) Put("Reeds", land, new(x, 0, z), size, x * 40);
         foreach (var (x, z, size) in ((float, float, float)[])[(4.4f, 2.4f, 0.8f), (-6.2f, 1.4f, 0.9f), (6.4f, -3.4f, 1), (-7.8f, -6, 1), (1.5f, -9, 0.9f)]) Put("Lily", land, new(x, 0, z), size, x * 50);
         foreach (var (x, z, size) in ((float, float, float)[])[(-14, -16, 1.4f), (-5, -17.5f, 1.7f), (9.5f, -18, 1.6f), (20, -16, 1.4f)]) Put("Pine", land, new(x, 0.3f, z), size, 180, isFar: true);
-        Put("Sun", land, new(-4, 6.2f, -44), 3.4f, 180, isFar: true);
+        sun = Put("Sun", land, new(-4, 6.2f, -44), 3.4f, 180, isFar: true).Transform;
         foreach (var (x, y, size) in ((float, float, float)[])[(-22, 9, 3), (8, 11, 3.4f), (24, 7.5f, 2.6f)]) Put("Cloud", land, new(x, y, -44), size, 180, isFar: true);
 
         var tub = Root("水桶");
-        tub.Transform.LocalPosition = new(2.35f, 0.27f, 8.7f);
-        Put("Tub", tub.Transform, default, 0.95f);
-        Put("TubWater", tub.Transform, new(0, 0.5f, 0), 0.95f);
-        tub.Add(new CapsuleCollider { Radius = 0.5f, Height = 1, IsTrigger = true });
+        tub.Transform.LocalPosition = new(1.6f, 0.27f, 8.05f);
+        Put("Tub", tub.Transform, default, 0.9f);
+        Put("TubWater", tub.Transform, new(0, 0.48f, 0), 0.85f);
+        var keg = tub.Add<CapsuleCollider>();
+        (keg.Radius, keg.Height, keg.IsTrigger) = (0.5f, 1, true);
         tub.Add<Fishkeg>();
         pond.fishkegPos = Child("Inside", tub.Transform, new(0, 0.55f, 0)).Transform;
+        pond.Tub = tub.Add<FullTub>();
+        pond.Tub.Inside = pond.fishkegPos;
     }
 
     void BuildFish()
@@ -65,6 +69,7 @@ sealed partial class PondScene
         for (int i = 0; i < 2; i++)
         {
             var gull = Put("Gull", Root("Seagull").Transform, i == 0 ? new(2.5f, 1.05f, 7.85f) : new(-2.5f, 1.05f, 7.85f), 0.62f, i == 0 ? 40 : -40);
+            AddTickle(gull, gull, default, 0.5f);
             gull.Active = i == 1;
             visitors.haiou[i] = gull;
         }

@@ -25,6 +25,7 @@ sealed partial class PondScene : FishingScene
         BuildFish();
         BuildEffects();
         BuildScreen();
+        Root("Hints").Add<PondHint>();
 
         var evening = Root("Light").Add<EveningLight>();
         var look = evening.Object.Add<SceneLook>();
@@ -35,11 +36,11 @@ sealed partial class PondScene : FishingScene
         };
         evening.Dusk = new()
         {
-            ToSun = new(0.35f, 0.3f, -0.75f), Sun = new(1.05f, 0.58f, 0.46f), FromAbove = new(0.62f, 0.56f, 0.86f), FromBelow = new(0.5f, 0.38f, 0.5f),
+            ToSun = new(0.35f, 0.3f, -0.75f), Sun = new(1.15f, 0.68f, 0.5f), FromAbove = new(0.78f, 0.66f, 0.9f), FromBelow = new(0.72f, 0.52f, 0.56f),
             SkyTop = Color.Hex(0x5b62b8), SkyLow = Color.Hex(0xff9a78), Mist = Color.Hex(0xf09a8c, 0.8f), MistFrom = 18, MistTo = 46,
         };
-        evening.Water = water;
-        evening.WaterAtDusk = Color.Hex(0x3b6fa0);
-        evening.FarAtDusk = Color.Hex(0xff9d7c);
+        evening.Sun = sun;
+        evening.Depth = 7.4f;
+        (evening.Water, evening.WaterAtDusk, evening.FarAtDusk) = (water, Color.Hex(0x3b6fa0), Color.Hex(0xff9d7c));
     }
 }

@@ -73,17 +73,6 @@ sealed partial class ShopScene
         _ = board;
     }
 
-    void AddHints(IdleHint hints)
-    {
-        hints.choosing = tables.selectfoodTip;
-        hints.filling = Mark("FillTip", kitchen + new Vector3(0.02f, 0.12f, 0.02f), new(61, 0, 0), 0.045f);
-        hints.pouring = Mark("PourTip", mixing + offered + new Vector3(0.03f, 0.03f, -0.14f), new(30, 0, 0), 0.05f);
-        hints.toBoard = new(-0.3f, 0, 0);
-        hints.toBowl = new(0.33f, 0, 0);
-        hints.toMixer = new(0.44f, 0.12f, 0);
-        hints.toCustomer = new(0.53f, 0, 0);
-    }
-
     /// <summary>The bowl that goes from the table to the mixer.</summary>
     SceneObject Basin()
     {

@@ -23,7 +23,7 @@ sealed partial class ShopScene
         camera.Object.Add<FitView>().Aspect = 1.7f;
         camera.Object.Active = false;
         cameras.MixCamera = camera.Object;
-        View("搅拌机点", mixing + new Vector3(0.12f, 0.4f, -1.25f), mixing + new Vector3(0.12f, 0.17f, 0));
+        View("搅拌机点", mixing + new Vector3(0.08f, 0.8f, -1.1f), mixing + new Vector3(0.08f, 0.2f, -0.03f));
 
         var section = Root("MixSection").Add(new MixingStoshControl
         {
@@ -83,11 +83,14 @@ sealed partial class ShopScene
 
         var button = Put("MixButton", root.Transform, new(0, 0.1f, -0.14f), 0.105f, 180);
         button.Name = "搅拌按钮";
-        button.Add(new SphereCollider { Radius = 1.2f, IsTrigger = true });
-        machine.machineBtntippos = Child("ButtonTip", root.Transform, new(0.02f, 0.09f, -0.22f), new(10, 0, 0), 0.05f).Transform;
+        var touch = button.Add<SphereCollider>();
+        (touch.Radius, touch.IsTrigger) = (1.2f, true);
+        // Whoever touches it too early hears it squeak.
+        AddTickle(root, root.Transform[0].Object, new(0, 0.2f, 0), 0.16f, 0.42f);
+        machine.machineBtntippos = Child("ButtonTip", root.Transform, new(0, 0.1f, -0.17f), new(10, 0, 0), 0.05f).Transform;
         machine.clickEffect = Sparks("Press", root.Transform, "SmallStar", new(0, 0.1f, -0.2f), 0.025f, 0.14f, default, rate: 12).Object;
         machine.MixEffect = Sparks("Crumbs", root.Transform, "Puff", new(0, 0.36f, 0), 0.03f, 0.3f, new(0, -0.8f, 0), rate: 16).Object;
-        machine.machinelightEffect = Put("MixLight", root.Transform, new(0, 0.43f, 0), 0.03f);
+        machine.machinelightEffect = Put("MixLight", root.Transform, new(0.115f, 0.15f, -0.125f), 0.018f);
         foreach (var hidden in (SceneObject[])[machine.clickEffect, machine.MixEffect, machine.machinelightEffect]) hidden.Active = false;
         var smoke = Sparks("Smoke", root.Transform, "Puff", new(0, 0.42f, 0.05f), 0.08f, 0.22f, new(0, 0.1f, 0), rate: 7);
         smoke.PlayOnStart = false;
@@ -119,10 +122,11 @@ sealed partial class ShopScene
         machine._createStoshPos = Child("Spout", root.Transform, new(0.24f, 0.075f, -0.01f)).Transform;
         var tray = Put("Tray", place, new(0.43f, 0.002f, -0.08f), 0.07f, 90);
         for (int i = 0; i < 4; i++) machine._slumpStoshpos[i] = Child($"Slot{i}", tray.Transform, new(-1.8f + i * 1.2f, 0.62f, 0), new(0, 180, 0)).Transform;
-        machine.stoshShow = Mark("BaitShow", mixing + new Vector3(0.12f, 0.22f, -0.55f), new(-24, 0, 0), 0.075f);
+        machine.stoshShow = Mark("BaitShow", mixing + new Vector3(0.08f, 0.5f, -0.58f), new(-6, 0, 0), 0.075f);
         foreach (string color in (string[])["绿", "黄", "白", "红"])
         {
-            var firework = Sparks("Burst" + color, machine.stoshShow, "SmallStar", default, 0.9f, 7, new(0, -6, 0), burst: 30);
+            var firework = Sparks("Burst" + color, machine.stoshShow, "Confetti", default, 0.06f, 0.7f, new(0, -0.5f, 0), burst: 40);
+            firework.ShapeSize = new(0.12f);
             firework.PlayOnStart = false;
             firework.StartColor = new(Color.Hex(Kitchen.Baits[color switch { "绿" => 0, "红" => 1, "黄" => 2, _ => 3 }].Color));
         }

@@ -22,10 +22,15 @@ sealed partial class ShopScene
         var face = Picture("Button", "Back", screen, new(0, 1), new(84, -80), 108);
         back = face.Object.Add(new Button { Face = face });
 
-        var jar = Picture("Jar", "CoinJar", screen, new(1, 1), new(-105, -100), 130);
+        var jar = Picture("Jar", "CoinJar", screen, new(1, 1), new(-115, -110), 150);
         jar.TakesPointers = false;
         jar.Object.Active = false;
-        selling = Root("Selling").Add(new FishSellControl { coinUIPos = jar.Box });
+        selling = Root("Selling").Add<FishSellControl>();
+        selling.coinUIPos = jar.Box;
+        selling.Gold = Picture("Gold", "CoinJarGold", jar.Transform, new(0.5f), default, 150);
+        selling.Gold.TakesPointers = false;
+        selling.Gold.Kind = ImageKind.Filled;
+        selling.Gold.FillWay = FillWay.Vertical;
         var glow = Picture("Glow", "SmallStar", jar.Transform, new(0.5f, 0.7f), default, 90);
         glow.TakesPointers = false;
         glow.Object.Active = false;
@@ -84,8 +89,8 @@ sealed partial class ShopScene
             pages.foodImage[i] = picture;
         }
 
-        select.upBtn = Arrow("Up", new(0.5f, 0), 90);
-        select.downBtn = Arrow("Down", new(0.5f, 1), -90);
+        select.upBtn = Arrow("Up", new(0.5f, 0), -90);
+        select.downBtn = Arrow("Down", new(0.5f, 1), 90);
         select.foodmateriaName = Asset<FoodmateriaName>("tables/food");
         selecting = select;
         tables.selectFoodUI = list;

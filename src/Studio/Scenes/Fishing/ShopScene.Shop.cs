@@ -64,6 +64,14 @@ sealed partial class ShopScene
             selling.Barrelfish[row] = Put(FishingGame.Fish[row].Model, fish, default, 0.23f, isFar: true);
             selling.Barrelfish[row].Active = false;
         }
+        selling.CoinRain = Sparks("CoinRain", shop, "SmallCoin", new(0.05f, 1, -0.35f), 0.1f, 0.1f, new(0, -0.75f, 0));
+        selling.CoinRain.PlayOnStart = false;
+        selling.CoinRain.Rate = 26;
+        selling.CoinRain.SizeOverLife = new();
+        selling.CoinRain.Duration = 2.2f;
+        selling.CoinRain.Shape = ParticleShape.Box;
+        selling.CoinRain.ShapeSize = new(0.8f, 0.02f, 0.1f);
+        selling.CoinRain.Life = new(1.5f, 1.9f);
         selling.DragbarrelTip = Mark("BoxTip", boxPlace + new Vector3(0, 0.12f, -0.2f), default, 0.07f);
     }
 
@@ -114,10 +122,14 @@ sealed partial class ShopScene
         ordering.Needfishbit = picture;
         if (!returns) return customer;
 
-        leaving.Joy = Sparks("Joy", customer.Transform, "SmallStar", new(0, 0.5f, 0), 0.09f, 0.9f, new(0, -0.7f, 0), burst: 34);
-        leaving.Joy.PlayOnStart = false;
-        leaving.Joy.ConeAngle = 80;
-        leaving.Joy.Life = new(1.2f, 2.4f);
+        leaving.Comfort = Sparks("Comfort", customer.Transform, "SmallHeart", new(0, 0.45f, 0), 0.1f, 0.5f, new(0, 0.1f, 0), burst: 12);
+        leaving.Comfort.PlayOnStart = false;
+        leaving.Comfort.Life = new(1.4f, 2.4f);
+        leaving.Joy = Sparks("Joy", customer.Transform, "Confetti", new(0, 0.5f, 0), 0.12f, 1, new(0, -0.6f, 0), burst: 60);
+        leaving.Joy.Bursts.Add(new(0.7f, 40));
+        leaving.Joy.Bursts.Add(new(1.4f, 40));
+        leaving.Joy.Duration = 2;
+        (leaving.Joy.PlayOnStart, leaving.Joy.ConeAngle, leaving.Joy.Life) = (false, 80, new(1.2f, 2.4f));
         leaving.Joy.StartColor = new(Color.Hex(Paint.Red), Color.Hex(Paint.Yellow), Color.Hex(Paint.Green), Color.Hex(Paint.Blue), Color.Hex(Paint.Pink));
         // Whoever is given a box holds it here; the hand that brings it may miss by a lot.
         var arms = Child("顾客", customer.Transform, new(0, 0.16f, 0.17f));
@@ -133,13 +145,5 @@ sealed partial class ShopScene
         Vector3[] turns = [new(-62, 200, 0), new(-58, 150, 0), new(-66, 178, 0)];
         for (int i = 0; i < 3; i++) leaving.fishpos[i] = Child($"Place{i}", leaving.BarrelAfishpos.Transform, places[i], turns[i]).Transform;
         return customer;
-    }
-
-    static void AddTickle(SceneObject thing, SceneObject shape, Vector3 middle, float radius)
-    {
-        var body = thing.Add<CapsuleCollider>();
-        (body.Center, body.Radius, body.Height, body.IsTrigger) = (middle, radius, 0.7f, true);
-        var tickle = thing.Add<Ticklish>();
-        (tickle.Shape, tickle.Giggle) = (shape.Transform, Sounds.Giggle);
     }
 }

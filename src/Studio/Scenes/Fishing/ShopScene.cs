@@ -44,7 +44,7 @@ sealed partial class ShopScene : FishingScene
 
         flow.Add(new Fishtip { Mousetip = [Finger("移动手指", false), Finger("点击手指", true)] });
         flow.Add<TalkOn>();
-        AddHints(flow.Add<IdleHint>());
+        flow.Add<ShopHint>();
         Content.Get<SceneObject>(StreetTransition.Name).Copy(Root("Transition").Transform);
     }
 }

@@ -83,7 +83,7 @@ static class ShopThings
 
     static Shape Tub()
     {
-        var hole = Stick(At(0, 0.3f, 0), At(0, 1.4f, 0), 0.43f, 0.55f, 0);
+        var hole = Stick(At(0, 0.45f, 0), At(0, 1.4f, 0), 0.36f, 0.46f, 0);
         var tub = Stick(At(0, 0.2f, 0), At(0, 0.75f, 0), 0.5f, 0.6f, wood).Cut(Box(At(0, 1.75f, 0), At(2, 1, 2), 0.01f, 0), 0.05f).Flat().Cut(hole, 0.06f);
         for (int i = 0; i < 8; i++)
         {

@@ -7,13 +7,14 @@ public class FishingRoundTests
     [InlineData("careful")]
     [InlineData("clumsy")]
     [InlineData("away")]
+    [InlineData("toddler")]
     public void Everybody_serves_a_customer_and_gets_home(string player)
     {
         using var log = new LogRecorder();
         WholeApp.Start();
         Chance.Seed = 5;
         var guide = new FishingGuide(customers: 1);
-        var round = Round.Play(guide, Player.Named(player));
+        var round = Round.Play(guide, Player.Named(player), frame: FishingRules.Step);
         Assert.True(round.IsOver && round.Successes >= 5, $"{round} {guide}");
         Assert.Equal(-9.81f, Physics.Gravity.Y);
         Assert.DoesNotContain(log.Errors, static line => !line.Contains("A step fails")); // one of this assembly's own steps
@@ -27,7 +28,7 @@ public class FishingRoundTests
         FishingVisit.Enter();
         Chance.Seed = 5;
         var guide = new FishingGuide(customers: 3);
-        var round = Round.Play(new UntilServed(guide), Player.Named("masher"), atMost: 1500);
+        var round = Round.Play(new UntilServed(guide), Player.Named("masher"), atMost: 1500, frame: FishingRules.Step);
         Assert.True(round.IsOver && round.FirstSuccess < 20, $"{round} {guide}");
         var wayHome = Round.Play(guide, Player.Careful, atMost: 30);
         Assert.True(wayHome.IsOver, $"{wayHome} {guide}");

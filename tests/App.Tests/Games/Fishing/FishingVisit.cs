@@ -9,9 +9,9 @@ static class FishingVisit
     public static void Enter()
     {
         WholeApp.Start();
-        Play.Until(static () => SceneObject.Find("PlayFishing")?.Get<PlayButton>() is { Reacts: true, Transform.LocalScale.X: > 0.9f }, "home is there", 20);
+        Play.Until(static () => SceneObject.Find("PlayFishing")?.Get<PlayButton>() is { Reacts: true, Transform.LocalScale.X: > 0.9f }, "home is there");
         Fingers.Tap(SceneObject.Find("PlayFishing")!.Get<PlayButton>()!);
-        Play.Until(static () => !FishUImessage.isNullOfInstance, "the shop is there", 20);
+        Play.Until(static () => !FishUImessage.isNullOfInstance, "the shop is there");
     }
 
     /// <summary>Lets a careful child go on until something has happened.</summary>

@@ -51,6 +51,22 @@ public class PondTests
         }
     }
 
+    /// <summary>The time runs out while the last fish is on its way out of the water.</summary>
+    [GameFact]
+    public void A_fish_that_is_nearly_ashore_still_counts()
+    {
+        Fish(isFirst: false);
+        FishGameControl.currentFishType = FishingUI.Instance.Totalnumtarget = 1;
+        GoOn(static () => Pond.IsLanding, "a fish over the line");
+        FishingUI.Instance.currentTime = 1;
+        Play.Until(static () => Pond.IsEnding, "the end", 20);
+        Assert.Equal((GameResult.成功, 1), (FishGameControl.gameresult, FishGameControl.Arrestfish));
+        var water = Camera.Main!.WorldToScreen(new(-1, 0, 1));
+        Fingers.Tap(water.X, water.Y);
+        Play.Seconds(3);
+        Assert.False(Drawfishline.Instance.haveLine); // no cast into the party
+    }
+
     [GameFact]
     public void When_the_sun_has_set_the_customer_gets_what_there_is()
     {

@@ -1,6 +1,6 @@
 namespace Gofishing;
 
-/// <summary>Food that a knife goes through.</summary>
+/// <summary>Food that a knife goes through, or a slice of it. All slices keep the space of the whole: so each knows where it was.</summary>
 public sealed class Cuttable : Component
 {
     public FruitColor ColorType;
@@ -8,18 +8,34 @@ public sealed class Cuttable : Component
     /// <summary>The colour of what a cut lays open.</summary>
     public Color Inside = Color.White;
 
-    /// <summary>Cuts at a point of the world across a direction. The halves take the place of the whole; null if the knife only grazes it.</summary>
-    public (SceneObject One, SceneObject Two)? Split(Vector3 point, Vector3 normal)
+    Mesh Mesh => Get<MeshRenderer>()!.Mesh!;
+
+    /// <summary>Its middle, in the space of the whole.</summary>
+    internal Vector3 Middle => (Mesh.Low + Mesh.High) / 2;
+
+    /// <summary>From where to where it reaches in a direction.</summary>
+    internal (float From, float To) Reach(Vector3 way)
     {
-        if (Get<MeshRenderer>() is not { Mesh: { } mesh } || !Matrix4x4.Invert(Transform.World, out var back)) return null;
-        // Planes turn the other way than points do when a shape is stretched.
-        var across = Vector3.TransformNormal(normal, Matrix4x4.Transpose(Transform.World));
-        if (mesh.Cut(Vector3.Transform(point, back), across, Inside) is not var (above, below)) return null;
+        float from = float.PositiveInfinity, to = float.NegativeInfinity;
+        foreach (var corner in Mesh.Positions)
+        {
+            float far = Vector3.Dot(corner, way);
+            from = MathF.Min(from, far);
+            to = MathF.Max(to, far);
+        }
+        return (from, to);
+    }
+
+    /// <summary>Cuts across a direction, so far along it. The other half is returned; null if the knife only grazes it.</summary>
+    internal Cuttable? Split(Vector3 way, float at)
+    {
+        if (Mesh.Cut(way * at, way, Inside) is not var (above, below)) return null;
         var other = Object.Copy(Transform.Parent);
         other.Name = Object.Name;
-        other.Get<Cuttable>()!.Become(above);
+        var half = other.Get<Cuttable>()!;
+        half.Become(above);
         Become(below);
-        return (Object, other);
+        return half;
     }
 
     void Become(Mesh piece)

@@ -75,8 +75,7 @@ public sealed class FishBoardDrag : Singleton<FishBoardDrag>
         if (piece.Get<MeshCollider>() is not { Mesh: { } mesh } shape) return;
         shape.Destroy();
         var ball = piece.Add<SphereCollider>();
-        ball.Center = (mesh.Low + mesh.High) / 2;
-        ball.Radius = (mesh.High - mesh.Low).Length() / 4;
+        (ball.Center, ball.Radius) = ((mesh.Low + mesh.High) / 2, (mesh.High - mesh.Low).Length() / 3.2f);
     }
 
     void Grab()
@@ -118,7 +117,8 @@ public sealed class FishBoardDrag : Singleton<FishBoardDrag>
         }
         for (int i = foodPieces.Count - 1; i >= 0; i--)
         {
-            if (foodPieces[i].Transform.LocalPosition.Length() <= reach) continue;
+            var piece = foodPieces[i].Transform;
+            if (HandPieces!.ToLocal(piece.ToWorld(piece.Get<Cuttable>()!.Middle)).Length() <= reach) continue;
             foodPieces[i].Object.Destroy();
             foodPieces.RemoveAt(i);
         }

@@ -32,6 +32,22 @@ public sealed class SelectMateria : Singleton<SelectMateria>, IPointerDown, IDra
     int _number;
     FishPagemove list = null!;
 
+    /// <summary>The picture of some food in the middle of the list, while the list is there.</summary>
+    internal Transform? FoodInSight
+    {
+        get
+        {
+            Transform? nearest = null;
+            float best = float.PositiveInfinity;
+            foreach (var item in selectitem)
+            {
+                float far = MathF.Abs(foodcamera!.WorldToScreen(item.Transform.Position).Y - Screen.Height / 2);
+                if (far < best) (nearest, best) = (item.Transform, far);
+            }
+            return nearest;
+        }
+    }
+
     public void OnPointerDown(PointerEvent pointer)
     {
         if (pointer.Hit.Object?.GetInParents<FishFoodname>() is not { } item || MakeFoodcontrol.Instance.selectfood.Count >= 3) return;
@@ -88,6 +104,7 @@ public sealed class SelectMateria : Singleton<SelectMateria>, IPointerDown, IDra
             MakeFoodcontrol.selectColor += food.Get<FishFoodname>()!.colorFood;
             food.Transform[0].SetParent(allfoods);
         }
+        MouseSplitStosh.Instance.Begin(allfoods!);
     }
 
     protected override void OnCreated()

@@ -24,12 +24,18 @@ public sealed class Fishtip : Singleton<Fishtip>
     public Transform? firstTargetFish;
     public Camera? _tipcamera;
 
+    /// <summary>A tap anywhere makes the first cast.</summary>
+    bool isAnywhere;
+
     public void Init() { }
 
-    public void Enter(Transform tf, Vector3 dir, float time)
+    public void Enter(Transform tf, Vector3 dir, float time) => Enter(tf.Position, dir, time);
+
+    /// <summary>A finger that drags from a place, again and again.</summary>
+    internal void Enter(Vector3 from, Vector3 dir, float time)
     {
         clickExit();
-        var finger = Point(Mousetip[0], tf);
+        var finger = Point(Mousetip[0], from);
         DurationTime = time;
         Tweens.Of(finger).Kill();
         finger.MoveTo(finger.Position + dir, time).Ease(Ease.InOutSine).Yoyo(MoveCount);
@@ -44,23 +50,27 @@ public sealed class Fishtip : Singleton<Fishtip>
         this.CancleInvokeAllWait();
     }
 
-    public void clickEnter(Transform tf)
+    public void clickEnter(Transform tf) => clickEnter(tf.Position);
+
+    internal void clickEnter(Vector3 place)
     {
         Mousetip[0].Active = false;
-        Point(Mousetip[1], tf);
+        Point(Mousetip[1], place);
     }
 
     public void clickExit() => Mousetip[1].Active = false;
 
     public void WaitForSecondsToEnter(float wait, Transform tf, Vector3 dir, float time) => this.InvokeWaitForSeconds(() => Enter(tf, dir, time), wait);
 
-    /// <summary>The first cast: a finger on the lake, and nothing else to be pressed.</summary>
+    internal Vector3 FirstCast => SceneObject.Find("敲湖面提示点")!.Transform.Position;
+
+    /// <summary>The first cast: a finger on the lake. The way home stays open, for who doesn't find it would be caught here.</summary>
     public void ShowFirstPlay()
     {
         readyImage!.Active = false;
         ShowtargetMask!.Active = true;
-        FishingUI.Instance.button!.IsInteractable = false;
-        clickEnter(SceneObject.Find("敲湖面提示点")!.Transform);
+        isAnywhere = false;
+        clickEnter(FirstCast);
         AudioManager.PlayVoiceForDescription(Voices.TapWater);
     }
 
@@ -68,7 +78,6 @@ public sealed class Fishtip : Singleton<Fishtip>
     {
         ShowturntableMask!.Active = show;
         FishingTurntable.Instance.GuideRotate!.Active = show;
-        FishingUI.Instance.button!.IsInteractable = !show;
         CancelCalls(nameof(Playtipsound));
         if (!show) return;
         Playtipsound();
@@ -105,20 +114,22 @@ public sealed class Fishtip : Singleton<Fishtip>
     protected override void OnFrame()
     {
         if (FishGameControl.currentGamestate != FishGameState.钓鱼 || !Input.WentDown() || ShowtargetMask is not { Active: true }) return;
-        if (!Physics.RaycastAll(_tipcamera!.ScreenRay(Input.MousePosition)).Any(static hit => hit.Object.Name == "中心点")) return;
+        // Who has missed the light once needn't find it any more.
+        if (!isAnywhere && !Physics.RaycastAll(_tipcamera!.ScreenRay(Input.MousePosition)).Any(static hit => hit.Object.Name == "中心点"))
+        {
+            isAnywhere = true;
+            return;
+        }
         Drawfishline.Instance.firstPlay();
         ShowtargetMask.Active = false;
-        FishingUI.Instance.button!.IsInteractable = true;
     }
 
     void PlaceFirstFish() => firstTargetFish!.Position = SceneObject.Find("第一次目标鱼点")!.Transform.Position;
 
-    static Transform Point(SceneObject finger, Transform tf)
+    static Transform Point(SceneObject finger, Vector3 place)
     {
         finger.Active = true;
-        finger.Transform.Position = tf.Position;
-        finger.Transform.Rotation = tf.Rotation;
-        finger.Transform.LocalScale = tf.LocalScale;
+        finger.Transform.Position = place;
         return finger.Transform;
     }
 }

@@ -1,55 +1,57 @@
 namespace Gofishing;
 
-/// <summary>In the shop: a child that has done nothing for a while sees a hand do what comes next.</summary>
-public sealed class IdleHint : Component
+/// <summary>A child that has got no further for a while sees a hand do what comes next, and hears it said.</summary>
+public abstract class IdleHint : Component
 {
-    const float patience = 5;
+    /// <summary>Seconds without progress, and without a touch: a hand in the way would be no help.</summary>
+    const float patience = 7, rest = 2;
 
-    /// <summary>Where the hand takes food, what was cut, and what belongs into the mixer.</summary>
-    public Transform? choosing, filling, pouring;
-
-    /// <summary>From there, so far.</summary>
-    public Vector3 toBoard, toBowl, toMixer, toCustomer;
-
-    (FishGameState, MakefoodSection, MixStoshSection) task;
-    float since;
+    int step;
+    float stepSince, touchedAt, saidAt;
     bool shows;
+
+    /// <summary>Changes whenever the child has got further.</summary>
+    protected abstract int Step { get; }
+
+    /// <summary>What to do next. Null while the game plays by itself.</summary>
+    protected abstract Hint? Next { get; }
 
     protected override void OnFrame()
     {
-        var now = (FishGameControl.currentGamestate, MakeFoodcontrol.Instance._makefoodSection, MixingStoshControl.Instance.mixstoshSection);
-        if (Input.IsDown() || now != task)
-        {
-            (task, since) = (now, Time.Now);
-            if (!shows) return;
-            shows = false;
-            Fishtip.Instance.Exit();
-            Fishtip.Instance.clickExit();
-        }
-        else if (!shows && Time.Now - since > patience) shows = Show();
+        if (Input.IsDown()) touchedAt = Time.Now;
+        if (Step is var now && now != step) (step, stepSince) = (now, Time.Now);
+        bool isLost = Time.Now - MathF.Max(stepSince, saidAt) > patience && Time.Now - touchedAt > rest;
+        if (shows && (Input.IsDown() || stepSince == Time.Now || Next is null)) Hide();
+        else if (isLost && Next is { } next) Show(next);
+        else if (shows && Next is { To: null, From: { } place }) Fishtip.Instance.Mousetip[1].Transform.Position = place;
     }
 
-    bool Show()
+    void Show(Hint hint)
     {
-        var (state, kitchen, mixer) = task;
-        switch (state)
+        if (!shows && hint.From is { } from)
         {
-            case FishGameState.做菜 when kitchen == MakefoodSection.选食材: return Drag(choosing!, toBoard);
-            case FishGameState.做菜 when kitchen == MakefoodSection.切食材: return Drag(MakeFoodcontrol.Instance.cuttingfoodTip!, new(0.11f, 0, -0.152f));
-            case FishGameState.做菜 when kitchen == MakefoodSection.装食材: return Drag(filling!, toBowl);
-            case FishGameState.搅拌 when mixer is MixStoshSection.倒食物 or MixStoshSection.倒面粉 or MixStoshSection.倒水: return Drag(pouring!, toMixer);
-            case FishGameState.搅拌 when mixer == MixStoshSection.完成 && MixMachine.Instance is { isClick: true, canAddtime: false } machine:
-                Fishtip.Instance.clickEnter(machine.machineBtntippos!);
-                return true;
-            case FishGameState.售卖 when FishNpcControl.customer is { IsDestroyed: false } customer && customer.Get<FishNpcexit>() is { yutong: not null, isComplect: false }:
-                return Drag(FishSellControl.Instance.DragbarrelTip!, toCustomer);
-            default: return false;
+            if (hint.To is { } to) Fishtip.Instance.Enter(from, to - from, 1);
+            else Fishtip.Instance.clickEnter(from);
         }
+        shows = true;
+        saidAt = Time.Now;
+        AudioManager.PlayVoiceForDescription(hint.Voice);
+        OnShown();
     }
 
-    static bool Drag(Transform from, Vector3 way)
+    void Hide()
     {
-        Fishtip.Instance.Enter(from, way, 1);
-        return true;
+        shows = false;
+        saidAt = 0;
+        Fishtip.Instance.Exit();
+        Fishtip.Instance.clickExit();
     }
+
+    /// <summary>Somebody may look up from the work.</summary>
+    protected virtual void OnShown() { }
+
+    /// <param name="From">Where the hand taps, or begins to drag. Null if something else shows it.</param>
+    /// <param name="To">Where it drags to.</param>
+    /// <param name="Voice">What is said to it.</param>
+    protected readonly record struct Hint(Vector3? From, Vector3? To = null, string? Voice = null);
 }

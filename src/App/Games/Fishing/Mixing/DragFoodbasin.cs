@@ -50,7 +50,7 @@ public sealed class DragFoodbasin : MixDragbase
         hand.Position = SceneObject.Find("搅拌机中心")!.Transform.Position;
         hand.SetParent(targetTra);
         FishBoardDrag.Instance.SetDragValue(true);
-        foreach (var piece in FishBoardDrag.Instance.foodPieces) piece.Transform.LocalScale = new(1.5f);
+        foreach (var piece in FishBoardDrag.Instance.foodPieces) piece.Transform.LocalScale = new(1.8f);
         succcessPour = true;
         this.InvokeWaitForSeconds(MoveOrigin, 0.5f);
     }

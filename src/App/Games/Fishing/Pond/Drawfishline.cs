@@ -39,6 +39,8 @@ public sealed class Drawfishline : Singleton<Drawfishline>
 
     public Transform? origin { get; set; }
     public float target_z => target.Z;
+    /// <summary>A tap on the water casts now.</summary>
+    internal bool CanCast => canLunchbait && !Pond.isArrival && !Pond.IsEnding && !GofishingControl.IsComplete;
     public bool IsAtRod => Transform.LocalPosition == default;
 
     static GofishingControl Pond => GofishingControl.Instance;
@@ -111,14 +113,14 @@ public sealed class Drawfishline : Singleton<Drawfishline>
     public void ChangeLunchPosition(Vector3 point)
     {
         Transform.Position = point;
-        Draw(backLinereder!, origin!.Position, point);
+        Draw(backLinereder!, endPos!.Position, point);
     }
 
     /// <summary>The hook goes where the fish's mouth goes.</summary>
     public void ChangeFishLine()
     {
         fishRender!.Positions.Clear();
-        Draw(backLinereder!, origin!.Position, origin.Position);
+        Draw(backLinereder!, endPos!.Position, origin!.Position);
         if (GofishingControl.targetFish?.Get<FishMoving>()?.fishMouth is { } mouth) Transform.SetParent(mouth);
     }
 
@@ -154,13 +156,14 @@ public sealed class Drawfishline : Singleton<Drawfishline>
         if (isBait && target != default && Transform.Position.Y <= target.Y + 0.11f && time > 0) Land();
         if (FishingUI.Instance.isGameOver) return;
         if (isBait) Fly();
-        if (isRod || isBack) Draw(backLinereder!, origin!.Position, Transform.Position);
+        if (isRod || isBack) Draw(backLinereder!, endPos!.Position, Transform.Position);
         if (fishRender!.Positions.Count > 0) Hang();
     }
 
     void Tap()
     {
-        if (!canLunchbait || Pond.isArrival || Pointers.IsOverObject() && Pointers.Cast(Input.MousePosition).Object?.Transform is RectTransform) return;
+        // What lies on the screen, the finch and the tub want their touches for themselves.
+        if (Pointers.Cast(Input.MousePosition).Object is { } over && (over.Transform is RectTransform || over.GetInParents<IPointerDown>() is not null)) return;
         // Areas that nobody sees lie over the water.
         var hit = Array.Find(Physics.RaycastAll(Camera.Main!.ScreenRay(Input.MousePosition)), static hit => IsWater(hit) || hit.Object.GetInParents<FishMoving>() is not null);
         if (hit.Collider is null) return;
@@ -173,7 +176,7 @@ public sealed class Drawfishline : Singleton<Drawfishline>
             splash.Active = true;
             splash.Destroy(2);
         }
-        if (Time.Now < calmUntil) return;
+        if (!CanCast || Time.Now < calmUntil) return;
         CancelCalls();
         target = hit.Point with { Y = 0 };
         if (GofishingControl.targetFish != null) GofishingControl.targetFish.Get<FishMoving>()!.originaldestination(true);

@@ -1,30 +1,53 @@
+using Lumetto.Zorbly;
+
 namespace Gofishing;
 
-/// <summary>The clock that everybody understands: as time runs out, the sun sets.</summary>
-public sealed class EveningLight : Component
+/// <summary>
+/// The clock that everybody understands: as time runs out, the sun sinks. It also sinks with each fish, so that quick hands
+/// see the evening, too, and at the end it sets before everybody's eyes.
+/// </summary>
+public sealed class EveningLight : Singleton<EveningLight>
 {
+    /// <summary>How far it sinks for the order alone, and in how much of the whole way a second, at work and at the end.</summary>
+    const float byCatch = 0.95f, slow = 0.04f, fast = 0.22f;
+
     public Look Day = new(), Dusk = new();
     public Renderer? Water;
     public Color WaterAtDusk, FarAtDusk;
+
+    /// <summary>The sun itself, and how deep it sinks.</summary>
+    public Transform? Sun;
+    public float Depth;
+
     Color near, far;
-    float shown = -1;
+    float shown = -1, high;
+    bool sets;
     SceneLook look = null!;
+
+    /// <summary>The day is over.</summary>
+    internal void SetSun() => sets = true;
 
     protected override void OnStarted()
     {
         look = Get<SceneLook>()!;
         (near, far) = (Water!.Material.Color, Water.Material.GetColor("_Far"));
+        high = Sun!.Position.Y;
     }
 
     protected override void OnFrame()
     {
         var clock = FishingUI.Instance;
-        float share = 1 - (float)clock.currentTime / clock.AllTime;
+        float share = MathF.Max(1 - (float)clock.currentTime / clock.AllTime, byCatch * FishGameControl.Arrestfish / Math.Max(1, clock.Totalnumtarget));
+        if (sets) share = 1;
         // A second on the clock is a small step; it is taken slowly.
-        shown = shown < 0 ? share : shown + Math.Clamp(share - shown, -0.02f * Time.Delta, 0.02f * Time.Delta);
-        float late = shown * shown;
-        look.Look = Look.Mix(Day, Dusk, late);
+        float most = (sets ? fast : slow) * Time.Delta, before = shown;
+        shown = shown < 0 ? share : shown + Math.Clamp(share - shown, -most, most);
+        if (shown == before) return;
+        if (sets) clock.calculatingMachine!.FillAmount = clock.timePosition!.Value = MathF.Min(clock.timePosition.Value, 1 - shown);
+        float late = MathF.Pow(shown, 1.2f);
+        look.Look = Engine.Look.Mix(Day, Dusk, late);
         Water!.Material.Color = Color.Mix(near, WaterAtDusk, late);
         Water.Material.SetColor("_Far", Color.Mix(far, FarAtDusk, late));
+        Sun!.Position = Sun.Position with { Y = high - Depth * shown };
     }
 }

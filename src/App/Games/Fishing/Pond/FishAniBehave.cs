@@ -29,7 +29,10 @@ public sealed class FishAniBehave : StateHook
                 Drawfishline.Instance.Transform.LocalScale = Vector3.One;
                 break;
             case "4ZV_dyqiandaiji1" or "4ZV_dyqiandaiji": playsound = false; break;
-            case "4ZV_dyqiandaiji2": AudioManager.PlaySound(Sounds.FinchStretches); break;
+            case "4ZV_dyqiandaiji2":
+                AudioManager.PlaySound(Sounds.FinchStretches);
+                Fishdecorate.Instance.SwapBirds();
+                break;
             case "xw":
                 disappear = true;
                 AudioManager.PlaySound(Sounds.WhirlSwallows);

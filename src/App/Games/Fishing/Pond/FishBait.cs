@@ -24,6 +24,9 @@ public sealed class FishBait : Singleton<FishBait>
     bool backhead;
     Help help;
 
+    /// <summary>The bait while it waits for a hand.</summary>
+    internal Transform? Offered => !Draging && baiteffect is { IsDestroyed: false, Active: true } ? _baitItem!.Transform : null;
+
     public void CreateBait()
     {
         Chiosebait();
@@ -104,9 +107,13 @@ public sealed class FishBait : Singleton<FishBait>
 
     void Offer()
     {
+        // Quick hands have it already.
+        if (Draging || GofishingControl.Instance.currentSection != FishSection.挂鱼饵) return;
         baiteffect!.Active = true;
         AudioManager.PlayVoiceForDescription(Voices.HangBait);
-        if (FirstGame.IsOn) Fishtip.Instance.Enter(baitTippos!, new(-0.8f, -0.39f, 0), 1.5f);
+        if (!FirstGame.IsOn) return;
+        baitTippos!.Position = _baitItem!.Transform.Position;
+        Fishtip.Instance.Enter(baitTippos, Drawfishline.Instance.origin!.Position - baitTippos.Position, 1.5f);
     }
 
     void Grab()
@@ -118,6 +125,7 @@ public sealed class FishBait : Singleton<FishBait>
         baitRodeffect!.Active = true;
         baiteffect!.Active = backhead = false;
         Draging = true;
+        help.Begin();
         rotateTime = 0;
         var bait = _baitItem.Transform;
         origin = bait.Position;

@@ -86,6 +86,7 @@ public sealed partial class FishMoving
     public void Involvedin()
     {
         isReaction = false;
+        Pond.Lose();
         AudioManager.StopSound(Sounds.Struggle);
         AudioManager.StopSound(Sounds.Fight);
         Pond.ShowEndline(false);
@@ -100,6 +101,7 @@ public sealed partial class FishMoving
     {
         if (reactionCurrent >= pulling) return;
         Log.Info("超出屏幕");
+        Pond.Lose();
         FishingTurntable.Instance.FallbackTable(false);
         isReaction = backmove = false;
         FishingTurntable.Instance.turntable!.Active = false;

@@ -138,7 +138,7 @@ public sealed partial class FishMoving : Component
     public void HoldbaitMove(float pass)
     {
         ResistWhirlpool();
-        var place = Vector3.Lerp(Transform.Position, Line.origin!.Position, Math.Clamp(HoldSpeed * pass, 0, 1));
+        var place = Vector3.Lerp(Transform.Position, Line.origin!.Position, Math.Clamp(HoldSpeed * pass * Pond.Mildness, 0, 1));
         Transform.Position = isReaction ? place with { Y = 0 } : place;
         Pond.ChangCameraPos(true, HoldSpeed, pass);
         FollowMouth();
@@ -152,6 +152,7 @@ public sealed partial class FishMoving : Component
     {
         if (!isReaction) return;
         isReaction = false;
+        Pond.Lose();
         Fishresult(false);
         Pond.ShowEndline(false);
         FishingTurntable.Instance.backrotate = backmove = false;
@@ -237,7 +238,7 @@ public sealed partial class FishMoving : Component
             if (IsInScreen())
             {
                 // The first one only teases.
-                Drift(FirstGame.IsOn ? 0.5f : 1.6f);
+                Drift((FirstGame.IsOn ? 0.5f : 1.6f) / Pond.Mildness);
                 Pond._mainCamera!.Transform.Position -= new Vector3(0, 0, 1.3f * PerFrame);
                 FollowMouth();
             }
@@ -292,7 +293,7 @@ public sealed partial class FishMoving : Component
         ShowSwing(true);
         if (FirstGame.IsOn) return;
         if (reactionObj != null) reactionObj.Active = true;
-        if (fishtype != FishType.鲂鱼 && Pond.HappenObstacle()) Obstaclemoving();
+        if (fishtype != FishType.鲂鱼 && !Pond.IsPatient && Pond.HappenObstacle()) Obstaclemoving();
     }
 
     /// <summary>Over the line: now the wheel goes on by itself.</summary>
@@ -300,6 +301,7 @@ public sealed partial class FishMoving : Component
     {
         if (reactionObj != null) reactionObj.Active = false;
         isReaction = false;
+        Pond.IsLanding = true;
         Fishresult(true);
         Agent.Enabled = false;
         if (Get<CapsuleCollider>() is { } body) body.Enabled = false;

@@ -29,6 +29,13 @@ public sealed class Fishdecorate : Singleton<Fishdecorate>
     public void ShowLeftbird() => ShowBird(1);
     public void ShowRightbird() => ShowBird(0);
 
+    /// <summary>One flies off while the finch stretches, and the other has come.</summary>
+    internal void SwapBirds()
+    {
+        if (haiou[0].Active) ShowLeftbird();
+        else ShowRightbird();
+    }
+
     protected override void OnStarted() => CallRepeatedly(nameof(ProduceDecoratefish), 8, 10);
 
     void ShowBird(int bird)

@@ -56,6 +56,9 @@ public sealed class FishingUI : Singleton<FishingUI>
             yield return Wait.Seconds(1);
             Tick();
         }
+        // A fish that is nearly ashore still comes in.
+        if (GofishingControl.Instance.IsLanding) Log.Info("先鱼反馈再结束");
+        while (GofishingControl.Instance.IsLanding && GofishingControl.targetFish != null) yield return null;
         isGameOver = true;
         calculatingScreen!.Active = false;
         GofishingControl.Instance.GameOverresult(Result);
@@ -70,13 +73,35 @@ public sealed class FishingUI : Singleton<FishingUI>
         Totalnumtarget = FishGameControl.currentFishType;
         targetBar!.Box.AnchoredPosition = new((10 - Totalnumtarget) * 16.8f - 150, 0);
         for (int i = 0; i < fillImage.Count; i++) fillImage[i].Transform.Parent!.Object.Active = i < Totalnumtarget;
+        Fit();
+    }
+
+    /// <summary>Where order and clock don't fit beside each other, the order stands below. Two more fish than ordered may come.</summary>
+    void Fit()
+    {
+        var rail = (RectTransform)targetBar!.Transform.Parent!;
+        var last = (RectTransform)fillImage[Math.Min(Totalnumtarget + 2, fillImage.Count) - 1].Transform.Parent!;
+        float end = rail.AnchoredPosition.X + targetBar.Box.AnchoredPosition.X + last.AnchoredPosition.X + last.Size.X / 2;
+        float clock = Screen.Width + calculatingMachine!.Transform.Parent!.Object.Get<Image>()!.Box.AnchoredPosition.X - 280;
+        rail.AnchoredPosition = rail.AnchoredPosition with { Y = end < clock ? -92 : -215 };
+    }
+
+    /// <summary>A place of the order shows the very kind that was caught for it.</summary>
+    internal void ShowKind(int place, Sprite? kind)
+    {
+        if (place < fillImage.Count && kind is not null) fillImage[place].Get<Image>()!.Sprite = kind;
     }
 
     public void FreshenTargetimage(int fishnum)
     {
-        barEffect?.Stop();
-        barEffect?.Play();
         if (fishnum >= fillImage.Count) return;
+        if (barEffect is { } sparks)
+        {
+            var place = fillImage[fishnum].Transform.Position;
+            sparks.Transform.Position = Camera.Main!.ScreenToWorld(new(place.X, place.Y, 1));
+            sparks.Stop();
+            sparks.Play();
+        }
         fillImage[fishnum].Transform.Parent!.Object.Active = fillImage[fishnum].Active = true;
         fillImage[fishnum].Transform.ScaleFrom(0, 0.5f).Ease(Ease.OutBack);
     }
@@ -166,7 +191,14 @@ public sealed class FishingUI : Singleton<FishingUI>
     protected override void OnStarted()
     {
         ShowTagetImage();
+        Screen.Changed += Fit;
         taskbarMask!.Transform.MoveToEnd();
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        Screen.Changed -= Fit;
     }
 
     void Tick()

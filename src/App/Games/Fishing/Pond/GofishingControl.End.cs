@@ -9,7 +9,16 @@ public sealed partial class GofishingControl
     public SceneObject[] SZYfeedbackEffect = new SceneObject[2], TSYfeedbackEffect = new SceneObject[2], XCYfeedbackEffect = new SceneObject[2];
     public SceneObject? FYfeedbackEffect, JYfeedbackEffect, BFYfeedbackEffect, DLYeedbackEffect, CTfeedbackEffect;
 
+    /// <summary>Where the camera sees the finch and the tub from the front, with the sunset behind them.</summary>
+    public Transform? FinalView;
+
+    /// <summary>Seconds of joy after the last word.</summary>
+    const float party = 4;
+
     bool isLeaving;
+
+    /// <summary>The trip has its result, and nobody casts any more.</summary>
+    internal bool IsEnding { get; private set; }
 
     /// <summary>The fish gets away in its own manner, or in the whirlpool.</summary>
     public void PlayFeedback(FishType tarfishtype)
@@ -29,14 +38,17 @@ public sealed partial class GofishingControl
         this.InvokeWaitForSeconds(() => { if (whirlPools.Count == 0 && fish != null) React(fish, tarfishtype); }, 0.05f);
     }
 
+    /// <summary>Once: the time may run out while the last fish still flies.</summary>
     public void GameOverresult(GameResult _result)
     {
+        if (IsEnding) return;
+        IsEnding = true;
         FishGameControl.gameresult = _result;
         if (_result == GameResult.失败) Fail();
         else if (_result == GameResult.成功) Succeed();
     }
 
-    /// <summary>Time is up: a look at the finch, who shakes its head, and back to the shop.</summary>
+    /// <summary>Time is up: the finch turns round and shakes its head, and back to the shop.</summary>
     public void PushCamera()
     {
         AudioManager.PlaySound(Sounds.TimeIsUp);
@@ -86,12 +98,17 @@ public sealed partial class GofishingControl
         FishAnimationControl.Instance.ChangeAniamtion(finch);
     }
 
+    /// <summary>The finch turns to the child and dances, the catch leaps out of the tub, and behind them the sun sets.</summary>
     void Succeed()
     {
         Utility.Event("钓鱼结算——完成");
         AudioManager.PlaySound(Sounds.Success);
         FishingUI.Instance.StopCountTime();
-        ComeNear(static () => AudioManager.PlayVoiceForDescription(Voices.GotThemAll, Instance.Leave));
+        ComeNear(() =>
+        {
+            Tub!.Celebrate();
+            AudioManager.PlayVoiceForDescription(Voices.GotThemAll, () => this.InvokeWaitForSeconds(Leave, party));
+        });
         FishAnimationControl.Instance.ChangeAniamtion(ChangeFishingAnimation.成功);
     }
 
@@ -101,9 +118,16 @@ public sealed partial class GofishingControl
         Utility.Event("钓鱼结算——失败");
         AudioManager.StopAllSound();
         var line = Drawfishline.Instance;
-        if (line.canLunchbait && line.IsAtRod) PushCamera();
-        else if (!line.canLunchbait && targetFish is { IsDestroyed: false } fish) LetGo(fish.Get<FishMoving>()!);
-        else line.FishingRod(PushCamera);
+        var fish = targetFish is { IsDestroyed: false } ? targetFish.Get<FishMoving>() : null;
+        ShowMark(false);
+        if (fish is not null && isArrival) LetGo(fish);
+        else
+        {
+            fish?.originaldestination(true);
+            targetFish = null;
+            if (line.IsAtRod) PushCamera();
+            else line.FishingRod(PushCamera);
+        }
         AudioManager.StopSound(Sounds.Cast);
         FishingTurntable.Instance.CanDrag = false;
         line.canLunchbait = false;
@@ -111,33 +135,14 @@ public sealed partial class GofishingControl
 
     void LetGo(FishMoving fish)
     {
-        var line = Drawfishline.Instance;
-        if (!isArrival)
-        {
-            ShowMark(false);
-            line.FishingRod(PushCamera);
-            fish.originaldestination(true);
-            targetFish = null;
-        }
-        else
-        {
-            if (DepthTo(fish.Transform, fenfen!) < 0.9f)
-            {
-                Log.Info("先鱼反馈再结束");
-                this.InvokeWaitForSeconds(PushCamera, 2);
-            }
-            else
-            {
-                line.FishingRod(PushCamera);
-                if (fish.reactionObj != null) fish.reactionObj.Active = false;
-                fish.originaldestination(true);
-                AudioManager.StopSound(Sounds.Struggle);
-                ShowEndline(false);
-            }
-            FishingTurntable.Instance.turntable!.Active = false;
-            AudioManager.StopSound(Sounds.Fight);
-            line.Init();
-        }
+        Drawfishline.Instance.FishingRod(PushCamera);
+        if (fish.reactionObj != null) fish.reactionObj.Active = false;
+        fish.originaldestination(true);
+        AudioManager.StopSound(Sounds.Struggle);
+        ShowEndline(false);
+        FishingTurntable.Instance.turntable!.Active = false;
+        AudioManager.StopSound(Sounds.Fight);
+        Drawfishline.Instance.Init();
         FishingTurntable.Instance.StopTurnSound();
     }
 
@@ -145,7 +150,12 @@ public sealed partial class GofishingControl
     {
         var camera = _mainCamera!.Transform;
         Tweens.Of(camera).Kill();
-        camera.MoveTo(pushCameraPos!.Position, 1).OnEnd(there);
+        camera.RotateTo(FinalView!.Rotation, 1);
+        camera.MoveTo(FinalView.Position, 1).OnEnd(there);
+        // Without the rod: it would reach into the picture.
+        fisherAni!.Transform.ScaleTo(0, 0.3f);
+        fenfen!.FaceTo(FinalView.Position with { Y = fenfen!.Position.Y }, 0.6f);
+        EveningLight.Instance.SetSun();
     }
 
     void Leave()

@@ -84,16 +84,7 @@ public sealed partial class GofishingControl
     /// <summary>Whoever held on to the fish jumps into the tub with it.</summary>
     public void Addshoalfish()
     {
-        foreach (var friend in shoalfish.ToArray())
-        {
-            friend.Transform.ScaleTo(0.2f, 1);
-            friend.Transform.JumpTo(fishkegPos!.Position, 1.5f, 1).Ease(Ease.Linear).OnEnd(() =>
-            {
-                FishingUI.Instance.FreshenTargetimage(FishGameControl.Arrestfish++);
-                shoalfish.Remove(friend);
-                friend.Destroy();
-            });
-        }
+        foreach (var friend in shoalfish) Fly(friend, FishGameControl.Arrestfish++, () => shoalfish.Remove(friend));
     }
 
     internal static void StopWhirling()

@@ -21,6 +21,9 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
 
     /// <summary>Where the catch jumps to.</summary>
     public Transform? fishkegPos;
+
+    /// <summary>Keeps what was caught in sight.</summary>
+    public FullTub? Tub;
     public SceneObject? fishkeg { get; set; }
     public Animator? fisherAni;
     public SceneObject? KegWatereffect;
@@ -46,13 +49,27 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
 
     readonly HashSet<int> _jumptable = [];
 
-    static float DepthTo(Transform one, Transform other) => MathF.Abs(one.Position.Z - other.Position.Z);
+    /// <summary>Fish that got away one after the other.</summary>
+    int lost;
+
+    /// <summary>A fish is over the line: nothing takes it from the child any more.</summary>
+    [NotAuthored] public bool IsLanding;
+
+    /// <summary>As many as were ordered are caught, the last of them perhaps still in the air.</summary>
+    internal static bool IsComplete => FishGameControl.Arrestfish >= FishGameControl.currentFishType;
+
+    /// <summary>How much easier fish are to pull in, after some have got away.</summary>
+    internal float Mildness => 1 + 0.5f * Math.Min(lost, 4);
+
+    /// <summary>After two that got away, the next ones fight alone.</summary>
+    internal bool IsPatient => lost >= 2;
 
     public void Enter()
     {
         AudioManager.SlowPlayBgm(Sounds.PondMusic);
         ChangeFishsection(FishSection.挂鱼饵);
         targetFish = null;
+        (lost, IsLanding) = (0, false);
         Allfishlist.Clear();
         fishkeg = SceneObject.Find("水桶");
         FishGameControl.Arrestedfish.Clear();
@@ -160,10 +177,11 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
     {
         Utility.Event("成功钓到鱼的次数");
         tagetfish.SetLayer(Layers.Default, true);
-        var fish = tagetfish.Transform;
-        Tweens.Of(fish).Kill();
-        fish.ScaleTo(0.15f, 1);
-        fish.JumpTo(fishkegPos!.Position, 1.5f, 1).Ease(Ease.Linear).OnEnd(() => Count(tagetfish));
+        (lost, IsLanding) = (Math.Max(0, lost - 1), false);
+        // It counts from here on, whatever ends while it flies.
+        int place = FishGameControl.Arrestfish++;
+        FishGameControl.Arrestedfish.Add(tagetfish.Get<FishMoving>()!.fishtype);
+        Fly(tagetfish, place, () => Count(tagetfish));
         var water = KegWatereffect!.Copy();
         water.Active = true;
         water.Destroy(2);
@@ -171,9 +189,27 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
         else if (obstacletype == ObstacleType.鱼群) Addshoalfish();
     }
 
+    /// <summary>A fish has got away.</summary>
+    internal void Lose() => lost++;
+
+    /// <summary>The one that swims nearest to the child, where a cast reaches it.</summary>
+    internal Transform? FishInSight()
+    {
+        Transform? nearest = null;
+        foreach (var fish in Allfishlist)
+        {
+            if (fish == null || fish.Transform.Position.Z is < -3 or > 4.5f || fish.Get<FishMoving>() is not { movingtype: Movingtype.游动 } moving || !moving.IsInScreen()) continue;
+            if (nearest is null || fish.Transform.Position.Z > nearest.Position.Z) nearest = fish.Transform;
+        }
+        return nearest;
+    }
+
+    internal void LookAtChild() => fenfen!.FaceTo(_mainCamera!.Transform.Position with { Y = fenfen!.Position.Y }, 0.5f);
+
     /// <summary>The child may cast again.</summary>
     public void OverFeedBack()
     {
+        if (IsEnding) return;
         Drawfishline.Instance.canLunchbait = true;
         ChangCameraPos(false);
     }
@@ -231,10 +267,26 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
         CallRepeatedly(nameof(Jumpfish), 16, 7);
     }
 
+    /// <summary>In a high arc into the tub, where it lights up its place of the order.</summary>
+    void Fly(SceneObject fish, int place, Action there)
+    {
+        var flying = fish.Transform;
+        Tweens.Of(flying).Kill();
+        flying.ScaleTo(0.45f, 1);
+        flying.JumpTo(fishkegPos!.Position, 1.5f, 1).Ease(Ease.Linear).OnEnd(() =>
+        {
+            var moving = fish.Get<FishMoving>()!;
+            FishingUI.Instance.ShowKind(place, fishcustomtarget!.Current.AllkindsFish[Returnreteation(moving.fishtype)].fishImage);
+            FishingUI.Instance.FreshenTargetimage(place);
+            Tub!.Take(moving);
+            there();
+            fish.Destroy();
+        });
+    }
+
     void Count(SceneObject fish)
     {
         var moving = fish.Get<FishMoving>()!;
-        FishGameControl.Arrestedfish.Add(moving.fishtype);
         if (FirstGame.IsOn) FishingUI.Instance.ShowTaskbarmask();
         if (moving.Awardtime && !FishingUI.Instance.isGameOver)
         {
@@ -243,8 +295,6 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
         }
         Allfishlist.Remove(fish);
         isArrival = false;
-        FishingUI.Instance.FreshenTargetimage(FishGameControl.Arrestfish++);
-        fish.Destroy();
         this.InvokeWaitForSeconds(() =>
         {
             FishingUI.Instance.AddtimeEffect(false);

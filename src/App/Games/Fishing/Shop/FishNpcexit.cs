@@ -16,8 +16,8 @@ public sealed class FishNpcexit : Component
     public string successthank_audio1 = "", successthank_audio2 = "", zarofish_audio = "", NoMeetAudio = "";
     public string walk_audio = "";
 
-    /// <summary>Around a customer who got what it wished for.</summary>
-    public ParticleSystem? Joy;
+    /// <summary>Around a customer who got what it wished for, and around one who got at least something.</summary>
+    public ParticleSystem? Joy, Comfort;
 
     [NotAuthored] public Animator? customerAniamtor, yutongAnimator;
     [NotAuthored] public bool CanDragging;
@@ -48,10 +48,20 @@ public sealed class FishNpcexit : Component
 
     public void Playfeedback()
     {
-        if (FishGameControl.gameresult == GameResult.失败) customerAniamtor!.Play("shiwang", normalizedTime: 0);
-        if (FishGameControl.gameresult != GameResult.成功) return;
-        customerAniamtor!.Play("kaixin", normalizedTime: 0);
-        Joy?.Play();
+        if (FishGameControl.gameresult == GameResult.空) return;
+        bool isHappy = FishGameControl.gameresult == GameResult.成功;
+        customerAniamtor!.Play(isHappy ? "kaixin" : "shiwang", normalizedTime: 0);
+        (isHappy ? Joy : Comfort)?.Play();
+        if (isHappy) FishNpcControl.Instance.fenfenAnimation!.CrossFade("kaixin", 0.1f);
+        Peep();
+    }
+
+    /// <summary>One fish after the other looks who has come for it.</summary>
+    void Peep()
+    {
+        const int times = 4;
+        for (int i = 0; i < fishpos.Length; i++)
+            fishpos[i].LocalMoveYTo(fishpos[i].LocalPosition.Y + 0.45f, 0.4f).Ease(Ease.InOutSine).After(0.4f + i * 0.27f).Yoyo(2 * times);
     }
 
     /// <summary>Bends down for the box; then, with <paramref name="walk"/>, carries it home.</summary>
@@ -108,6 +118,7 @@ public sealed class FishNpcexit : Component
         }
         fishkeg = hit.Object;
         Tweens.Of(fishkeg.Transform).Kill();
+        AudioManager.PlaySound(Sounds.TapWater);
         CanDragging = true;
         help.Begin();
         _distance = Vector3.Distance(fishkeg.Transform.Position, camera.Transform.Position) - camera.Near;

@@ -30,10 +30,21 @@ public sealed class FishSellControl : Lumetto.Zorbly.Singleton<FishSellControl>,
     public RectTransform? coinUIPos;
     public SceneObject? jinbiEffect;
 
+    /// <summary>The gold in the jar, and what rains down when somebody pays.</summary>
+    public Image? Gold;
+    public ParticleSystem? CoinRain;
+
     [NotAuthored] public bool isClicked;
 
     /// <summary>What this customer pays, and how much of it still lies there.</summary>
     [NotAuthored] public int Allgold, goldSum;
+
+    /// <summary>A finger so near to a coin, in screen units, takes it along.</summary>
+    const float reach = 95;
+
+    /// <summary>With so many coins the jar is half full. It always has room for one more.</summary>
+    const float half = 14;
+    const string purse = "fishingCoins";
 
     float waited;
 
@@ -52,7 +63,7 @@ public sealed class FishSellControl : Lumetto.Zorbly.Singleton<FishSellControl>,
         Utility.Event("卖鱼页面进入数");
     }
 
-    public void Exit() => coinUIPos!.Object.Active = false;
+    public void Exit() { }
 
     public void CreateNpc()
     {
@@ -103,13 +114,20 @@ public sealed class FishSellControl : Lumetto.Zorbly.Singleton<FishSellControl>,
         if (!GameEvent.ModuleComplete(FishGameControl.ModuleName, Next)) Next();
     }
 
+    protected override void OnStarted() => Gold!.FillAmount = Fullness;
+
     protected override void OnFrame()
     {
+        coinUIPos!.Object.Active = FishGameControl.currentGamestate is FishGameState.顾客进入 or FishGameState.售卖;
         if (goldSum <= 0 || FishGameControl.currentGamestate != FishGameState.售卖) return;
         waited += Time.Delta;
-        if (Input.IsDown() && Input.Touches.Count <= 1 && Physics.Raycast(Camera.Main!.ScreenRay(Input.MousePosition), out var hit) && hit.Object.Name == "金币")
-            Collect(hit.Object);
-        else if (waited > patience && coins.Find(static coin => coin.Active) is { } left)
+        if (Input.IsDown() && Input.Touches.Count <= 1)
+        {
+            // One swipe takes them all.
+            foreach (var coin in coins)
+                if (coin is { Active: true, Name: "金币" } && IsUnderFinger(coin)) Collect(coin);
+        }
+        else if (waited > patience && coins.Find(static coin => coin is { Active: true, Name: "金币" }) is { } left)
         {
             waited = patience - gap;
             RollIn(left);
@@ -147,8 +165,7 @@ public sealed class FishSellControl : Lumetto.Zorbly.Singleton<FishSellControl>,
     IEnumerator Pay()
     {
         Playcashregister(open: true);
-        coinUIPos!.Object.Active = true;
-        coinUIPos.ScaleFrom(0, 0.4f).Ease(Ease.OutBack);
+        CoinRain!.Play();
         for (int i = 0; i < Allgold; i++)
         {
             var coin = coins[i];
@@ -169,7 +186,8 @@ public sealed class FishSellControl : Lumetto.Zorbly.Singleton<FishSellControl>,
         coin.Active = false;
         var flying = jinbiPf!.Copy(SceneObject.Find("Canvas")!.Transform);
         flying.Active = true;
-        flying.Transform.Position = new(Input.MousePosition, 0);
+        var place = Camera.Main!.WorldToScreen(coin.Transform.Position);
+        flying.Transform.Position = place with { Z = 0 };
         flying.Transform.MoveTo(coinUIPos!.Position, 0.5f).Ease(Ease.InOutQuad).OnEnd(() =>
         {
             flying.Destroy();
@@ -191,8 +209,22 @@ public sealed class FishSellControl : Lumetto.Zorbly.Singleton<FishSellControl>,
         });
     }
 
+    /// <summary>Of the picture, in which the jar's glass begins above the lower edge.</summary>
+    static float Fullness => Prefs.GetInt(purse) is > 0 and var coins ? 0.18f + 0.6f * coins / (coins + half) : 0;
+
+    static bool IsUnderFinger(SceneObject coin)
+    {
+        var place = Camera.Main!.WorldToScreen(coin.Transform.Position);
+        return Vector2.Distance(Input.MousePosition, new(place.X, place.Y)) < reach;
+    }
+
+    /// <summary>The jar keeps what every customer has paid.</summary>
     void TakeOne()
     {
+        Prefs.Set(purse, Prefs.GetInt(purse) + 1);
+        Gold!.FillTo(Fullness, 0.3f);
+        coinUIPos!.LocalScale = new(1.15f, 0.88f, 1);
+        coinUIPos.ScaleTo(1, 0.4f).Ease(Ease.OutElastic);
         if (--goldSum > 0) return;
         Playcashregister(open: false);
         Leave();
