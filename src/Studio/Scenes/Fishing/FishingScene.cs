@@ -84,14 +84,8 @@ abstract class FishingScene : SceneDesign
     /// <summary>Whatever is touched giggles and wobbles.</summary>
     protected static void AddTickle(SceneObject thing, SceneObject shape, Vector3 middle, float radius, float height = 0.7f)
     {
-        var body = thing.Add<CapsuleCollider>();
-        body.Center = middle;
-        body.Radius = radius;
-        body.Height = height;
-        body.IsTrigger = true;
-        var tickle = thing.Add<Gofishing.Ticklish>();
-        tickle.Shape = shape.Transform;
-        tickle.Giggle = Gofishing.Sounds.Giggle;
+        thing.Add(new CapsuleCollider { Center = middle, Radius = radius, Height = height, IsTrigger = true });
+        thing.Add(new Gofishing.Ticklish { Shape = shape.Transform, Giggle = Gofishing.Sounds.Giggle });
     }
 
     /// <summary>A finger that points at its zero.</summary>
@@ -100,8 +94,10 @@ abstract class FishingScene : SceneDesign
         var finger = Root(name);
         var held = Child("Held", finger.Transform);
         held.Add<Gofishing.HintHand>();
-        var hand = Child("Hand", held.Transform, new(0, -1.5f, 0)).Add<SpriteRenderer>();
-        (hand.Sprite, hand.SortingOrder) = (Asset<Sprite>("pictures/Hand"), 50);
+        var hand = Child("Hand", held.Transform, new(0, -1.5f, 0)).Add(new SpriteRenderer
+        {
+            Sprite = Asset<Sprite>("pictures/Hand"), SortingOrder = 50,
+        });
         if (isTapping)
         {
             hand.Object.Add(new TweenAnimation

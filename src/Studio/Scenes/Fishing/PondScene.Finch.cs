@@ -10,7 +10,8 @@ sealed partial class PondScene
         Vector3 far = new(middle, 5, 13.1f), near = new(0.05f, 3.3f, 11.3f);
         var camera = Camera("Camera", new(-0.45f, 1.75f, 11.9f), new(-0.45f, 1.05f, 8.4f), 40);
         camera.Object.Add<FitView>();
-        (pond._mainCamera, tips._tipcamera) = (camera.Object, camera);
+        pond._mainCamera = camera.Object;
+        tips._tipcamera = camera;
         View("推远", far, far + new Vector3(0, -0.5f, -1));
         pond.pushCameraPos = Mark("CloseUp", near);
 
@@ -121,7 +122,8 @@ sealed partial class PondScene
         win.Shape = ParticleShape.Box;
         win.ShapeSize = new(2.8f, 0.2f, 0.6f);
         win.Life = new(2, 2.8f);
-        (win.PlayOnStart, win.StartColor) = (false, new(Color.Hex(Paint.Red), Color.Hex(Paint.Yellow), Color.Hex(Paint.Green), Color.Hex(Paint.Blue), Color.Hex(Paint.Pink)));
+        win.PlayOnStart = false;
+        win.StartColor = new(Color.Hex(Paint.Red), Color.Hex(Paint.Yellow), Color.Hex(Paint.Green), Color.Hex(Paint.Blue), Color.Hex(Paint.Pink));
 
         for (int i = 0; i < 2; i++) pond.whirlpool[i] = Whirlpool(Root("Whirlpool"), i == 0 ? 1.15f : 0.95f);
         var group = Child("Whirls", Root("DecorativeWhirls").Transform);

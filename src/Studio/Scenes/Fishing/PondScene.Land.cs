@@ -31,8 +31,7 @@ sealed partial class PondScene
         tub.Transform.LocalPosition = new(1.6f, 0.27f, 8.05f);
         Put("Tub", tub.Transform, default, 0.9f);
         Put("TubWater", tub.Transform, new(0, 0.48f, 0), 0.85f);
-        var keg = tub.Add<CapsuleCollider>();
-        (keg.Radius, keg.Height, keg.IsTrigger) = (0.5f, 1, true);
+        tub.Add(new CapsuleCollider { Radius = 0.5f, Height = 1, IsTrigger = true });
         tub.Add<Fishkeg>();
         pond.fishkegPos = Child("Inside", tub.Transform, new(0, 0.55f, 0)).Transform;
         pond.Tub = tub.Add<FullTub>();

@@ -8,11 +8,11 @@ sealed partial class PondScene
     void BuildScreen()
     {
         var screen = Screen("HUD");
-        var hud = screen.Object.Add<FishingUI>();
-        hud.maincanvas = screen.Object.Get<Canvas>();
+        var hud = screen.Object.Add(new FishingUI { maincanvas = screen.Object.Get<Canvas>() });
         hud.barEffect = Sparks("OrderSparks", Root("OrderSparks").Transform, "SmallStar", default, 0.03f, 0.25f, new(0, -0.2f, 0), burst: 16);
         hud.barEffect.PlayOnStart = false;
-        (hud.AllTime, hud.fishkegPos) = (160, pond.fishkegPos);
+        hud.AllTime = 160;
+        hud.fishkegPos = pond.fishkegPos;
 
         var back = Picture("返回键", "Back", screen, new(0, 1), new(125, -125), 160);
         var button = back.Object.Add(new Button { Face = back });

@@ -41,6 +41,8 @@ sealed partial class PondScene : FishingScene
         };
         evening.Sun = sun;
         evening.Depth = 7.4f;
-        (evening.Water, evening.WaterAtDusk, evening.FarAtDusk) = (water, Color.Hex(0x3b6fa0), Color.Hex(0xff9d7c));
+        evening.Water = water;
+        evening.WaterAtDusk = Color.Hex(0x3b6fa0);
+        evening.FarAtDusk = Color.Hex(0xff9d7c);
     }
 }

@@ -83,8 +83,7 @@ sealed partial class ShopScene
 
         var button = Put("MixButton", root.Transform, new(0, 0.1f, -0.14f), 0.105f, 180);
         button.Name = "搅拌按钮";
-        var touch = button.Add<SphereCollider>();
-        (touch.Radius, touch.IsTrigger) = (1.2f, true);
+        button.Add(new SphereCollider { Radius = 1.2f, IsTrigger = true });
         // Whoever touches it too early hears it squeak.
         AddTickle(root, root.Transform[0].Object, new(0, 0.2f, 0), 0.16f, 0.42f);
         machine.machineBtntippos = Child("ButtonTip", root.Transform, new(0, 0.1f, -0.17f), new(10, 0, 0), 0.05f).Transform;

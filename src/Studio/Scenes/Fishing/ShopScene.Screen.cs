@@ -25,9 +25,10 @@ sealed partial class ShopScene
         var jar = Picture("Jar", "CoinJar", screen, new(1, 1), new(-115, -110), 150);
         jar.TakesPointers = false;
         jar.Object.Active = false;
-        selling = Root("Selling").Add<FishSellControl>();
-        selling.coinUIPos = jar.Box;
-        selling.Gold = Picture("Gold", "CoinJarGold", jar.Transform, new(0.5f), default, 150);
+        selling = Root("Selling").Add(new FishSellControl
+        {
+            coinUIPos = jar.Box, Gold = Picture("Gold", "CoinJarGold", jar.Transform, new(0.5f), default, 150),
+        });
         selling.Gold.TakesPointers = false;
         selling.Gold.Kind = ImageKind.Filled;
         selling.Gold.FillWay = FillWay.Vertical;

@@ -129,7 +129,9 @@ sealed partial class ShopScene
         leaving.Joy.Bursts.Add(new(0.7f, 40));
         leaving.Joy.Bursts.Add(new(1.4f, 40));
         leaving.Joy.Duration = 2;
-        (leaving.Joy.PlayOnStart, leaving.Joy.ConeAngle, leaving.Joy.Life) = (false, 80, new(1.2f, 2.4f));
+        leaving.Joy.PlayOnStart = false;
+        leaving.Joy.ConeAngle = 80;
+        leaving.Joy.Life = new(1.2f, 2.4f);
         leaving.Joy.StartColor = new(Color.Hex(Paint.Red), Color.Hex(Paint.Yellow), Color.Hex(Paint.Green), Color.Hex(Paint.Blue), Color.Hex(Paint.Pink));
         // Whoever is given a box holds it here; the hand that brings it may miss by a lot.
         var arms = Child("顾客", customer.Transform, new(0, 0.16f, 0.17f));

@@ -75,7 +75,8 @@ public sealed class FishBoardDrag : Singleton<FishBoardDrag>
         if (piece.Get<MeshCollider>() is not { Mesh: { } mesh } shape) return;
         shape.Destroy();
         var ball = piece.Add<SphereCollider>();
-        (ball.Center, ball.Radius) = ((mesh.Low + mesh.High) / 2, (mesh.High - mesh.Low).Length() / 3.2f);
+        ball.Center = (mesh.Low + mesh.High) / 2;
+        ball.Radius = (mesh.High - mesh.Low).Length() / 3.2f;
     }
 
     void Grab()

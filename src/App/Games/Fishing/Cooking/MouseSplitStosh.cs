@@ -120,7 +120,12 @@ public sealed class MouseSplitStosh : Singleton<MouseSplitStosh>
         var across = Vector3.Normalize(new(Math.Clamp(-way.Y / MathF.Max(1, MathF.Abs(way.X)) * MathF.Sign(way.X), -0.3f, 0.3f), 0, 1));
         var (thickest, from, to) = (slices[food][0], 0f, 0f);
         foreach (var slice in slices[food])
-            if (slice.Reach(across) is var reach && reach.To - reach.From > to - from) (thickest, from, to) = (slice, reach.From, reach.To);
+            if (slice.Reach(across) is var reach && reach.To - reach.From > to - from)
+            {
+                thickest = slice;
+                from = reach.From;
+                to = reach.To;
+            }
         float least = MathF.Min(thin, (to - from) * 0.4f), middle = (from + to) / 2;
         at = slices[food].Count > 1 ? middle : Math.Clamp(middle + at, from + least, to - least);
         if (thickest.Split(across, at) is not { } half) return false;

@@ -81,7 +81,9 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
     public void BackRotate()
     {
         if (!CanDrag || Fish is not { isReaction: true } fish) return;
-        (backrotate, backtime, fish.backmove) = (true, 0, true);
+        backrotate = true;
+        backtime = 0;
+        fish.backmove = true;
         AudioManager.PlaySound(Sounds.TakeLine);
         if (!backtip) AudioManager.PlayVoiceForDescription(Voices.KeepTurning);
         backtip = true;
