@@ -11,7 +11,7 @@ namespace Engine;
 static class SoftRims
 {
     const int tileWidth = 64, tileHeight = 16; // pixels
-    const byte leastStep = 12; // of any colour between neighbours; less is no rim
+    const byte leastStep = 20; // of any colour between neighbours; less is no rim
 
     static readonly Action<int> smoothRow = SmoothRow;
     static readonly QuadBatch batch = new();

@@ -19,10 +19,10 @@ sealed partial class PondScene
         Block(water.Object, new(26, 0.1f, 16), new(middle, -0.05f, -1));
 
         Put("Jetty", land, new(0, 0, 9.3f), 1);
-        foreach (var (x, z, size, turn) in ((float, float, float, float)[])[(7.6f, 6.8f, 0.95f, 20), (-9.2f, 6.4f, 1, 170)]) Put("Bank", land, new(x, 0, z), size, turn);
-        foreach (var (x, z, size, turn) in ((float, float, float, float)[])[(-9, -13.5f, 1.15f, 0), (4, -15, 1.3f, 8), (16, -13, 1.1f, -10), (-22, -12, 1.2f, 14)]) Put("FarBank", land, new(x, 0, z), size, turn);
-        foreach (var (x, z, size) in ((float, float, float)[])[(6, 5.4f, 0.8f), (-7.6f, 5, 0.85f), (7.4f, 4.8f, 0.65f), (-8.8f, 4.2f, 0.7f), (-11, -8, 0.9f), (9, -8.5f, 0.9f)]) Put("Reeds", land, new(x, 0, z), size, x * 40);
-        foreach (var (x, z, size) in ((float, float, float)[])[(4.4f, 2.4f, 0.8f), (-6.2f, 1.4f, 0.9f), (6.4f, -3.4f, 1), (-7.8f, -6, 1), (1.5f, -9, 0.9f)]) Put("Lily", land, new(x, 0, z), size, x * 50);
+        foreach (var (x, z, size, turn) in ((float, float, float, float)[])[(7.6f, 6.8f, 0.95f, 20), (-9.2f, 6.4f, 1, 170)]) Put("Bank", land, new(x, 0, z), size, turn, isFar: true);
+        foreach (var (x, z, size, turn) in ((float, float, float, float)[])[(-9, -13.5f, 1.15f, 0), (4, -15, 1.3f, 8), (16, -13, 1.1f, -10), (-22, -12, 1.2f, 14)]) Put("FarBank", land, new(x, 0, z), size, turn, isFar: true);
+        foreach (var (x, z, size) in ((float, float, float)[])[(6, 5.4f, 0.8f), (-7.6f, 5, 0.85f), (7.4f, 4.8f, 0.65f), (-8.8f, 4.2f, 0.7f), (-11, -8, 0.9f), (9, -8.5f, 0.9f)]) Put("Reeds", land, new(x, 0, z), size, x * 40, isFar: true);
+        foreach (var (x, z, size) in ((float, float, float)[])[(4.4f, 2.4f, 0.8f), (-6.2f, 1.4f, 0.9f), (6.4f, -3.4f, 1), (-7.8f, -6, 1), (1.5f, -9, 0.9f)]) Put("Lily", land, new(x, 0, z), size, x * 50, isFar: true);
         foreach (var (x, z, size) in ((float, float, float)[])[(-14, -16, 1.4f), (-5, -17.5f, 1.7f), (9.5f, -18, 1.6f), (20, -16, 1.4f)]) Put("Pine", land, new(x, 0.3f, z), size, 180, isFar: true);
         sun = Put("Sun", land, new(-4, 6.2f, -44), 3.4f, 180, isFar: true).Transform;
         foreach (var (x, y, size) in ((float, float, float)[])[(-22, 9, 3), (8, 11, 3.4f), (24, 7.5f, 2.6f)]) Put("Cloud", land, new(x, y, -44), size, 180, isFar: true);

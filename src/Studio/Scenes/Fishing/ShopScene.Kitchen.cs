@@ -37,6 +37,8 @@ sealed partial class ShopScene
         var board = Put("Board", table, default, tiny);
         var ground = Child("砧板", table);
         Block(ground, new(1.4f, 0.05f, 1), new(0, 0, 0));
+        // It knocks under a finger.
+        ground.Add(new Ticklish { Shape = board.Transform, Giggle = Sounds.PutFood });
         selecting.foodcamera = held;
         for (int i = 0; i < 3; i++)
         {
@@ -70,7 +72,6 @@ sealed partial class ShopScene
         tables.cuttingfoodTip = Child("CutTip", table, new(-0.055f, 0.12f, 0.08f), new(61, 0, 0), 0.045f).Transform;
         View("放食物盆的位置", basinShown, basinShown + Vector3.UnitZ);
         View("藏食物盆的位置", basinHidden, basinHidden + Vector3.UnitZ);
-        _ = board;
     }
 
     /// <summary>The bowl that goes from the table to the mixer.</summary>

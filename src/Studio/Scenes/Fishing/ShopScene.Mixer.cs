@@ -14,8 +14,10 @@ sealed partial class ShopScene
         var place = Root("Mixing").Transform;
         place.LocalPosition = mixing;
         Put("Tabletop", place, default, tiny);
-        Put("Herbs", place, new(-0.68f, 0, 0.3f), tiny * 0.9f, 180);
-        Put("Jug", place, new(0.36f, 0, 0.3f), tiny * 0.85f, 150);
+        var herbs = Put("Herbs", place, new(-0.68f, 0, 0.3f), tiny * 0.9f, 180);
+        AddTickle(herbs, herbs, new(0, 0.7f, 0), 0.6f, 1.6f);
+        var jug = Put("Jug", place, new(0.36f, 0, 0.3f), tiny * 0.85f, 150);
+        AddTickle(jug, jug, new(0, 0.65f, 0), 0.65f, 1.5f);
         var walls = Child("Wall", place, new(-0.2f, -0.4f, 0.2f)).Transform;
         Put("ShopWalls", walls, default, 0.5f);
 

@@ -25,13 +25,14 @@ sealed partial class ShopScene
         var jar = Picture("Jar", "CoinJar", screen, new(1, 1), new(-115, -110), 150);
         jar.TakesPointers = false;
         jar.Object.Active = false;
+        var gold = Picture("Gold", "CoinJarGold", jar.Transform, new(0.5f), default, 150);
+        gold.TakesPointers = false;
+        gold.Kind = ImageKind.Filled;
+        gold.FillWay = FillWay.Vertical;
         selling = Root("Selling").Add(new FishSellControl
         {
-            coinUIPos = jar.Box, Gold = Picture("Gold", "CoinJarGold", jar.Transform, new(0.5f), default, 150),
+            coinUIPos = jar.Box, Gold = gold,
         });
-        selling.Gold.TakesPointers = false;
-        selling.Gold.Kind = ImageKind.Filled;
-        selling.Gold.FillWay = FillWay.Vertical;
         var glow = Picture("Glow", "SmallStar", jar.Transform, new(0.5f, 0.7f), default, 90);
         glow.TakesPointers = false;
         glow.Object.Active = false;

@@ -40,6 +40,7 @@ sealed partial class ShopScene
         AddTickle(finch, bird, new(0, 0.35f, 0), 0.17f);
 
         var till = Put("Till", shop, new(-0.68f, 0.32f, 0.02f), small * 0.62f, 180);
+        AddTickle(till, till, new(0, 0.35f, 0), 0.45f, 0.9f);
         till.GetOrAdd<Animator>().Controller = Content.Plain("ShopTill", ("idle", "Till/idle"), ("TanChu", "Till/open"), ("ShouQi", "Till/close"));
         selling.cashregisterAni = till.Get<Animator>();
         selling.cashregisterPos = Child("Drawer", shop, new(-0.68f, 0.36f, -0.1f)).Transform;
