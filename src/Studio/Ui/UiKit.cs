@@ -14,6 +14,8 @@ static class UiKit
         pack.AddSharedCurves();
         pack.AddCircleMask();
         pack.AddToast();
+        pack.AddGuide();
+        pack.AddCoins();
         pack.AddAlertDialog();
         pack.AddBackButton();
         pack.AddGrownUpGate();

@@ -1,22 +1,63 @@
-// What screens of other shapes ask for.
+using Lumetto;
+
+// Where things belong on screens of other shapes. Each call reads the screen as it is now, and works on what it is given:
+// called twice for the same thing, it moves that twice.
 public partial class CommonUtility
 {
+    // Width by height. Scenes are laid out for what lies between the first two.
+    const float square = 4 / 3f, notched = 2, wide = 2.2f;
+
+    // ---- beside a notch or a camera hole ----
+
+    /// <summary>Moves a place inwards on screens that are so wide that they have a notch.</summary>
+    /// <param name="isRight">It is at the right edge.</param>
+    /// <param name="isLerp">Moves the further the wider the screen is, up to 2.2 : 1.</param>
+    public static float GetUIXIsIphoneX(float x, bool isRight, float moveX, bool isLerp)
+    {
+        float beyond = Screen.Shape - notched;
+        if (beyond <= 0) return x;
+        float way = isLerp ? moveX * Math.Clamp(beyond / (wide - notched), 0, 1) : moveX;
+        return isRight ? x - way : x + way;
+    }
+
+    public static Vector2 GetUIXIsIphoneX(Vector2 vect, bool isRight, float moveX, bool isLerp) =>
+        vect with { X = GetUIXIsIphoneX(vect.X, isRight, moveX, isLerp) };
+
+    public static void GetUIXIsIphoneX(Transform tran, bool isRight, float moveX, bool isLerp)
+    {
+        var rect = (RectTransform)tran;
+        rect.AnchoredPosition = GetUIXIsIphoneX(rect.AnchoredPosition, isRight, moveX, isLerp);
+    }
+
     /// <summary>Moves an element inwards, away from a camera hole, the further the wider the screen is.</summary>
     /// <param name="defaultProportion">Screens of this shape and wider have a hole.</param>
     /// <param name="moveX">How far on screens of 2 : 1 and wider.</param>
     /// <param name="moveMinX">How far at 1.6 : 1.</param>
     public static void GetUIXIsHWPad(Transform tran, bool isRight, float defaultProportion, float moveX, float moveMinX)
     {
-        float shape = Screen.Shape;
-        if (shape < defaultProportion) return;
-        float way = shape > 2 ? moveX : float.Lerp(moveMinX, moveX, Math.Clamp(MathF.Abs(shape * 0.5f - 0.8f) * 5, 0, 1));
         var rect = (RectTransform)tran;
-        rect.AnchoredPosition += new Vector2(isRight ? -way : way, 0);
+        rect.SetAnchoredX(BesideHole(rect.AnchoredPosition.X, isRight, defaultProportion, moveX, moveMinX, MathF.Abs(HoleShare)));
     }
+
+    public static float GetUIXIsHWPad(float pos, bool isRight, float defaultProportion, float moveX) =>
+        BesideHole(pos, isRight, defaultProportion, moveX, 30, HoleShare);
 
     /// <summary>The same, also when the screen changes its shape later.</summary>
     public static void GetUIXIsHWPadSquare(Transform tran, bool isRight, float defaultProportion, float moveX)
     {
         if (tran.Get<UIHwIPadAdapterSquare>() == null) tran.Add<UIHwIPadAdapterSquare>().Init(tran, isRight, defaultProportion, moveX);
     }
+
+    /// <summary>0 at 1.6 : 1, 1 at 2 : 1.</summary>
+    static float HoleShare => (Screen.Shape * 0.5f - 0.8f) * 5;
+
+    static float BesideHole(float x, bool isRight, float from, float moveX, float moveMinX, float share)
+    {
+        if (Screen.Shape < from) return x;
+        float way = float.Lerp(moveMinX, moveX, Math.Clamp(share, 0, 1));
+        return isRight ? x - way : x + way;
+    }
+
+    /// <param name="xyzType">"x", "y", or anything else for z.</param>
+    internal static Vector3 Axis(string xyzType) => xyzType switch { "x" => Vector3.UnitX, "y" => Vector3.UnitY, _ => Vector3.UnitZ };
 }

@@ -28,7 +28,9 @@ public abstract partial class DragEventBase<T>
 
     public DragEventBase<T> SetAreaLimit(BoxCollider boxCollider)
     {
-        (AreaLimitBoxCollider, _limitType) = (boxCollider, LimitType.Area);
+        AreaLimitBoxCollider = boxCollider;
+        _limitType = LimitType.Area;
+        _screen = default;
         return this;
     }
 

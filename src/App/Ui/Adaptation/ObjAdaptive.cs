@@ -1,0 +1,56 @@
+/// <summary>Stretches or moves one object, once, if the screen is very wide.</summary>
+public class ObjAdaptive : Component
+{
+    /// <summary>0 stretches it, 1 moves it, anything else moves an element of the user interface.</summary>
+    public int _adapterType;
+
+    /// <summary>Which object below this one; empty for this one.</summary>
+    public string _objPath = "";
+    public float _defaultMoveValue;
+
+    /// <summary>The widest shape for which it was made.</summary>
+    public float _defaultProportion = 2.2f;
+    public bool _isLeft = true;
+    public string _xyzType = "x";
+
+    /// <summary>Adapts when it wakes, not when it starts.</summary>
+    public bool _isImmediately;
+    [NotAuthored] public bool isHasAdaptive;
+
+    public void SetAdaptiveData(int type, string objPath, float defaultProportion)
+    {
+        _adapterType = type;
+        _objPath = objPath;
+        _defaultProportion = defaultProportion;
+    }
+
+    public void SetAdaptiveData(float defaultMoveValue, bool isLeft)
+    {
+        _defaultMoveValue = defaultMoveValue;
+        _isLeft = isLeft;
+    }
+
+    public void SetAdaptiveData(string xyzType) => _xyzType = xyzType;
+
+    public void Adaptive()
+    {
+        float shape = Screen.Shape;
+        if (isHasAdaptive || shape <= 2.2f) return;
+        var target = _objPath == "" ? Object : Transform.Find(_objPath)?.Object;
+        if (target == null) return;
+        switch (_adapterType)
+        {
+            case 0: CommonUtility.ObjScaleAdapter(target, shape, _defaultProportion, _xyzType); break;
+            case 1: CommonUtility.ObjLocalPositionAdapter(target, shape, _defaultProportion, _defaultMoveValue, _isLeft, "x"); break;
+            default: CommonUtility.ObjRectPositionAdapter(target, shape, _defaultProportion, _defaultMoveValue, _isLeft); break;
+        }
+        isHasAdaptive = true;
+    }
+
+    protected override void OnCreated()
+    {
+        if (_isImmediately) Adaptive();
+    }
+
+    protected override void OnStarted() => Adaptive();
+}

@@ -1,0 +1,118 @@
+using Lumetto.Carvelo;
+using Zorbly.Ui;
+
+namespace Lumetto.Zorbly.Carvelo;
+
+/// <summary>Fits each scene that is loaded to the screen, so that the scene itself needn't know of screens.</summary>
+public class Adaptive3DCameraManage : Singleton<Adaptive3DCameraManage>
+{
+    /// <summary>All scenes but the excluded ones get what nearly square screens need, instead of the listed ones.</summary>
+    public static bool _isAllNeedSquareScene;
+
+    /// <summary>Scenes whose main camera closes a little on very wide screens.</summary>
+    public List<string> _needControlScene = [];
+    public List<string> _needSquareControlScene = [], _dontNeedSquareControlScene = [];
+
+    /// <summary>Scene and object, as in "Home/Camera".</summary>
+    public List<string> _dontNeedSquareControlCanvas = [], _dontNeedSquareControlCamera = [];
+    public List<ScreenRule> Rules = [];
+
+    static string SceneName => Engine.Scenes.Active.Name;
+    static bool IsUsual => Screen.Shape is >= 4 / 3f and <= 2;
+
+    public void CameraSquareControl(Camera camera)
+    {
+        if (_dontNeedSquareControlCamera.Contains(SceneName + "/" + camera.Name)) return;
+        if (!camera.IsOrthographic) camera.Object.GetOrAdd<AdaptiveSquare3DCamera>();
+        else if (camera.Transform.Parent?.Get<CanvasScaler>() == null) camera.Object.GetOrAdd<AdaptiveSquareUICamera>();
+    }
+
+    public static void CameraSquareControl(string objPath)
+    {
+        if (SceneObject.Find(objPath)?.Get<Camera>() is { } camera) Instance.CameraSquareControl(camera);
+    }
+
+    public void CanvasSquareControl(CanvasScaler canvasScaler)
+    {
+        string name = canvasScaler.Name;
+        if (name.Contains("华为适配测试Canvas", StringComparison.Ordinal) || name.Contains("休息界面", StringComparison.Ordinal)) return;
+        if (!_dontNeedSquareControlCanvas.Contains(SceneName + "/" + name)) CanvasSquareControl(canvasScaler.Object);
+    }
+
+    public static void CanvasSquareControl(SceneObject? obj) => obj?.GetOrAdd<AdaptiveSquareCanvas>();
+    public static void CanvasSquareControl(string objPath) => CanvasSquareControl(SceneObject.Find(objPath));
+
+    /// <summary>For what comes into a scene later.</summary>
+    public static void AddChildCameraAapterSquare(Transform tran, List<string>? ruleOutList)
+    {
+        if (IsUsual) return;
+        Instance.FitSquare(tran.Object.GetAllInChildren<Camera>(includeInactive: true), tran.Object.GetAllInChildren<CanvasScaler>(includeInactive: true), ruleOutList);
+    }
+
+    public void CameraControl(Camera camera)
+    {
+        if (!camera.IsOrthographic) camera.Object.GetOrAdd<Adaptive3DCamera>();
+    }
+
+    public void OtherCameraControl(string[] cameraPaths)
+    {
+        foreach (string path in cameraPaths)
+            if (SceneObject.Find(path)?.Get<Camera>() is { } camera) CameraControl(camera);
+    }
+
+    protected override void OnSceneLoaded(Scene scene)
+    {
+        string name = SceneName;
+        bool needsSquare = _isAllNeedSquareScene ? !_dontNeedSquareControlScene.Contains(name) : _needSquareControlScene.Contains(name);
+        if (!IsUsual && needsSquare) FitSquare(SceneObject.All<Camera>(), SceneObject.All<CanvasScaler>(), null);
+        if (Camera.Main is { } main && _needControlScene.Contains(name)) CameraControl(main);
+        foreach (var rule in Rules)
+            if (rule.Scene == name) Apply(rule);
+    }
+
+    void FitSquare(List<Camera> cameras, List<CanvasScaler> canvases, List<string>? except)
+    {
+        foreach (var camera in cameras)
+            if (except?.Contains(camera.Name) != true) CameraSquareControl(camera);
+        foreach (var canvas in canvases)
+            if (except?.Contains(canvas.Name) != true) CanvasSquareControl(canvas);
+    }
+
+    void Apply(ScreenRule rule)
+    {
+        if (rule.Kind <= ScreenRuleKind.SquareCopy && IsUsual) return;
+        switch (rule.Kind)
+        {
+            case ScreenRuleKind.SquareScale: CommonUtility.AddObjdAapterSquare(rule.Path, 0, rule.Axis, 0, true); break;
+            case ScreenRuleKind.SquareMove: CommonUtility.AddObjdAapterSquare(rule.Path, 1, rule.Axis, rule.Move, rule.IsLeft); break;
+            case ScreenRuleKind.SquareCanvas: CanvasSquareControl(rule.Path); break;
+            case ScreenRuleKind.SquareAdapters:
+                foreach (var known in SceneObject.All<ObjAdaptive>())
+                    if (known.IsActiveAndEnabled) CommonUtility.AddObjdAapterSquare(known.Object, 0, "y", 0, true);
+                break;
+            case ScreenRuleKind.SquareHeight: KeepHigh(SceneObject.Find(rule.Path), rule.Shape); break;
+            case ScreenRuleKind.SquareCopy or ScreenRuleKind.Copy: Copy(rule); break;
+            case ScreenRuleKind.WideScale: CommonUtility.ObjScaleAdapter(rule.Path, rule.Shape, rule.Axis); break;
+            case ScreenRuleKind.WideMove: CommonUtility.ObjLocalPositionAdapter(rule.Path, rule.Shape, rule.Move, rule.IsLeft, rule.Axis); break;
+            case ScreenRuleKind.WideAnchoredMove: CommonUtility.ObjRectPositionAdapter(rule.Path, rule.Shape, rule.Move, rule.IsLeft); break;
+            case ScreenRuleKind.WideCamera: OtherCameraControl([rule.Path]); break;
+            case ScreenRuleKind.WideCanvas: CommonUtility.ObjUICameraAdapter(rule.Path); break;
+            case ScreenRuleKind.Hide: SceneObject.Find(rule.Path)?.Active = false; break;
+        }
+    }
+
+    static void KeepHigh(SceneObject? thing, float shape)
+    {
+        if (thing == null) return;
+        CommonUtility.AddTweenAdapterSquare(thing, () => thing.Transform.LocalScale = new(1, CommonUtility.GetMaxValueSquareAdapter(1, shape), 1), 0);
+    }
+
+    static void Copy(ScreenRule rule)
+    {
+        if (SceneObject.Find(rule.Path) is not { } original) return;
+        var copy = original.Copy(original.Transform).Transform;
+        copy.LocalPosition = rule.CopyPosition;
+        copy.LocalEuler = rule.CopyEuler;
+        copy.LocalScale = rule.CopyScale;
+    }
+}

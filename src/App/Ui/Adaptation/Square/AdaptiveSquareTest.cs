@@ -1,0 +1,34 @@
+namespace Lumetto.Zorbly;
+
+/// <summary>Shows testers, on any screen, what the squarest one in use would leave of it.</summary>
+public class AdaptiveSquareTest : Component
+{
+    const float squarest = 2480f / 2200;
+
+    public Canvas? _canvas;
+
+    /// <summary>The marks at its edges.</summary>
+    public RectTransform? _leftObj, _rightObj;
+
+    float _oldWidth;
+
+    public void SetUITest()
+    {
+        if (Screen.Shape <= squarest || Screen.Width == _oldWidth || _canvas == null || _leftObj == null || _rightObj == null) return;
+        _oldWidth = Screen.Width;
+        _leftObj.Object.Active = _rightObj.Object.Active = true;
+        var edge = new Vector2((Screen.Width - Screen.Height * squarest) / 2, Screen.Height / 2);
+        float x = ((RectTransform)_canvas.Transform).FromScreen(edge, _canvas.Viewer).X;
+        _leftObj.SetAnchoredX(1 - x);
+        _rightObj.SetAnchoredX(x - 1);
+    }
+
+    protected override void OnCreated()
+    {
+        _leftObj?.Object.Active = false;
+        _rightObj?.Object.Active = false;
+        if (!CommonUtility.IsCanShowTestBtn) return;
+        SetUITest();
+        this.InvokeRepeatingWaitForSeconds(SetUITest, 1);
+    }
+}

@@ -1,0 +1,26 @@
+namespace Lumetto.Zorbly.Carvelo;
+
+/// <summary>The same for a camera without perspective. One that sees a canvas of 768 units or a texture stays as it is.</summary>
+public class AdaptiveSquareUICamera : SquareAdapter
+{
+    Camera? _curCamera;
+    float _startSize;
+
+    public override void AdapterHandle()
+    {
+        if (_curCamera != null) _curCamera.OrthographicSize = _startSize * AdaptiveSquare3DCamera.More;
+    }
+
+    public override void RestoreHandle()
+    {
+        if (_curCamera != null) _curCamera.OrthographicSize = _startSize;
+    }
+
+    protected override void OnCreated()
+    {
+        _curCamera = Get<Camera>();
+        if (_curCamera is not { Target: null, OrthographicSize: not 384 }) return;
+        _startSize = _curCamera.OrthographicSize;
+        Register();
+    }
+}
