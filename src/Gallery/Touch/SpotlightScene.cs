@@ -33,7 +33,7 @@ sealed class SpotlightScene : GalleryScene
     void Explain() => GuideMask.Ins.SetMaskAreaScale(3).SetClickAreaScale(3).Focus(star.Transform.Position.AsVector2(), () =>
     {
         Jump();
-        var text = new MRect(0, -95, 960, 230, RectType.CenterTop);
+        var text = new MRect(0, -95, 960, 200, RectType.CenterTop);
         frame.ShowMask(text, Color.Hex(0x2c2350).WithAlpha(0), new(0.5f, 1));
         frame.ShowMask(text with { Y = -80 }, Color.Hex(0x2c2350).WithAlpha(0.7f), Ease.OutQuad, 0.4f, new(0.5f, 1));
         frame.HideMask(3);

@@ -14,6 +14,7 @@ static class UiKit
         pack.AddSharedCurves();
         pack.AddCircleMask();
         pack.AddToast();
+        pack.AddLabels(recorded);
         pack.AddGuide();
         pack.AddCoins();
         pack.AddAlertDialog();

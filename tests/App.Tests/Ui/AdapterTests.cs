@@ -1,4 +1,6 @@
 using Lumetto.CodingTools;
+using Lumetto.Zorbly;
+using Lumetto.Zorbly.Carvelo;
 
 namespace App.Tests.Ui;
 
@@ -22,5 +24,60 @@ public class AdapterTests
         canvas.CheckScale(width, height);
         camera.CheckScale(width, height);
         Assert.Equal((match, size), (scaler.Match, MathF.Round(view.OrthographicSize, 4)));
+    }
+
+    /// <summary>Nothing moves on usual screens; beyond, the further the wider or squarer they are.</summary>
+    [GameTheory]
+    [InlineData(1.2f, 0, 0, 1.1111f, 1.1111f, 0.4f)]
+    [InlineData(1.6f, 0, 30, 1, 1, 0)]
+    [InlineData(1.8f, 0, 50, 1, 1, 0)]
+    [InlineData(2.1f, 35, 70, 1, 1, 0)]
+    [InlineData(2.4f, 70, 70, 1.0909f, 1, 0)]
+    public void ThingsFollowTheScreensShape(float shape, float besideNotch, float besideHole, float stretched, float higher, float moved)
+    {
+        Screen.Resize((int)(shape * 1000), 1000);
+        var wall = new SceneObject("Wall").Transform;
+        CommonUtility.ObjScaleAdapter(["Wall"]);
+        float square = CommonUtility.GetMaxValueSquareAdapter(1, 4 / 3f);
+        Assert.Equal(
+            (besideNotch, besideHole, shape < 2 ? 1 : stretched, higher, moved),
+            (Round(CommonUtility.GetUIXIsIphoneX(0, false, 70, true)), Round(CommonUtility.GetUIXIsHWPad(0, false, 1.6f, 70)), Round(wall.LocalScale.X),
+                Round(square), Round(CommonUtility.GetPositionXSquareAdapter(0, 1.5f, 1, true))));
+
+        static float Round(float value) => MathF.Round(value, 4);
+    }
+
+    [GameFact]
+    public void NearlySquareScreensSeeMoreAndAreForgottenAgain()
+    {
+        var eye = new SceneObject("Eye").Add<Camera>();
+        eye.FieldOfView = 60;
+        eye.Add<AdaptiveSquare3DCamera>();
+        var curtain = new SceneObject("Curtain");
+        CommonUtility.AddObjdAapterSquare(curtain, 0, "y", 0, true);
+        var seen = new List<(float, float)>();
+        foreach (int width in (int[])[1778, 1250, 1100, 1778])
+        {
+            Screen.Resize(width, 1000);
+            Play.Frames(2);
+            seen.Add((MathF.Round(eye.FieldOfView, 2), MathF.Round(curtain.Transform.LocalScale.Y, 3)));
+        }
+        Assert.Equal([(60, 1), (64, 1.067f), (70.97f, 1.212f), (60, 1)], seen);
+    }
+
+    [GameFact]
+    public void AnElementIsLaidOutBesideTheNotchAndKeepsItsNeighbours()
+    {
+        Screen.Resize(2400, 1000);
+        var canvas = new SceneObject("Canvas").Add<Canvas>().Transform;
+        _ = new SceneObject("Before", canvas);
+        var button = (RectTransform)new SceneObject("Button", canvas).Transform;
+        _ = new SceneObject("After", canvas);
+        button.Place(new(1, 0.5f), new(-40, 0), new(80));
+        float wide = button.Position.X;
+        UIScreenBoundaryControl.Instance.SetUIScreenBoundary(button);
+        Play.Seconds(1);
+        Assert.Equal(wide - 0.2f * Screen.Height, button.Position.X, 0.1f);
+        Assert.Equal((3, 1), (canvas.ChildCount, button.Index));
     }
 }

@@ -12,6 +12,7 @@ static class PlaygroundVisit
     public static void Run(int width, int height, string pictures)
     {
         folder = pictures;
+        Log.ToConsole = false;
         Log.Written += static line => { if (line.Level >= LogLevel.Error) Console.Error.WriteLine(line.Text); };
         Window.Open("Playground", width, height, hidden: true);
         var scene = GalleryScene.All.Single(static scene => scene.Name == "Playground");
@@ -27,6 +28,7 @@ static class PlaygroundVisit
         AskAndTell();
         OpenWindows();
         CloseTheCircle();
+        TouchVisit.Run(folder);
         Window.Close();
     }
 

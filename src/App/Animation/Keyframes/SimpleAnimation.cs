@@ -45,6 +45,13 @@ public partial class SimpleAnimation : Component
     public int CurrentFrameIndex { get; private set; }
     public float NormalizedTime => _data is null ? 0 : CurrentFrameIndex / _data.length / _data.frameRate;
 
+    /// <summary>Plays another animation from now on.</summary>
+    internal void Take(SimpleAnimationData? data)
+    {
+        _data = data;
+        OnCreated();
+    }
+
     // ---- play ----
 
     public void Play(Action? onComplete = null)

@@ -16,10 +16,11 @@ public class DragEvent3D : DragEventBase<DragEvent3D>
     /// <summary>The plane stays where the object is now, wherever that is moved later.</summary>
     /// <param name="limitShaft">The axes that stay as they are.</param>
     /// <param name="planeAngle">What the plane faces; the camera if it is left out.</param>
-    public DragEvent3D SetAxisLimit(LimitShaft limitShaft, Vector3 planeAngle = default)
+    /// <param name="through">A point of the plane instead of where the object is.</param>
+    public DragEvent3D SetAxisLimit(LimitShaft limitShaft, Vector3 planeAngle = default, Vector3? through = null)
     {
         LimitShaft = limitShaft;
-        _plane = new(Transform.Position, planeAngle, _camera);
+        _plane = new(through ?? Transform.Position, planeAngle, _camera);
         return this;
     }
 

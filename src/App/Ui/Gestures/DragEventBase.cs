@@ -83,7 +83,7 @@ public abstract partial class DragEventBase<T> : Component, IPointerDown, IPoint
 
     void LetGo() => (IsDowned, CurrentPointerId) = (false, DefaultId);
 
-    void Follow(PointerEvent eventData)
+    protected void Follow(PointerEvent eventData)
     {
         PointerEventData = eventData;
         if (!IsUpdatePosition) return;

@@ -21,7 +21,9 @@ public sealed class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, I
     public AuthoredEvent<Vector2> Scrolled = new();
 
     Vector2 grip, start, velocity, last;
-    bool isHeld;
+
+    /// <summary>A finger drags it.</summary>
+    public bool IsHeld { get; private set; }
 
     /// <summary>How fast the content moves, in units a second.</summary>
     public Vector2 Velocity { get => velocity; set => velocity = value; }
@@ -50,14 +52,14 @@ public sealed class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, I
     public void OnBeginDrag(PointerEvent pointer)
     {
         if (Content == null) return;
-        isHeld = true;
+        IsHeld = true;
         grip = ((RectTransform)Transform).FromScreen(pointer.Position, pointer.Camera);
         start = Content.AnchoredPosition;
     }
 
     public void OnDrag(PointerEvent pointer)
     {
-        if (Content == null || !isHeld) return;
+        if (Content == null || !IsHeld) return;
         var way = ((RectTransform)Transform).FromScreen(pointer.Position, pointer.Camera) - grip;
         Move(start + way - Content.AnchoredPosition);
         var over = Excess();
@@ -69,7 +71,7 @@ public sealed class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, I
         static float Soften(float over, float size) => MathF.Sign(over) * (1 - 1 / (MathF.Abs(over) * 0.55f / size + 1)) * size;
     }
 
-    public void OnEndDrag(PointerEvent pointer) => isHeld = false;
+    public void OnEndDrag(PointerEvent pointer) => IsHeld = false;
 
     public void OnScroll(PointerEvent pointer)
     {
@@ -79,13 +81,13 @@ public sealed class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, I
     }
 
     protected override void OnCreated() => RectTransform.Ensure(Object);
-    protected override void OnDisabled() => (isHeld, velocity) = (false, default);
+    protected override void OnDisabled() => (IsHeld, velocity) = (false, default);
 
     protected override void OnLateFrame()
     {
         float delta = Time.RealDelta;
         if (Content == null || delta <= 0) return;
-        if (isHeld)
+        if (IsHeld)
         {
             if (RunsOn) velocity = Vector2.Lerp(velocity, (Content.AnchoredPosition - last) / delta, MathF.Min(1, delta * 10));
         }

@@ -1,44 +1,4 @@
 namespace Lumetto.Zorbly.Mellowby.Fireworks;
 
-/// <summary>Slides a texture over its surface, and turns it.</summary>
-public class UV_Animation : Component
-{
-    /// <summary>Widths and heights of the texture in a second.</summary>
-    public float USpeed, VSpeed;
-
-    /// <summary>Degrees in a second. What is 0 at the start never turns.</summary>
-    public float WSpeed;
-    public Vector2 centerUV = new(0.5f);
-
-    Mesh? mesh;
-    Vector2[]? uvs;
-    Vector2 m_offset;
-
-    protected override void OnStarted()
-    {
-        if (WSpeed == 0 || Get<MeshRenderer>() is not { Mesh: { } shared } renderer) return;
-        // Others may show the same mesh, and stand still.
-        mesh = renderer.Mesh = new()
-        {
-            Positions = shared.Positions, Normals = shared.Normals, Colors = shared.Colors, Uvs = [.. shared.Uvs], Triangles = shared.Triangles, Parts = shared.Parts,
-        };
-        uvs = mesh.Uvs;
-    }
-
-    protected override void OnFrame()
-    {
-        if (USpeed != 0 || VSpeed != 0)
-        {
-            m_offset = new(Wrap(m_offset.X + USpeed * Time.Delta), Wrap(m_offset.Y + VSpeed * Time.Delta));
-            Get<Renderer>()?.Material.SetTextureOffset("_MainTex", m_offset);
-        }
-        if (uvs is null || WSpeed == 0) return;
-        var turn = Matrix3x2.CreateRotation(float.DegreesToRadians(WSpeed * Time.Delta), centerUV);
-        for (int i = 0; i < uvs.Length; i++) uvs[i] = Vector2.Transform(uvs[i], turn);
-        mesh!.Uvs = uvs;
-    }
-
-    protected override void OnDestroyed() => mesh?.Unload();
-
-    static float Wrap(float offset) => offset > 1 ? offset - 1 : offset < -1 ? offset + 1 : offset;
-}
+/// <inheritdoc/>
+public class UV_Animation : global::UV_Animation;

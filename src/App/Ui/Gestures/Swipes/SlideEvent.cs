@@ -60,7 +60,9 @@ public class SlideEvent : Component, IPointerDown, IDrag, IPointerUp
         return way.X > 0 ? Direction.从左到右 : Direction.从右到左;
     }
 
-    protected override void OnDisabled() => _currentPointerId = _defaultId;
+    protected void LetGo() => _currentPointerId = _defaultId;
+
+    protected override void OnDisabled() => LetGo();
 
     /// <summary>The whole way counts on the side to which the finger goes at last.</summary>
     bool IsFarEnough(Direction step, Vector2 way) => step switch

@@ -101,7 +101,7 @@ public class TurnEvent : Component, IPointerDown, IDrag, IPointerUp
     }
 
     /// <summary>Steps of nearly a whole turn are none: the finger has only passed the place where angles begin anew.</summary>
-    bool IsAccepted => MathF.Abs(_disAngle) < 100 && TurnDirection switch
+    protected bool IsAccepted => MathF.Abs(_disAngle) < 100 && TurnDirection switch
     {
         TurnDirectionType.顺时针 => _disAngle < 0,
         TurnDirectionType.逆时针 => _disAngle > 0,
@@ -110,9 +110,11 @@ public class TurnEvent : Component, IPointerDown, IDrag, IPointerUp
 
     void LetGo() => (_isDowned, _currentPointerId) = (false, _defaultId);
 
-    void Turn()
+    void Turn() => Turn(_disAngle);
+
+    protected void Turn(float step)
     {
-        float angle = _dir * _disAngle;
+        float angle = _dir * step;
         Transform.Turn(TurnShaft switch
         {
             TurnShaftType.x轴 => new(angle, 0, 0),

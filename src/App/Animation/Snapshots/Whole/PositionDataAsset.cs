@@ -1,0 +1,7 @@
+namespace JypTools;
+
+/// <summary>Places that several scenes share.</summary>
+public class PositionDataAsset : Asset
+{
+    public List<SceneObjectInformation> _positionList = [];
+}

@@ -1,0 +1,4 @@
+namespace Lumetto.JypTools;
+
+/// <inheritdoc/>
+public class BinDataDispose : CodingTools.BinDataDispose, IDataDispose;

@@ -1,0 +1,4 @@
+namespace Lumetto.JypTools;
+
+/// <inheritdoc/>
+public class XMLDataDispose : CodingTools.XMLDataDispose, IDataDispose;

@@ -1,0 +1,64 @@
+namespace Lumetto.JypTools;
+
+/// <inheritdoc/>
+public class TurnGestures3D : CodingTools.TurnEvent, IBeginDrag
+{
+    public delegate void VoidDelegate(SceneObject go, TurnGestures3D component, float angle);
+
+    Action<TurnGestures3D>? _onBeginDrag;
+
+    public TurnGestures3D SetAction(VoidDelegate? turnUpate, Action<TurnGestures3D>? onDown, Action<TurnGestures3D>? onEndDrag, Action<TurnGestures3D>? onBeginDrag)
+    {
+        _onBeginDrag = onBeginDrag;
+        OnUpdate(angle => turnUpate?.Invoke(Object, this, angle));
+        OnDown(() => onDown?.Invoke(this));
+        OnDragEnd(() => onEndDrag?.Invoke(this));
+        return this;
+    }
+
+    /// <param name="direction">1 with the clock, -1 against it, 0 both.</param>
+    public TurnGestures3D SetTurnDirection(int direction)
+    {
+        TurnDirection = direction switch { 0 => TurnDirectionType.无方向, 1 => TurnDirectionType.顺时针, _ => TurnDirectionType.逆时针 };
+        return this;
+    }
+
+    /// <param name="shaft">0 for the object's x, 1 for y, 2 for z.</param>
+    public TurnGestures3D SetShaft(int shaft)
+    {
+        TurnShaft = (TurnShaftType)shaft;
+        return this;
+    }
+
+    public new TurnGestures3D SetCamera(Camera? camera)
+    {
+        base.SetCamera(camera);
+        return this;
+    }
+
+    public new TurnGestures3D DirectionRectify()
+    {
+        base.DirectionRectify();
+        return this;
+    }
+
+    /// <summary>Lets it run on when it is released in full swing.</summary>
+    public TurnGestures3D SetGo()
+    {
+        SetContinue();
+        return this;
+    }
+
+    /// <summary>Where a point lies from another, in degrees.</summary>
+    public float GetAngle2(Vector2 p1, Vector2 p2) => float.RadiansToDegrees(MathF.Atan2(p2.Y - p1.Y, p2.X - p1.X));
+
+    /// <summary>The last step was one in which it can be turned.</summary>
+    public bool IsRightDirection() => IsAccepted;
+
+    /// <summary>Turns it by so many degrees.</summary>
+    public void AngleUpdate(float disAngle) => Turn(disAngle);
+
+    public void OnBeginDrag(PointerEvent pointer) => _onBeginDrag?.Invoke(this);
+
+    protected override void OnCreated() => SetCamera(Camera.Main);
+}

@@ -1,0 +1,4 @@
+namespace Lumetto.Yiro;
+
+/// <summary>Guards a thing of the scene.</summary>
+public class AntiSpamClicker3D : ClickGuard;

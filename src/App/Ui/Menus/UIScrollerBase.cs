@@ -1,0 +1,32 @@
+using Lumetto.Zorbly;
+
+namespace X_UI;
+
+/// <summary>Two buttons that take a list up and down by thirds, and round at its ends.</summary>
+public class UIScrollerBase : Singleton<UIScrollerBase>
+{
+    public Button? BtnUp, BtnDown;
+
+    /// <summary>The list. 1 is its top.</summary>
+    public ScrollView? scrollbar;
+
+    internal float Value
+    {
+        get => scrollbar?.Position.Y ?? 0;
+        set => scrollbar?.Position = scrollbar.Position with { Y = value };
+    }
+
+    public virtual void btnUpMethod() => ChangeLabelList(true, Value switch { >= 0.999f => 0, >= 0.65f => 1, >= 0.32f => 0.66f, _ => 0.33f });
+    public virtual void btnDownMethod() => ChangeLabelList(true, Value switch { <= 0.001f => 1, <= 0.34f => 0, <= 0.67f => 0.33f, _ => 0.66f });
+
+    public void ChangeLabelList(bool ifNow, float value = 0)
+    {
+        if (ifNow) Value = value;
+    }
+
+    protected override void OnStarted()
+    {
+        BtnUp?.Clicked.Listen(btnUpMethod);
+        BtnDown?.Clicked.Listen(btnDownMethod);
+    }
+}

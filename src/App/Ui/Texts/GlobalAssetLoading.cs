@@ -1,0 +1,52 @@
+using EditorTool;
+using Lumetto.CodingTools;
+using Lumetto.Yiro;
+
+namespace Lumetto.Zorbly;
+
+/// <summary>Translates labels that were written in Chinese. One lasts for the whole run.</summary>
+public class GlobalAssetLoading : Component
+{
+    public static GlobalAssetLoading? _Instance;
+    static LabelInternational? table;
+
+    /// <summary>A language to try instead of the device's.</summary>
+    public string _test = "";
+
+    public static List<LanguageInfos> languageInfos => (table ??= Load()).Languages;
+
+    public static void ReLoad() => table = Load();
+
+    public static void ChangeTextLabel(RichTextLabel text, string chineseName, bool isNeedEllipsis, bool onlyoneline)
+    {
+        string language = BasicEntryInternalExt.GetLanguage(), translation = Translate(chineseName, language);
+        if (language == "ar") InternationalTool.ArabicMultiLine(text, translation);
+        else if (isNeedEllipsis) text.SetTextWithEllipsis(translation, onlyoneline);
+        else text.Text = translation;
+    }
+
+    public static string GetChangeTextLabel(string chineseName) =>
+        Translate(chineseName, _Instance is { _test: not "" and var tried } ? tried : BasicEntryInternalExt.GetLanguage());
+
+    public static void ChangeAR(RichTextLabel label, string str) => InternationalTool.ArabicMultiLine(label, str);
+
+    protected override void OnCreated()
+    {
+        if (_Instance != null)
+        {
+            Object.Destroy();
+            return;
+        }
+        _Instance = this;
+        Object.Keep();
+    }
+
+    static LabelInternational Load() => Resources.Load<LabelInternational>("LanguageItemsTest") ?? new();
+
+    static string Translate(string chineseName, string language)
+    {
+        if (languageInfos.Find(row => row.Chinese == chineseName) is { } row) return LabelInternational.Translate(row, language);
+        DebugBuild.LogError("不存在字幕语言:" + chineseName);
+        return chineseName;
+    }
+}

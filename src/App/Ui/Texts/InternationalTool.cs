@@ -1,0 +1,15 @@
+namespace Lumetto.CodingTools;
+
+/// <summary>Texts that are written from right to left. The label itself joins their letters, orders them and ends the lines.</summary>
+public static class InternationalTool
+{
+    /// <summary>Shows a text as it is typed, in as many lines as it needs, along the right edge.</summary>
+    public static void ArabicMultiLine(RichTextLabel label, string? fixedStr)
+    {
+        label.Align = label.Align - (TextAlign)((int)label.Align % 3) + TextAlign.UpperRight;
+        label.Wraps = true;
+        label.Overflow = TextOverflow.Show;
+        label.SmallestSize = 0;
+        if (!string.IsNullOrEmpty(fixedStr)) label.Text = fixedStr;
+    }
+}

@@ -1,0 +1,26 @@
+using Lumetto.CodingTools;
+using Lumetto.Yiro;
+
+namespace Lumetto.Product;
+
+/// <summary>Beside a label: sets it for texts from right to left. In other languages than Arabic it removes itself.</summary>
+public class LumoArabianTextSupport : Component
+{
+    string fixedStr = "";
+
+    public string text
+    {
+        get => fixedStr;
+        set
+        {
+            fixedStr = value ?? "";
+            if (Get<RichTextLabel>() is { } label) InternationalTool.ArabicMultiLine(label, fixedStr);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        if (BasicEntryInternalExt.GetLanguage() != "ar") Destroy();
+        else text = fixedStr;
+    }
+}

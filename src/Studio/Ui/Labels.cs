@@ -1,0 +1,29 @@
+using EditorTool;
+
+namespace Studio;
+
+/// <summary>The table of translated labels, and the guide to the microphone for parents.</summary>
+static class Labels
+{
+    public static void AddLabels(this Pack pack, string recorded)
+    {
+        var table = new LabelInternational();
+        foreach (string line in File.ReadLines(Path.Combine(recorded, "labels.tsv")).Skip(1))
+        {
+            string[] words = line.Split('\t');
+            table.Languages.Add(new() { Chinese = words[0], OtherLanguage = [.. words[1..]] });
+        }
+        pack.Add("LanguageItemsTest", table);
+        pack.AddGuide("简体", "使用麦克风：\n打开“设置” → “应用” → “权限”，\n然后允许“麦克风”。");
+        pack.AddGuide("繁体", "使用麥克風：\n打開「設定」→「應用程式」→「權限」，\n然後允許「麥克風」。");
+    }
+
+    static void AddGuide(this Pack pack, string writing, string text)
+    {
+        var guide = SceneObject.NewTemplate("Guide", isRect: true);
+        ((RectTransform)guide.Transform).SizeDelta = new(700, 340);
+        pack.Panel("Paper", guide.Transform, new(0.5f), default, new(700, 340));
+        UiKit.Label("Text", guide.Transform, 38, margin: 40).Text = text;
+        pack.Add("麦克风权限设置/安卓开启麦克风权限引导" + writing, guide);
+    }
+}

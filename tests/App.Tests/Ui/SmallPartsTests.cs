@@ -1,0 +1,120 @@
+using EditorTool;
+using Lumetto.CodingTools;
+using Lumetto.Yiro;
+using Lumetto.Zorbly;
+
+namespace App.Tests.Ui;
+
+public class SmallPartsTests
+{
+    [GameFact]
+    public void TextsThatAreTooLongEndWithDots()
+    {
+        var label = new SceneObject("Canvas").Add<Canvas>().Transform;
+        var text = new SceneObject("Label", label).Add<RichTextLabel>();
+        text.Box.SizeDelta = new(300, 100);
+        Assert.Equal("Short", text.SetTextWithEllipsis("Short"));
+        string cut = text.SetTextWithEllipsis("The little star goes home tonight");
+        Assert.StartsWith("The little", cut);
+        Assert.EndsWith("...", cut);
+        Assert.Equal(cut, text.Text);
+        Assert.InRange(text.PreferredWidth, 200, 301);
+    }
+
+    [GameTheory]
+    [InlineData("en", "Fishing"), InlineData("zh", "钓鱼"), InlineData("ar", "صيد السمك"), InlineData("de", "钓鱼")]
+    public void LabelsSpeakTheLanguageOrKeepTheirKey(string language, string expected)
+    {
+        GlobalAssetLoading.languageInfos.Add(new LanguageInfos { Chinese = "钓鱼", OtherLanguage = ["Fishing", "釣魚", "つり", "낚시", "صيد السمك"] });
+        new SceneObject("Labels").Add<GlobalAssetLoading>()._test = language;
+        Assert.Equal((expected, "没有"), (GlobalAssetLoading.GetChangeTextLabel("钓鱼"), GlobalAssetLoading.GetChangeTextLabel("没有")));
+        Assert.Equal("nowhere", InternationalConfiguration.GetText("nowhere"));
+    }
+
+    [GameFact]
+    public void PicturesPlayAsOftenAsTheyShall()
+    {
+        var player = new SceneObject("Canvas").Add<Canvas>().Transform;
+        var shown = new SceneObject("Film", player) { Active = false };
+        var image = shown.Add<Image>();
+        var film = shown.Add<ImageAnimation>();
+        film.frames = [.. Enumerable.Range(0, 4).Select(static _ => new Sprite(new Texture2D(1, 1)))];
+        film.loop = 2;
+        int ended = 0;
+        film.onFinished.Listen(() => ended++);
+        shown.Active = true;
+        Play.Seconds(0.12f);
+        Assert.Same(film.frames[2], image.Sprite);
+        Play.Seconds(0.22f);
+        Assert.True(film.isPlaying);
+        Play.Seconds(0.1f);
+        Assert.Equal((1, false, film.frames[0]), (ended, film.isPlaying, image.Sprite));
+    }
+
+    [GameFact]
+    public void FastTapsCountOnce()
+    {
+        var button = new SceneObject("Button", new SceneObject("Canvas").Add<Canvas>().Transform);
+        button.Add<Image>();
+        int clicks = 0;
+        button.Add<AntiSpamClicker>().Click += (_, _) => clicks++;
+        for (int i = 0; i < 5; i++) Fingers.Tap(960, 540);
+        Play.Seconds(1);
+        Fingers.Tap(960, 540);
+        Assert.Equal(2, clicks);
+    }
+
+    [GameFact]
+    public void AHintWaitsUntilAChildIsIdle()
+    {
+        var hint = new SceneObject("Hint");
+        var reminder = new SceneObject("Reminder") { Active = false }.Add<Reminder>();
+        reminder.targetObj = hint;
+        reminder.InitDelay = 1;
+        reminder.ActivateDelay = 2;
+        reminder.Object.Active = true;
+        reminder.StartReminder();
+        var seen = new List<bool> { hint.Active };
+        Play.Seconds(1.1f);
+        seen.Add(hint.Active);
+        reminder.Suppress();
+        Play.Seconds(1.9f);
+        seen.Add(hint.Active);
+        Play.Seconds(0.2f);
+        seen.Add(hint.Active);
+        Assert.Equal([false, true, false, true], seen);
+    }
+
+    [GameFact]
+    public void AHeadTurnsAsFarAsItsNeckLetsIt()
+    {
+        var head = new SceneObject("Head") { Active = false };
+        var look = head.Add<SceneObjectLookAt>();
+        look.target = new SceneObject("Fly").Transform;
+        look.target.Position = new(5, 0, 0.1f);
+        head.Active = true;
+        Play.Seconds(1);
+        Assert.Equal(30, head.Transform.Euler.Y, 0.5f);
+        look.target.Position = new(0, 1, 10);
+        Play.Seconds(1);
+        Assert.True(Vector3.Dot(head.Transform.Forward, Vector3.Normalize(look.target.Position)) > 0.999f);
+    }
+
+    enum Told { Score, Age }
+
+    [GameFact]
+    public void EventsReachAllInTheirOrder()
+    {
+        var centre = Lumetto.JypTools.NotificationManager<Told, int>.Instance;
+        var heard = new List<string>();
+        Action<Told, int> twice = (key, data) => heard.Add($"{key} {data}");
+        centre.AddEventListener(Told.Score, (_, _) => heard.Add("first"));
+        centre.AddEventListener(Told.Score, twice);
+        centre.AddEventListenerAll(twice);
+        centre.DispatchEvent(Told.Score, 3);
+        centre.DispatchEvent(Told.Age, 5);
+        centre.RemoveEventListener(Told.Score, twice);
+        centre.DispatchEvent(Told.Score, 4);
+        Assert.Equal(["first", "Score 3", "Score 3", "Age 5", "first"], heard);
+    }
+}
