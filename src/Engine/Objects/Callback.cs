@@ -17,4 +17,5 @@ enum Callback
     Touching = 1 << 9, // any of the trigger and collision callbacks
     Seen = 1 << 10,    // became visible or invisible
     Image = 1 << 11,
+    ParticleHit = 1 << 12,
 }

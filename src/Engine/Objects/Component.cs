@@ -68,6 +68,9 @@ public abstract class Component : EngineObject
     protected virtual void OnCollisionStay(Collision collision) { }
     protected virtual void OnCollisionExit(Collision collision) { }
 
+    /// <summary>A particle of this object met a collider of the other one, or the other way round. See <see cref="ParticleSystem.HitsColliders"/>.</summary>
+    protected virtual void OnParticleHit(SceneObject other) { }
+
     /// <summary>A renderer of this object came into the view of a camera, or left the view of the last one.</summary>
     protected virtual void OnBecameVisible() { }
     protected virtual void OnBecameInvisible() { }
@@ -213,6 +216,7 @@ public abstract class Component : EngineObject
         else if (moment == ContactMoment.Stay) OnCollisionStay(collision);
         else OnCollisionExit(collision);
     }
+    internal void CallParticleHit(SceneObject other) => OnParticleHit(other);
     internal void CallImage(RenderTexture from, RenderTexture? to) => OnImage(from, to);
     internal void CallParentChanged() { if (IsAwake && !IsDestroyed) Guard(static component => component.OnParentChanged()); }
 

@@ -24,6 +24,7 @@ sealed class ComponentKind
         (Callback.Touching, ["OnTriggerEnter", "OnTriggerStay", "OnTriggerExit", "OnCollisionEnter", "OnCollisionStay", "OnCollisionExit"]),
         (Callback.Seen, ["OnBecameVisible", "OnBecameInvisible"]),
         (Callback.Image, ["OnImage"]),
+        (Callback.ParticleHit, ["OnParticleHit"]),
     ];
 
     readonly ConcurrentDictionary<string, MethodInfo[]> methods = new();

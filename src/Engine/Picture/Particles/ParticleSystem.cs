@@ -51,11 +51,15 @@ public sealed class ParticleSystem : Renderer
     /// <summary>Units a second and second, in the world.</summary>
     public Vector3 Pull;
 
+    /// <summary>Particles end where they meet a collider, and both objects are told. Costs a ray for each particle and frame.</summary>
+    public bool HitsColliders;
+
     /// <summary>What size, speed and colour are multiplied by from birth (0) to death (1). Empty curves change nothing.</summary>
     public AnimationCurve SizeOverLife = new(), SpeedOverLife = new();
     public Gradient ColorOverLife = new();
 
     readonly List<Particle> particles = [];
+    readonly List<SceneObject> met = []; // in this step
     float time, owed, burstsDone; // seconds in this round, part of a particle, seconds whose bursts have come
 
     /// <summary>New particles are being born, or will be after a pause.</summary>
@@ -204,11 +208,43 @@ public sealed class ParticleSystem : Renderer
             particle.Age += delta;
             if (particle.Age >= particle.Life) continue;
             particle.Velocity += pull;
-            particle.Position += particle.Velocity * (delta * Over(SpeedOverLife, particle.Age / particle.Life));
+            var way = particle.Velocity * (delta * Over(SpeedOverLife, particle.Age / particle.Life));
+            if (HitsColliders && Meets(particle.Position, way)) continue;
+            particle.Position += way;
             particle.Angle += particle.Spin * delta;
             all[kept++] = particle;
         }
         particles.RemoveRange(kept, all.Length - kept);
+        // Only now, since listeners may clear the particles.
+        foreach (var other in met.Count == 0 ? [] : met.ToArray())
+        {
+            Tell(Object, other);
+            Tell(other, Object);
+        }
+        met.Clear();
+    }
+
+    bool Meets(Vector3 from, Vector3 way)
+    {
+        if (!InWorld)
+        {
+            way = Transform.ToWorld(from + way) - Transform.ToWorld(from);
+            from = Transform.ToWorld(from);
+        }
+        float length = way.Length();
+        if (length == 0 || !Physics.Raycast(from, way, out var hit, length) || ReferenceEquals(hit.Object, Object)) return false;
+        met.Add(hit.Object);
+        return true;
+    }
+
+    static void Tell(SceneObject thing, SceneObject other)
+    {
+        foreach (var component in thing.Components.ToArray())
+        {
+            if (!component.Overrides(Callback.ParticleHit) || !component.IsRunning) continue;
+            try { component.CallParticleHit(other); }
+            catch (Exception error) { Log.Exception(error); }
+        }
     }
 
     void Advance(float delta)

@@ -30,14 +30,29 @@ static class ScriptFile
         return null;
     }
 
-    public static bool IsSigned(byte[] library, byte[]? signature)
+    /// <summary>Puts a downloaded library in the place of an older one. One that isn't signed is refused.</summary>
+    public static bool Replace(string file, byte[] library, byte[] signature)
     {
-        if (signature is null || YiroCfg.App.GetString(keySetting) is not { Length: > 0 } text) return false;
+        if (!IsSigned(library, signature))
+        {
+            Log.Error($"The update of {file} isn't signed by the publisher and isn't taken");
+            return false;
+        }
+        // The old signature stays behind the new one, since the old library is there until the second file is written.
+        byte[] old = File.Exists(file + SignatureEnding) ? File.ReadAllBytes(file + SignatureEnding) : [];
+        return LmFileUtil.TryWriteAllBytes(file + SignatureEnding, [.. signature, .. old.Take(signature.Length)]) && LmFileUtil.TryWriteAllBytes(file, library);
+    }
+
+    /// <param name="library">The file.</param>
+    /// <param name="signatures">One after the other; one must fit.</param>
+    static bool IsSigned(byte[] library, byte[]? signatures)
+    {
+        if (signatures is null || YiroCfg.App.GetString(keySetting) is not { Length: > 0 } text) return false;
         try
         {
             using var key = ECDsa.Create();
             key.ImportSubjectPublicKeyInfo(Convert.FromBase64String(text), out _);
-            return key.VerifyData(library, signature, HashAlgorithmName.SHA256);
+            return signatures.Chunk((key.KeySize + 7) / 8 * 2).Any(signature => key.VerifyData(library, signature, HashAlgorithmName.SHA256));
         }
         catch (Exception error) when (error is FormatException or CryptographicException)
         {

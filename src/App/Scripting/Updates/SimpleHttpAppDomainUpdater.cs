@@ -1,0 +1,33 @@
+using Lumetto.Yiro;
+using Zorbly.Scripting;
+
+namespace Fernhold;
+
+/// <summary>Asks a server for a newer library of one script domain, if that is configured. It is used from the next start on.</summary>
+public class SimpleHttpAppDomainUpdater : IAppAsyncInitializer
+{
+    public const string
+        KEY_ENABLED = "vrel_simple_updater_enabled",
+        KEY_URL = "vrel_simple_updater_url",
+        KEY_PATH = "vrel_simple_updater_path",
+        KEY_CODENAME = "vrel_simple_updater_codename",
+        DEFAULT_PATH = "Vrel/Assemblies";
+
+    SimpleHttpAppDomainUpdateScript? _script;
+
+    /// <summary>Below the folder of lasting data.</summary>
+    internal static string Folder => YiroCfg.App.GetString(KEY_PATH) is { } path && !string.IsNullOrWhiteSpace(path) && PathUtil.StaysInside(path) ? path : DEFAULT_PATH;
+
+    public bool Done => _script == null || _script!.Done;
+
+    public void Initialize()
+    {
+        if (!YiroCfg.App.GetBool(KEY_ENABLED)) return;
+        Log.Info("SimpleHttpAppDomainUpdater Begin");
+        string buildType = VrelUtil.GetBuildType(), ownKey = $"{KEY_URL}_{buildType}";
+        string? url = YiroCfg.App.GetString(YiroCfg.App.Has(ownKey) ? ownKey : KEY_URL), codeName = YiroCfg.App.GetString(KEY_CODENAME);
+        if (url?.StartsWith("https://", StringComparison.OrdinalIgnoreCase) != true || string.IsNullOrWhiteSpace(codeName) || !PathUtil.StaysInside(codeName)) return;
+        _script = new SceneObject(nameof(SimpleHttpAppDomainUpdater)).Add<SimpleHttpAppDomainUpdateScript>();
+        _script.StartUpdate(url, codeName, Folder, buildType);
+    }
+}
