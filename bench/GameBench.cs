@@ -16,12 +16,12 @@ static class GameBench
         ("fish", static () => new FishGuide()), ("fishing", static () => new FishingGuide(1)),
         ("runner", static () => new RunnerGuide()), ("story", static () => new StreetGuide(StreetGuide.Story)), ("barbecue", static () => new StreetGuide(StreetGuide.Barbecue)),
     ];
-    static readonly string[] players = ["careful", "clumsy", "masher", "away"];
+    static readonly string[] players = ["careful", "clumsy", "masher", "away"], holders = ["chaser", "circler", "drifter"];
 
     public static void Run()
     {
         foreach (var (game, _) in games)
-            foreach (string player in players) Play(game, player);
+            foreach (string player in game == "fish" ? [.. players, .. holders] : players) Play(game, player);
     }
 
     /// <summary>In a process of its own: games keep much in static fields.</summary>
@@ -34,7 +34,7 @@ static class GameBench
     public static void PlayOne(string game, string player)
     {
         Start();
-        var guide = games.First(each => each.Name == game).Guide();
+        var guide = GuideOf(game, player);
         var work = Process.GetCurrentProcess().TotalProcessorTime;
         int frames = 0;
         var round = Round.Play(guide, Player.Named(player), 420, () =>
@@ -47,6 +47,23 @@ static class GameBench
             $"{game} {player,-7} {round.Seconds,4:f0} s, {(round.IsOver ? guide : "not over")}; {round.Successes} successes, the first after {round.FirstSuccess:f0} s; at most {round.Longest:f0} s without news; slow frames {round.SlowFrame:f0} ms, {work.TotalMilliseconds / frames:f0} ms of all processors a frame"));
     }
 
+    /// <summary>Many rounds in a row without a picture, to balance a game's tables by.</summary>
+    public static void Balance(string game, string player, int rounds)
+    {
+        Start();
+        Engine.Window.IsDrawing = false;
+        for (int i = 0; i < rounds; i++)
+        {
+            var guide = GuideOf(game, player);
+            var round = Round.Play(guide, Player.Named(player), 420, Step);
+            Console.Out.WriteLine(FormattableString.Invariant(
+                $"{game} {player,-7} {round.Seconds,4:f0} s, {(round.IsOver ? guide : "not over")}; {round.Successes} successes, the first after {round.FirstSuccess:f0} s; at most {round.Longest:f0} s without news"));
+        }
+    }
+
+    static IGuide GuideOf(string game, string player) =>
+        game == "fish" && player == "chaser" ? new FishGuide(flees: false) : games.First(each => each.Name == game).Guide();
+
     /// <summary>Only what ends up on the sheet is drawn, so that it takes little longer than playing without a screen.</summary>
     public static void Film(string game, string player, string file)
     {
@@ -54,7 +71,7 @@ static class GameBench
         Start(width, height);
         var pictures = new List<SKBitmap>();
         int frame = 0;
-        Round.Play(games.First(each => each.Name == game).Guide(), Player.Named(player), 420, () =>
+        Round.Play(GuideOf(game, player), Player.Named(player), 420, () =>
         {
             // Canvases and trails need some frames to be in order.
             Engine.Window.IsDrawing = frame % every >= every - 3;
@@ -72,7 +89,7 @@ static class GameBench
     public static void Photograph(string game, string player, string folder, float[] moments)
     {
         Start();
-        Round.Play(games.First(each => each.Name == game).Guide(), Player.Named(player), moments[^1] + 0.1f, () =>
+        Round.Play(GuideOf(game, player), Player.Named(player), moments[^1] + 0.1f, () =>
         {
             Engine.Window.IsDrawing = Array.Exists(moments, static moment => MathF.Abs(moment - Time.RealNow - 0.02f) < 0.04f);
             float before = Time.RealNow;

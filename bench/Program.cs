@@ -3,6 +3,9 @@ switch (args)
     case ["play", var game, var player]:
         GameBench.PlayOne(game, player);
         return;
+    case ["balance", var game, var player, var rounds]:
+        GameBench.Balance(game, player, int.Parse(rounds, System.Globalization.CultureInfo.InvariantCulture));
+        return;
     case ["film", var game, var player, var file]:
         GameBench.Film(game, player, file);
         return;

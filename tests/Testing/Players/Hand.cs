@@ -8,6 +8,8 @@ sealed class Hand(int finger)
     bool isDown;
     Vector2 place;
 
+    public bool IsDown => isDown;
+
     /// <summary>One element for each frame that it takes.</summary>
     public IEnumerable Do(Gesture gesture)
     {

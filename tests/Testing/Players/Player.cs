@@ -20,11 +20,23 @@ public abstract class Player
     /// <summary>Pokes and rubs, and never drags anything to its end.</summary>
     public static Player Toddler => new Toddler();
 
+    /// <summary>Holds the finger on whatever the hints show to catch. With a guide that doesn't flee, it never does.</summary>
+    public static Player Chaser => new Holder(static (shown, _) => shown);
+
+    /// <summary>Holds the finger down and draws circles.</summary>
+    public static Player Circler => new Holder(static (_, time) =>
+        new Vector2(Screen.Width, Screen.Height) * (new Vector2(0.5f) + new Vector2(MathF.Cos(time * 1.6f), MathF.Sin(time * 1.6f)) * 0.3f));
+
+    /// <summary>Holds the finger down and lets it wander, without any plan.</summary>
+    public static Player Drifter => new Holder(static (_, time) =>
+        new Vector2(Screen.Width, Screen.Height) * (new Vector2(0.5f) + new Vector2(MathF.Sin(time * 0.7f) + MathF.Sin(time * 1.9f), MathF.Cos(time * 0.53f) + MathF.Sin(time * 1.3f)) * 0.22f));
+
     /// <summary>By name, as tables of cases and the bench have them.</summary>
     public static Player Named(string name) => name switch
     {
         "careful" => Careful, "clumsy" => Clumsy, "away" => Away, "masher" => Masher,
         "toddler" => Toddler,
+        "chaser" => Chaser, "circler" => Circler, "drifter" => Drifter,
         _ => throw new ArgumentException($"Nobody is called {name}"),
     };
 

@@ -120,7 +120,26 @@ static class FishTemplates
         });
         shout.Transform.LocalScale = new(0.62f);
         fish.biggerEffect = bigger;
+        fish.dizzyEffect = DizzyRing(pack, thing.Transform, form);
         return thing;
+    }
+
+    static SceneObject DizzyRing(Pack pack, Transform parent, FishForm form)
+    {
+        var ring = new SceneObject("Stars", parent);
+        ring.Add<Upright>();
+        ring.Add<DizzyStars>().Radius = form.Size.Z * 0.7f;
+        ring.Transform.LocalPosition = new(0, form.Size.Y + 0.25f, 0);
+        for (int i = 0; i < 4; i++)
+        {
+            var star = new SceneObject("Star", ring.Transform).Add(new SpriteRenderer
+            {
+                Sprite = pack.Get<Sprite>("pictures/BigStar"), SortingOrder = 4,
+            });
+            star.Transform.LocalScale = new(0.22f);
+        }
+        ring.Active = false;
+        return ring;
     }
 
     static SceneObject Shadow(FishForm form)

@@ -94,7 +94,16 @@ sealed partial class ReefScene
         Press(gift);
         gift.Object.Add(new TweenChangeSize { maxScale = 1.06f, effectDuration = 0.8f });
         gift.Object.Add<AdvertisementUnlock>();
-        preview.fishImages = [.. School.Forms.Select((_, i) => Picture(gift.Transform, "Fish" + i, "Fish" + i, new(0.5f), default, new(290, 290)))];
+        preview.fishImages = [.. School.Forms.Select((form, i) =>
+        {
+            var frame = Picture(gift.Transform, "Fish" + i, null, new(0.5f), default, new(290, 290));
+            frame.Alpha = 0;
+            var fish = Content.Get<SceneObject>("choice/" + form.Name).Copy(frame.Transform);
+            fish.Transform.LocalPosition = new(-8, 0, -260);
+            fish.Transform.LocalScale = new(118 / MathF.Max(form.Size.Z, form.Size.Y * 1.1f));
+            fish.Transform.LocalEuler = new(0, -52, 0);
+            return frame;
+        })];
         foreach (var image in preview.fishImages) image.Object.Active = false;
         preview.Object.Active = false;
         return preview;

@@ -43,11 +43,12 @@ sealed partial class ReefScene
             Put("Kelp", reef, Place(x, -3, 4), size, 180 + x * 20);
         foreach (var (model, x, size) in ((string, float, float)[])[("Starfish", -3.6f, 0.4f), ("Starfish", 4.7f, 0.36f), ("Shell", -0.4f, 0.36f)])
             Put(model, reef, Place(x, -2.95f, -2), size, 180);
+        reef.Add<ReefLife>().Things = [.. Enumerable.Range(0, reef.ChildCount).Select(i => reef[i]).Where(static thing => thing.Object.Name is not "Dune" && thing.Get<Obstacle>() == null)];
         BuildFarLife(far);
         BuildLight(reef);
     }
 
-    /// <summary>Shapes in the blue: shoals, and now and then something huge.</summary>
+    /// <summary>Shapes in the blue: shoals that keep away.</summary>
     void BuildFarLife(Transform far)
     {
         for (int i = 0; i < 18; i++)
@@ -56,7 +57,6 @@ sealed partial class ReefScene
             float speed = shoal == 1 ? -0.42f : 0.35f + shoal * 0.1f;
             Swimmer(i % 2 * 2 + 1, -5 + shoal * 5 + place % 3 * 0.6f + place / 3 * 0.3f, 1.5f - shoal * 1.3f + place / 3 * 0.35f, 0.17f, speed, 0.34f, place * 0.8f);
         }
-        Swimmer(4, -9, 0.9f, 1.3f, 0.28f, 0.3f, 0);
 
         void Swimmer(int fish, float x, float y, float size, float speed, float alpha, float phase)
         {

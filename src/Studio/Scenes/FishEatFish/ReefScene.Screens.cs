@@ -182,6 +182,7 @@ sealed partial class ReefScene
         foreach (var (x, y, width, height) in ((float, float, float, float)[])[(-332, 0, 600, 64), (332, 0, 600, 64), (0, 332, 1264, 600), (0, -332, 1264, 600)])
             Picture(circle.Transform, "Side", null, new(0.5f), new(x, y), new(width, height)).Color = tint;
         guide.canvasRect = ui;
+        guide.guideEscapeDistance = 1.5f;
 
         var bubble = Picture(ui, "Bubble", "Target", new(0.5f), default, new(96, 96));
         bubble.Object.Add(new TweenChangeSize { playAwake = true, maxScale = 1.3f, effectDuration = 0.45f });

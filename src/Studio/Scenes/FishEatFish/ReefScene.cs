@@ -42,7 +42,8 @@ sealed partial class ReefScene(string recorded) : SceneDesign
             startPoint = Eye("Start", 0, -0.6f), mapLeftDownPoint = Sea("MapLow", -mapX, -mapY),
             mapRightUpPoint = Sea("MapHigh", mapX, mapY), mapLeftDownPointGuide = Sea("LessonLow", -4.4f, -2.4f),
             mapRightUpPointGuide = Sea("LessonHigh", 4.4f, 2.4f), boundaryAreaDownLength = 70,
-            boundaryAreaUpLength = 60, boundaryAreaHorizontalLength = 50,
+            boundaryAreaUpLength = 125, boundaryAreaHorizontalLength = 50,
+            verticalAreaLengthUp = 130, // below the score and the way home
         });
         return camera;
 
@@ -66,8 +67,8 @@ sealed partial class ReefScene(string recorded) : SceneDesign
         var game = thing.Add(new EatFishGameManager
         {
             easyGoldenPoint = 430, normalGoldenPoint = 560, easyEvolutionPoints = [40, 160, int.MaxValue],
-            normalEvolutionPoints = [40, 130, 310, int.MaxValue], playerSpeed = [2.6f],
-            aiFishSpeed = [1, 1.1f, 1.1f, 1.05f, 1], aiPoint = [1, 2, 3, 4, 5],
+            normalEvolutionPoints = [40, 130, 310, int.MaxValue], startSmallFishGuideDuration = 0.8f,
+            playerSpeed = [2.6f], aiFishSpeed = [1, 1.1f, 1.1f, 1.05f, 1], aiPoint = [1, 2, 3, 4, 5],
         });
         foreach (var form in School.Forms)
         {
@@ -107,7 +108,7 @@ sealed partial class ReefScene(string recorded) : SceneDesign
         spawner.Object.Add<WinnersParty>();
         spawner.maxBiggerCount = 3;
         spawner.normalCreatInterval = 1.3f;
-        spawner.goldenCreatInterval = 0.5f;
+        spawner.goldenCreatInterval = 0.2f;
         spawner.aiFishPrefebs = [.. Hunters.Forms.Select(form => Content.Get<SceneObject>("fish/" + form.Name))];
         spawner.aiFishShadowTriggers = [.. Hunters.Forms.Select(form => Content.Get<SceneObject>("shadow/" + form.Name))];
         spawner.normalSprites = [.. Hunters.Forms.Select(_ => Look("Plain"))];

@@ -31,6 +31,8 @@ public class ChoiceTests
         Play.Until(static () => UI.uIState == UIState.SelectFish, "a fish can be chosen");
         UI.selectFishUI.SelectCell(7, playVoice: true);
         Assert.False(Manager.HasCurrentFish());
+        Play.Seconds(2.8f);
+        Assert.Equal(7, Manager.currentFishIndex); // its sentence isn't over
         Play.Seconds(3);
         Assert.Equal(0, Manager.currentFishIndex);
     }

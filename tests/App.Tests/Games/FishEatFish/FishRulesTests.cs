@@ -1,4 +1,5 @@
 using System.Numerics;
+using Lumetto.LittleGame.FishEatFish;
 using static App.Tests.Games.FishEatFish.Reef;
 
 namespace App.Tests.Games.FishEatFish;
@@ -25,7 +26,8 @@ public class FishRulesTests
         Manager.AddPoint(5);
         Assert.True(Manager.isInGuide, "Points end the lesson about fleeing");
         var danger = UI.guideUI.finishGuideHitPoint;
-        Play.Until(() => !Child.isShowTurning, "the fish can flee");
+        Play.Seconds(12);
+        Assert.True(Manager.isNeedGuide, "The lesson is over though the child did nothing");
         Touch(Child.Transform.Position + (Child.Transform.Position - danger), 1);
         Play.Until(() => !Manager.isNeedGuide, "the lesson ends when the child has got away");
         Assert.Equal(0, Prefs.GetInt("EatFishFirstGuide", 1));
@@ -37,18 +39,41 @@ public class FishRulesTests
         Enter();
         Begin();
         Assert.True(Meet(0).isEatCall, "An equal can't be eaten");
-        Meet(3);
-        Assert.True(Child.isBeEaten);
+        Assert.True(Meet(3).IsDazed, "The first snap doesn't miss");
+        Assert.False(Child.isBeEaten);
+        GrowUp();
+        BeCaught();
+        InputFeed.Touch(0, TouchPhase.Began, new(300, 300)); // held since before the offer
         Play.Until(() => UI.reviveUI.Object.ActiveInScene, "a second chance is offered");
-        Manager.Revive();
+        Play.Until(() => !UI.reviveUI.Object.ActiveInScene, "a held finger means yes", 2);
+        InputFeed.Touch(0, TouchPhase.Ended, new(300, 300));
+        Assert.False(Child.isBeEaten);
         Meet(3);
         Assert.False(Child.isBeEaten, "It isn't safe after its return");
-        Play.Until(() => !Child.isInvulnerable, "the safe time is over");
-        Touch(Child.Transform.Position, 0.1f); // who is away isn't hurt
-        Meet(3);
+        BeCaught();
         Play.Until(() => UI.gameoverUI.Object.ActiveInScene, "the second loss ends the round");
         Assert.False(UI.reviveUI.Object.ActiveInScene);
         Play.Until(() => UI.selectFishUI.selectFishUI.ActiveInScene, "a fish can be chosen again");
+    }
+
+    static void GrowUp()
+    {
+        while (Child.level < 2)
+        {
+            Manager.AddPoint(Manager.currentEvolutionPoint - Manager.currentPoint);
+            Play.Seconds(6);
+        }
+    }
+
+    /// <summary>A child that steers, but never away, is caught in the end.</summary>
+    static void BeCaught()
+    {
+        Spawner.CreatAIFish(3, Child.Transform.Position + new Vector3(1.5f, 0.5f, 0), null);
+        Play.Until(() =>
+        {
+            Touch(Child.Transform.Position, 0.1f);
+            return Child.isBeEaten;
+        }, "a hunter catches the fish", 120);
     }
 
     [GameFact]
@@ -61,12 +86,15 @@ public class FishRulesTests
         Play.Until(static () => !Child.isShowTurning, "the fish has shown itself");
         Assert.True(Meet(4).isEatCall, "In golden time, even the largest can be eaten");
         Play.Until(() => UI.gameoverUI.Object.ActiveInScene, "the clock runs out");
+        Play.Until(() => UI.gameoverUI.crown.ActiveInScene, "the crown is shown");
+        Assert.Equal("1,1,1,0,0,0,0,0,0,", Prefs.GetText("EatFishOwnedFishKey")); // from now on nothing can take it away
+        Scenes.Load(EatFishGameManager.SceneName);                               // the child goes home, and comes again
+        Play.Frames(2);
         Assert.False(Manager.HasFish(2));
-        Play.Until(() => Manager.HasFish(2), "the next fish wakes up");
+        Play.Until(() => Manager.HasFish(2), "the fish wakes up before the child's eyes");
         Assert.Equal(2, Manager.currentFishIndex);
-        Assert.Equal("1,1,1,0,0,0,0,0,0,", Prefs.GetText("EatFishOwnedFishKey"));
         Manager.LoadOwnedFish();
-        Assert.True(Manager.HasFish(2));
+        Assert.True(Manager.HasFish(2) && !Manager.needUnlockNewFish);
     }
 
     [GameFact]

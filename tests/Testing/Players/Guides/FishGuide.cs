@@ -4,7 +4,8 @@ using Lumetto.LittleGame.FishEatFish;
 namespace Testing;
 
 /// <summary>What a child understands of fish-eat-fish: choose, chase who is smaller, get away from who is bigger, and home after a round.</summary>
-public sealed class FishGuide : IGuide
+/// <param name="flees">False for a child that sees nothing but food.</param>
+public sealed class FishGuide(bool flees = true) : IGuide
 {
     const float danger = 1.3f; // world units, beyond a fish's own size
 
@@ -47,7 +48,7 @@ public sealed class FishGuide : IGuide
         return Gesture.Steer(Inside(ScreenOf(game, target)));
     }
 
-    static Gesture? Hunt(EatFishGameManager game, PlayerFish fish)
+    Gesture? Hunt(EatFishGameManager game, PlayerFish fish)
     {
         AIFish? prey = null, hunter = null;
         float nearest = float.MaxValue, closest = float.MaxValue;
@@ -58,7 +59,7 @@ public sealed class FishGuide : IGuide
             float distance = FishTools.GetDistanceAfterPositionChangeZ(thing.Transform.Position, fish.Transform.Position);
             bool isEdible = other.level <= fish.level || AIFishCreator.Instance.isInGoldenTime;
             if (isEdible && distance < nearest) (nearest, prey) = (distance, other);
-            if (!isEdible && distance < danger + other.size && distance < closest) (closest, hunter) = (distance, other);
+            if (flees && !isEdible && distance < danger + other.size && distance < closest) (closest, hunter) = (distance, other);
         }
         var place = fish.Transform.Position;
         if (hunter != null)

@@ -6,9 +6,6 @@ namespace Lumetto.LittleGame.FishEatFish;
 /// </summary>
 public partial class AIFish : FishBase
 {
-    /// <summary>Seconds of a hunt after which the child is praised for getting away.</summary>
-    const float longHunt = 5;
-
     /// <summary>Seen while it is bigger than the child's fish. Its first child is the exclamation mark.</summary>
     public SceneObject? biggerEffect;
     public FishRedLight? fishRedLight;
@@ -37,8 +34,6 @@ public partial class AIFish : FishBase
     GoldenMove goldenMove = null!;
     BehaviourTree? mind;
     Tween? beEatenTween;
-    float pursueTimer;
-    bool isStartPursue;
 
     static EatFishGameManager Game => EatFishGameManager.Instance!;
 
@@ -83,6 +78,7 @@ public partial class AIFish : FishBase
         if (currentObstacle != null) obstaclePoint = currentObstacle.originPosition;
         currentState = State.Hangout;
         startHideTime = -5;
+        ForgetHunt();
         InitEatenParameter();
         UpdateBiggerEffect();
         UnSuspend();
@@ -116,7 +112,7 @@ public partial class AIFish : FishBase
             isEatCall = true;
             BeEaten(child);
         }
-        else if (!child.isInvulnerable && !isSuspend && !Game.IsAway && HasCaught(child)) child.BeEaten(this);
+        else if (!child.isInvulnerable && !isSuspend && !Game.IsAway && HasCaught(child)) Snap(child);
     }
 
     /// <summary>A mere touch is forgiven: it has to be right at the child's fish.</summary>
@@ -136,7 +132,7 @@ public partial class AIFish : FishBase
         GetInChildren<AIFishDoSize>()?.ShowEatFishChangeSize();
     }
 
-    protected override void PlayEatVoice() => GameAudio.Sfx.Play($"YX2503001_{FishTrueIndex}");
+    protected override void PlayEatVoice() => GameAudio.Sfx.Play(Sounds.Bite(level));
 
     /// <summary>Its bone flies to the score, and brings the points when it gets there.</summary>
     void LeaveBone()
@@ -153,8 +149,8 @@ public partial class AIFish : FishBase
 
     // ---- hunting ----
 
-    public void StartPursueTimer() => (isStartPursue, pursueTimer) = (true, 0);
-    public void EndPursueTimer() => (isStartPursue, pursueTimer) = (false, 0);
+    public void StartPursueTimer() => hunted = 0;
+    public void EndPursueTimer() => hunted = 0;
     public void ShowRedLight() => fishRedLight?.StartLight();
     public void HideRedLight() => fishRedLight?.HideLight();
 
@@ -171,7 +167,11 @@ public partial class AIFish : FishBase
 
     public void EndGoldenTime(Texture2D normalSprite) => Wear(normalSprite);
 
-    public void UpdateBiggerEffect() => biggerEffect?.Active = IsBigger && !AIFishCreator.Instance!.isInGoldenTime;
+    public void UpdateBiggerEffect()
+    {
+        biggerEffect?.Active = IsBigger && !IsDazed && !AIFishCreator.Instance!.isInGoldenTime;
+        dizzyEffect?.Active = IsDazed;
+    }
 
     void Wear(Texture2D look) => skin?.Material.SetTexture(lookTexture, look);
 
@@ -189,9 +189,13 @@ public partial class AIFish : FishBase
     {
         base.OnFrame();
         if (EatFishGameManager.Instance == null || isSuspend || isEatCall) return;
+        if (IsDazed)
+        {
+            Reel();
+            return;
+        }
+        if (dizzyEffect is { Active: true }) UpdateBiggerEffect();
         Move();
-        if (!isStartPursue || Game.needPlayEscapeVoice) return;
-        pursueTimer += Time.Delta;
-        if (pursueTimer > longHunt) Game.needPlayEscapeVoice = true;
+        CountHunt();
     }
 }

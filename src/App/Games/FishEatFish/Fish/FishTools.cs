@@ -69,6 +69,6 @@ public static class FishTools
     public static void ClearData()
     {
         foreach (string key in (string[])[FishPrefs.TestMode, FishPrefs.CrownGuide, FishPrefs.DifficultyIndex, FishPrefs.DifficultyGroup,
-            FishPrefs.FirstGuide, FishPrefs.Results, FishPrefs.OwnedFish]) Prefs.Delete(key);
+            FishPrefs.FirstGuide, FishPrefs.Results, FishPrefs.OwnedFish, FishPrefs.Waking]) Prefs.Delete(key);
     }
 }

@@ -24,9 +24,7 @@ public partial class PlayerFish
         if (isAutoMove || isShowTurning || hunters.Count > 0 || !IsPrey(prey)) prey = null;
         else
         {
-            var (low, high) = (Game.cameraController.boundaryLeftDownPoint, Game.cameraController.boundaryRightUpPoint);
-            var place = FishTools.PositionChangeZInCamera(prey.Transform.Position, Transform.Position.Z);
-            moveTarget = new(Math.Clamp(place.X, low.X, MathF.Max(low.X, high.X)), Math.Clamp(place.Y, low.Y, MathF.Max(low.Y, high.Y)), place.Z);
+            moveTarget = InReach(FishTools.PositionChangeZInCamera(prey.Transform.Position, Transform.Position.Z));
         }
     }
 

@@ -6,6 +6,9 @@ public partial class PlayerFish
     /// <summary>Seconds of the spawner's rest when it has grown, and when it is back.</summary>
     const float sceneRest = 5;
 
+    /// <summary>A touch ends a show after so many seconds.</summary>
+    const float shortestShow = 1;
+
     /// <summary>One of the six phases of the idle sway takes so long, in seconds.</summary>
     public float idleShowSpeed = 0.25f;
     public float maxIdleShowAngle = 20;
@@ -15,6 +18,7 @@ public partial class PlayerFish
     float startIdleShowTime = -1;
     bool couldInterruptShowTurn;
     Action? showTurnCallback;
+    Vector3 dodge; // units a second
     Tween? suspendTween, changeSizeTween;
 
     /// <summary>It spins for joy.</summary>
@@ -61,7 +65,7 @@ public partial class PlayerFish
             showEffect?.Active = true;
         }, this);
         Tweens.DelayedCall(1.75f, Game.playerBubble.Hide, this);
-        GameAudio.Sfx.Play("YX2501009");
+        GameAudio.Sfx.Play(Sounds.Show);
     }
 
     void ShowTurn()
@@ -70,25 +74,31 @@ public partial class PlayerFish
         if (showTimer > showDuration)
         {
             isShowTurning = false;
-            var then = showTurnCallback;
-            showTurnCallback = null;
-            then?.Invoke();
+            EndShow();
         }
         showTimer += Time.Delta;
         Transform.Turn(new(0, -360 * turnSpeed * Time.Delta, 0));
     }
 
+    void EndShow()
+    {
+        var then = showTurnCallback;
+        showTurnCallback = null;
+        then?.Invoke();
+    }
+
     /// <summary>A child who can't wait goes on at once, if it has seen enough of the show.</summary>
     public bool InterruptShowTurn()
     {
-        if (level == 0 || level == 1 && Game.isNeedGuide || !couldInterruptShowTurn) return false;
+        if (!couldInterruptShowTurn && showTimer < shortestShow) return false;
         isShowTurning = false;
         showTimer = 0;
         maxInvulnerableTime = invulnerableTimer + invulnerableAfterInterrupt;
         suspendTween?.Kill();
         changeSizeTween?.Kill();
         Transform.LocalScale = new(size);
-        Tweens.DelayedCall(1, AIFishCreator.Instance!.UnSuspend, this);
+        if (showTurnCallback != null) EndShow();
+        else if (!UIController.Instance!.guideUI.isInBigFishGuide) Tweens.DelayedCall(1, AIFishCreator.Instance!.UnSuspend, this);
         return true;
     }
 
@@ -161,8 +171,8 @@ public partial class PlayerFish
         moveEffect?.HideNow();
         var ghost = UIController.Instance!.playUI.ghost;
         ghost.Show(Transform.Position);
-        GameAudio.Sfx.Play("YX2501012");
-        float voice = GameAudio.Say("vYX2502004").Length;
+        GameAudio.Sfx.Play(Sounds.Eaten);
+        float voice = GameAudio.Say(Voices.Gobbled).Length;
         isBeEaten = true;
         body.Enabled = false;
         changeSizeTween?.Kill();
@@ -180,8 +190,28 @@ public partial class PlayerFish
         hasClick = false;
         InitEatenParameter();
         invulnerableTimer = 0;
-        Show(size, "vYX2502005", hide: true, playAni: true, turn: true, speed: 1, duration: 3, needEffect: true, playShowVoice: false, maxInvulnerableTime: 8);
+        Show(size, Voices.ImBack, hide: true, playAni: true, turn: true, speed: 1, duration: 3, needEffect: true, playShowVoice: false, maxInvulnerableTime: 8);
         couldInterruptShowTurn = true;
+    }
+
+    /// <summary>It slips away from a mouth that snaps at it.</summary>
+    public void Dodge(Vector3 mouth)
+    {
+        var away = Transform.Position - FishTools.PositionChangeZInCamera(mouth, Transform.Position.Z);
+        away = away == default ? Vector3.Up : Vector3.Normalize(away);
+        dodge = away * 4;
+        isInvulnerable = true;
+        invulnerableTimer = 0;
+        maxInvulnerableTime = 1.5f;
+    }
+
+    /// <summary>Glides out of reach, wherever the finger is.</summary>
+    void Slip()
+    {
+        if (dodge == default) return;
+        Transform.Position = InReach(Transform.Position + dodge * Time.Delta);
+        dodge *= MathF.Exp(-5 * Time.Delta);
+        if (dodge.Length() < 0.2f) dodge = default;
     }
 
     // ---- pauses ----

@@ -98,6 +98,7 @@ public partial class PlayerFish : FishBase
         FollowPrey();
         Swim();
         Move();
+        Slip();
         Snap();
         ShowTurn();
         CountInvulnerability();
@@ -142,7 +143,7 @@ public partial class PlayerFish : FishBase
         if (isAutoMove || isBeEaten || !Input.IsDown()) return;
         if (Pointers.Cast(Input.MousePosition).Object is { Layer: Layers.Ui }) return; // a button's press
         EndSway();
-        if (isShowTurning && !InterruptShowTurn()) return;
+        if (isShowTurning) InterruptShowTurn();
         var finger = FishTools.FixedScreenPos(new(Input.MousePosition, 0));
         if (Game.isInGuide) FollowGuide(finger);
         else FollowFinger(finger);
@@ -153,17 +154,34 @@ public partial class PlayerFish : FishBase
         Game.BubbleFollow();
         hasClick = true;
         lookTarget = FishTools.ScreenToSea(new Vector2(finger.X, finger.Y) + besideFinger, Transform.Position.Z);
-        var (low, high) = (Game.cameraController.boundaryLeftDownPoint, Game.cameraController.boundaryRightUpPoint);
-        moveTarget = new(Math.Clamp(lookTarget.X, low.X, MathF.Max(low.X, high.X)), Math.Clamp(lookTarget.Y, low.Y, MathF.Max(low.Y, high.Y)), lookTarget.Z);
+        moveTarget = InReach(lookTarget);
+        if (isShowTurning) return; // it spins on its way
         StartLookAt(lookTarget, turnToDuration);
         Aim(FishTools.ScreenToSea(new(finger.X, finger.Y), Transform.Position.Z));
     }
 
-    /// <summary>In a lesson it only does what the lesson is about.</summary>
+    /// <summary>The nearest place at which it doesn't leave the map.</summary>
+    static Vector3 InReach(Vector3 place)
+    {
+        Vector3 low = Game.cameraController.boundaryLeftDownPoint, high = Game.cameraController.boundaryRightUpPoint;
+        return new(Math.Clamp(place.X, low.X, MathF.Max(low.X, high.X)), Math.Clamp(place.Y, low.Y, MathF.Max(low.Y, high.Y)), place.Z);
+    }
+
+    /// <summary>When the fish of a lesson is there, it only does what the lesson is about. Other touches get a look.</summary>
     void FollowGuide(Vector3 finger)
     {
         var guide = UIController.Instance!.guideUI;
-        if (!guide.IsFinishHitGuide()) return;
+        if (guide.finishGuideHitPoint == default)
+        {
+            FollowFinger(finger);
+            return;
+        }
+        if (isShowTurning) return;
+        if (!guide.IsFinishHitGuide())
+        {
+            StartLookAt(FishTools.ScreenToSea(new(finger.X, finger.Y)), turnToDuration);
+            return;
+        }
         hasClick = true;
         AutoMove(guide.GoalOf(FishTools.ScreenToSea(new(finger.X, finger.Y))));
         if (guide.isInBigFishGuide) guide.ResetBigFishArriveTime();
@@ -186,7 +204,7 @@ public partial class PlayerFish : FishBase
             return;
         }
         moveVelocity = way / distance * speed;
-        if (swimAudioData is not { IsLoaded: true }) swimAudioData = GameAudio.Sfx.Play("YX2501013", loop: true);
+        if (swimAudioData is not { IsLoaded: true }) swimAudioData = GameAudio.Sfx.Play(Sounds.Swim, loop: true);
         else if (!swimAudioData.IsPlaying) swimAudioData.Play();
     }
 
@@ -225,8 +243,8 @@ public partial class PlayerFish : FishBase
     protected override void PlayEatVoice()
     {
         if (eatFishAudioData is { IsPlaying: true }) return;
-        eatFishAudioData = GameAudio.Sfx.Play(Game.currentFishIndex == 8 ? "YX2503002_5" : $"YX250200{FishTrueIndex}_4");
+        eatFishAudioData = GameAudio.Sfx.Play(Sounds.Fish(Game.currentFishIndex, FishMood.Yum));
     }
 
-    public void PlayShowVoice() => GameAudio.Sfx.Play(Game.currentFishIndex == 8 ? "YX2503002_4" : $"YX250200{FishTrueIndex}_5");
+    public void PlayShowVoice() => GameAudio.Sfx.Play(Sounds.Fish(Game.currentFishIndex, FishMood.Hey));
 }

@@ -49,7 +49,7 @@ public partial class EatFishGameManager
 
     public void OpenSelectFish()
     {
-        if (!isWelcomeVoicePlay) GameAudio.Voice.Play("vYX2501001");
+        if (!isWelcomeVoicePlay) GameAudio.Voice.Play(Voices.Welcome);
         isWelcomeVoicePlay = true;
         cameraController.ToOverViewPoint();
         UI.playUI.Hide();
@@ -98,7 +98,7 @@ public partial class EatFishGameManager
         if (playerFish != null) playerFish.Object.Destroy();
         var place = FishTools.PositionChangeZInCamera(creatPlayerPoint.Position, FishTools.PlayerPlane);
         playerFish = playerPrefebs[currentFishIndex].Copy(place).Get<PlayerFish>()!;
-        playerFish.Show(playerFish.size, "vYX2502001", hide: true, playAni: true, turn: true, speed: 1, duration: 3, needEffect: true, playShowVoice: false, maxInvulnerableTime: 4);
+        playerFish.Show(playerFish.size, Voices.HoldToSwim, hide: true, playAni: true, turn: true, speed: 1, duration: 3, needEffect: true, playShowVoice: false, maxInvulnerableTime: 4);
     }
 
     /// <summary>The child's fish was eaten. It gets a second chance once in a round.</summary>
@@ -115,6 +115,7 @@ public partial class EatFishGameManager
 
     public void Revive()
     {
+        if (!canRevive) return; // a held finger and its release both say yes
         UI.reviveUI.Hide();
         reviveTime = Time.Now;
         canRevive = false;
@@ -179,11 +180,15 @@ public partial class EatFishGameManager
     {
         string[] marks = Prefs.GetText(FishPrefs.OwnedFish).Split(',');
         for (int i = 0; i < FishCount; i++) ownedFish[i] = i < 2 || i < marks.Length && marks[i].Trim() == "1" ? 1 : 0;
+        nextUnlockFishIndex = Math.Clamp(Prefs.GetInt(FishPrefs.Waking), 0, FishCount - 1);
+        needUnlockNewFish = nextUnlockFishIndex > 1 && HasFish(nextUnlockFishIndex);
+        if (needUnlockNewFish) ownedFish[nextUnlockFishIndex] = 0; // until it wakes up before the child's eyes
     }
 
     public void SaveOwnedFish()
     {
-        Prefs.Set(FishPrefs.OwnedFish, string.Concat(ownedFish.Select(static mark => mark + ",")));
+        Prefs.Set(FishPrefs.OwnedFish, string.Concat(ownedFish.Select((mark, i) => needUnlockNewFish && i == nextUnlockFishIndex ? "1," : mark + ",")));
+        Prefs.Set(FishPrefs.Waking, needUnlockNewFish ? nextUnlockFishIndex : 0);
         Prefs.Save(); // a fish that was won is never lost
     }
 
@@ -194,10 +199,10 @@ public partial class EatFishGameManager
         if (HasFish(fishIndex)) return;
         YouMengData.SendUnlockIndex(fishIndex);
         ownedFish[fishIndex] = 1;
+        if (fishIndex == nextUnlockFishIndex) needUnlockNewFish = false;
         SaveOwnedFish();
-        needUnlockNewFish = false;
         UI.selectFishUI.UnlockFish(fishIndex);
-        GameAudio.Sfx.Play("YX2501015");
+        GameAudio.Sfx.Play(Sounds.Unlock);
     }
 
     public void UnlockAllFish(bool needEffect)
@@ -205,18 +210,20 @@ public partial class EatFishGameManager
         if (needEffect)
         {
             UI.selectFishUI.UnlockAllFish();
-            GameAudio.Sfx.Play("YX2501015");
+            GameAudio.Sfx.Play(Sounds.Unlock);
         }
         Array.Fill(ownedFish, 1);
+        needUnlockNewFish = false;
         SaveOwnedFish();
     }
 
-    /// <summary>The crown wins the next fish. It comes when a fish is chosen again.</summary>
+    /// <summary>The crown wins the next fish, at once and for ever. It wakes up when a fish is chosen again, even if that is another day.</summary>
     /// <returns>0 when the child has them all.</returns>
     public int NextGameUnlockFish()
     {
         nextUnlockFishIndex = Math.Max(0, Array.IndexOf(ownedFish, 0));
         needUnlockNewFish = nextUnlockFishIndex > 0;
+        SaveOwnedFish();
         return nextUnlockFishIndex;
     }
 }

@@ -21,7 +21,7 @@ public partial class EatFishGameManager
     public void Evolution()
     {
         if (playerFish!.level + 1 == evolutionPoints.Length) return;
-        if (playerFish.level == 0 && isNeedGuide) GameAudio.Say("vYX2504004");
+        if (playerFish.level == 0 && isNeedGuide) GameAudio.Say(Voices.IveGrown);
         InterruptAlarmVoice();
         playerFish.Evolution();
         UI.playUI.ShowEvolutionEffect(trailDuration: 0.3f);

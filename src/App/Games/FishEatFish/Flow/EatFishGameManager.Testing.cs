@@ -10,7 +10,7 @@ public partial class EatFishGameManager
 
     public void PlayTestVoice()
     {
-        testData = GameAudio.Voice.Play("vYX2501001");
+        testData = GameAudio.Voice.Play(Voices.Welcome);
         testData.Complete += static () => Log.Info("测试音频播放完成");
     }
 

@@ -8,7 +8,7 @@ public partial class EatFishGameManager
     /// <summary>A child who touches nothing is spoken to every so many seconds.</summary>
     const float idleVoiceSpacing = 7;
 
-    static readonly string[] idleVoices = ["vYX2502008", "vYX2502009", "vYX2502010"];
+    static readonly string[] idleVoices = [Voices.TakeMeToFish, Voices.WhereAreYou, Voices.Hungry];
 
     int playIdleVoiceTimes;
     float lastPlayAlarmVoiceTime = -1;
@@ -59,7 +59,7 @@ public partial class EatFishGameManager
 
     public void PlayAlarmVoice()
     {
-        alarmVoice = GameAudio.Say("vYX2502002", AudioPlayMode.IgnoreFromAny);
+        alarmVoice = GameAudio.Say(Voices.LookOut, AudioPlayMode.IgnoreFromAny);
         lastPlayAlarmVoiceTime = Time.Now;
     }
 
@@ -76,16 +76,16 @@ public partial class EatFishGameManager
     /// <summary>Praises a child who has got away after a long hunt.</summary>
     public void PlayEscapeVoice()
     {
-        escapeVoice = GameAudio.Say("vYX2502003", AudioPlayMode.IgnoreFromAny);
+        escapeVoice = GameAudio.Say(Voices.GotAway, AudioPlayMode.IgnoreFromAny);
         // Where somebody else is speaking, the praise waits for the next time.
         if (!escapeVoice.IsEmpty) needPlayEscapeVoice = false;
     }
 
     // ---- music: peace, danger, gold ----
 
-    public void PlayBGM01() => PlayAlone(ref bgm01Data, "YX25BGM01", 0.5f, bgm02Data, bgm03Data);
-    public void PlayBGM02() => PlayAlone(ref bgm02Data, "YX25BGM02", 0.5f, bgm01Data, bgm03Data);
-    public void PlayBGM03() => PlayAlone(ref bgm03Data, "YX25BGM03", 0.1f, bgm01Data, bgm02Data);
+    public void PlayBGM01() => PlayAlone(ref bgm01Data, Sounds.CalmMusic, 0.5f, bgm02Data, bgm03Data);
+    public void PlayBGM02() => PlayAlone(ref bgm02Data, Sounds.ChaseMusic, 0.5f, bgm01Data, bgm03Data);
+    public void PlayBGM03() => PlayAlone(ref bgm03Data, Sounds.GoldenMusic, 0.1f, bgm01Data, bgm02Data);
 
     static void PlayAlone(ref AudioData? music, string key, float fadeIn, AudioData? other, AudioData? another)
     {

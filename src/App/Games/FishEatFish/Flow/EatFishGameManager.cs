@@ -111,6 +111,9 @@ public partial class EatFishGameManager : Component
     static UIController UI => UIController.Instance!;
     static AIFishCreator Spawner => AIFishCreator.Instance!;
 
+    /// <summary>A child whose fish was eaten is left in peace for a while.</summary>
+    public bool WasJustEaten => Time.Now - reviveTime <= 15;
+
     public bool IsReviveInFiveSecond() => Time.Now - reviveTime <= 5;
     public void AddPlayerLevel() => PlayerLevel++;
     public void ResetPlayerLevel() => PlayerLevel = 0;
@@ -138,7 +141,7 @@ public partial class EatFishGameManager : Component
     {
         isNeedGuide = isInGuide = Prefs.GetInt(FishPrefs.FirstGuide, 1) == 1;
         ToSelectFish();
-        water = Bgm!.Play("YX2501001", loop: true);
+        water = Bgm!.Play(Sounds.Water, loop: true);
         YouMengData.SendEnterLittleGame();
     }
 

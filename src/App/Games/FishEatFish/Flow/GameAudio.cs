@@ -10,10 +10,10 @@ public static class GameAudio
     /// <summary>Voices that exist in other languages, too.</summary>
     static readonly HashSet<string> international =
     [
-        "vYX2501002", "vYX2501003", "vYX2501005",
-        "vYX2502001", "vYX2502002", "vYX2502003", "vYX2502004", "vYX2502005", "vYX2502006", "vYX2502007", "vYX2502008", "vYX2502009", "vYX2502010",
-        "vYX2503001", "vYX2503002", "vYX2503003", "vYX2503004", "vYX2503005", "vYX2503006", "vYX2503007",
-        "vYX2504001", "vYX2504003", "vYX2504004", "vYX2504005",
+        Voices.Ready, Voices.Asleep, Voices.NewFriend,
+        Voices.HoldToSwim, Voices.LookOut, Voices.GotAway, Voices.Gobbled, Voices.ImBack, Voices.GoldenTime, Voices.TryAgain, Voices.TakeMeToFish, Voices.WhereAreYou, Voices.Hungry,
+        Voices.NoStar, Voices.OneStar, Voices.TwoStars, Voices.ThreeStars, Voices.AllStars, Voices.CrownIsYours, Voices.WhoWokeUp,
+        Voices.CatchIt, Voices.SwimAway, Voices.IveGrown, Voices.FillTheBottle,
     ];
 
     static AudioChannel[] channels = [];

@@ -33,7 +33,7 @@ public sealed class GoldenTimeController : Component
         foreach (var thing in Spawner.activeAIFishList)
             if (thing.Get<AIFish>() is { isEatCall: false } fish && FishTools.IsWorldPointInNewScreen(thing.Transform.Position, 25, 10)) seen.Add(fish);
         Hud.ShowGoldenEffect(seen, IntoGoldenTime, duration: 1, flyDuration: 0.3f);
-        GameAudio.Sfx.Play("YX2501005");
+        GameAudio.Sfx.Play(Sounds.Gold);
     }
 
     public void IntoGoldenTime()
@@ -41,7 +41,7 @@ public sealed class GoldenTimeController : Component
         Game.UnSuspend();
         Hud.goldenUIEffect.Play();
         Game.PlayBGM03();
-        GameAudio.Say("vYX2502006");
+        GameAudio.Say(Voices.GoldenTime);
         Hud.ShowClock();
         isInGoldenTime = true;
         goldenTimer = goldenDuration;

@@ -3,9 +3,10 @@ namespace Lumetto.LittleGame.FishEatFish;
 // How a fish comes, and how it goes.
 public partial class AIFishCreator
 {
+    const int around = 8;
     const float nearObstacle = 0.4f, fromRight = 0.6f; // running sums of the chances of where one enters; else it's from the left
 
-    /// <summary>The first fish of a round: some in the corals, some right beside the picture. All of them come towards the child.</summary>
+    /// <summary>The first fish of a round: some in the corals, some around the child's fish, which all of them pass.</summary>
     public void StartGameCreat()
     {
         for (int i = 0; i < obstacles.Length && i <= 4; i += 2)
@@ -13,10 +14,11 @@ public partial class AIFishCreator
             obstacles[i].creatTime = Time.Now;
             ComeCloser(CreatAIFish(0, obstacles[i].originPosition, obstacles[i]));
         }
-        for (int i = 0; i < 4; i++)
+        var middle = Game.playerFish!.Transform.Position;
+        for (int i = 0; i < around; i++)
         {
-            var edge = new Vector2(i < 2 ? -15 : Screen.Width + 15, Chance.Range(0, (int)Screen.Height));
-            ComeCloser(CreatAIFish(0, FishTools.ScreenToSea(edge), null));
+            float angle = MathF.Tau * (i + Chance.Range(0, 0.5f)) / around;
+            ComeCloser(CreatAIFish(0, middle + new Vector3(1.9f * MathF.Cos(angle), 0.95f * MathF.Sin(angle), 0), null));
         }
 
         static void ComeCloser(SceneObject fish) => fish.Get<MoveWithPath>()!.ChangeToPlayerPathPoint(50);

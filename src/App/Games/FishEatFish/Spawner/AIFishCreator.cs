@@ -13,6 +13,9 @@ public partial class AIFishCreator : Component
     /// <summary>Seconds between two of them.</summary>
     public float normalCreatInterval = 2, goldenCreatInterval = 1;
 
+    /// <summary>With fewer edible ones about, they come three times as fast.</summary>
+    public int enoughFood = 7;
+
     /// <summary>With so many bigger ones about, only smaller ones come.</summary>
     public int maxBiggerCount = 4;
 
@@ -125,6 +128,7 @@ public partial class AIFishCreator : Component
     public void StartGoldenTime()
     {
         isInGoldenTime = true;
+        creatTimer = creatInterval;
         ForAll(fish =>
         {
             fish.StartGoldenTime(goldenSprites[fish.level]);
@@ -159,10 +163,17 @@ public partial class AIFishCreator : Component
     {
         if (EatFishGameManager.Instance is not { playerFish: { } child } game || child == null || isSuspend) return;
         if (!isInGoldenTime && (activeFish.Count >= maxFishCount || game.IsAway || game.isInGuide)) return;
-        creatTimer += Time.Delta;
+        bool isScarce = !isInGoldenTime && activeFish.Count - biggerFish.Count < enoughFood;
+        creatTimer += isScarce ? 3 * Time.Delta : Time.Delta;
         if (creatTimer < creatInterval) return;
         creatTimer -= creatInterval;
+        if (isInGoldenTime)
+        {
+            ServeFeast();
+            return;
+        }
         int level = GetCreatFishLevel(child.level);
+        if (isScarce) level = Math.Min(level, child.level);
         var point = GetCreatFishPoint(level, out var obstacle, couldNearObstacle: true);
         CreatAIFish(level, point, obstacle);
     }

@@ -20,10 +20,16 @@ public sealed class Shoals : Component
 
     protected override void OnFrame()
     {
-        if (EatFishGameManager.Instance is not { isGameStart: true } game || game.playerFish is not { isBeEaten: false } child || child == null || child.level != lastLevel)
+        if (EatFishGameManager.Instance is not { isGameStart: true, playerFish: { } child } game || child == null)
         {
-            quiet = EatFishGameManager.Instance is { isGameStart: true } ? 0 : Every - FirstAfter;
-            lastLevel = EatFishGameManager.Instance?.PlayerLevel ?? 0;
+            quiet = Every - FirstAfter;
+            lastLevel = 0;
+            return;
+        }
+        if (child.isBeEaten || child.level != lastLevel)
+        {
+            quiet = 0;
+            lastLevel = child.level;
             return;
         }
         if (Spawner.isSuspend || Spawner.isInGoldenTime || game.isInGuide || game.isSuspend || game.IsAway) return;
@@ -45,6 +51,6 @@ public sealed class Shoals : Component
             var start = new Vector3(edge + side * (0.3f + Math.Abs(row) * 0.35f), place.Y * 0.6f + row * 0.28f, FishTools.PlayerPlane);
             Spawner.CreatAIFish(Math.Max(0, child.level - 1), start, null).Get<MoveWithPath>()!.ChangeToPlayerPathPoint(40);
         }
-        GameAudio.Sfx.Play("YX2501016");
+        GameAudio.Sfx.Play(Sounds.Arrive);
     }
 }

@@ -21,7 +21,7 @@ public sealed class FishBone : Component, IGoInPool
     {
         curveMover = CurveMover.Move(Object, targetPos, flyDuration, () => Arrive(point), 0.5f);
         if (boneFlyVoice is { IsLoaded: true }) boneFlyVoice.Play();
-        else boneFlyVoice = GameAudio.Sfx.Play("YX2501019", loop: true);
+        else boneFlyVoice = GameAudio.Sfx.Play(Sounds.Bone, loop: true);
         this.rotateSpeed = rotateSpeed;
         Transform.LocalScale = new(GetBoneSizeScale(fishLevel));
     }

@@ -1,10 +1,10 @@
 namespace Lumetto.LittleGame.FishEatFish;
 
-/// <summary>Crosses the picture in golden time, past the child's fish, and is gone behind the edge of the map.</summary>
+/// <summary>Crosses the picture in golden time, past the child's fish, and is gone behind its edge.</summary>
 public sealed class GoldenMove : Steering
 {
-    /// <summary>Beyond it nobody sees the fish any more.</summary>
-    const float edge = 8;
+    /// <summary>So far beyond the edge of the picture, in units, the fish is gone.</summary>
+    const float edge = 1.6f;
 
     /// <summary>Where the child's fish was when everything turned to gold.</summary>
     [NotAuthored] public Vector3 playerPosition;
@@ -21,6 +21,7 @@ public sealed class GoldenMove : Steering
     protected override void Turn()
     {
         LookAt(Transform.Position + direction);
-        if (MathF.Abs(Transform.Position.X) > edge && Transform.Position.X * direction.X > 0) AIFishCreator.Instance!.UnspawnAIFish(Object);
+        float ahead = FishTools.ScreenToSea(new(direction.X > 0 ? Screen.Width : 0, 0)).X;
+        if ((Transform.Position.X - ahead) * direction.X > edge) AIFishCreator.Instance!.UnspawnAIFish(Object);
     }
 }

@@ -5,13 +5,21 @@ public sealed class GuideMove : Steering
 {
     const float near = 0.3f, beside = 0.7f;
 
+    /// <summary>The child has to swim so much further away, however near the big fish has come.</summary>
+    const float flight = 0.5f;
+
+    const float quickest = 3.6f; // units a second, to catch up with a child's fish that swims about
+
     Vector3 targetPoint, lookAtDirection;
+    float side, distanceThen;
     bool isArrive;
 
     public override string Name => "GuideMove";
 
     /// <summary>How far it has to go.</summary>
     public float Distance => Vector3.Distance(Transform.Position, targetPoint);
+
+    float ToChild => FishTools.GetDistanceAfterPositionChangeZ(Transform.Position, Child!.Transform.Position);
 
     static GuideUIController Guide => UIController.Instance!.guideUI;
 
@@ -23,21 +31,34 @@ public sealed class GuideMove : Steering
     {
         isArrive = false;
         if (!Game.isInGuide || Child == null) return;
-        var place = aiFish.level == 0 ? Game.smallGuideFishPoint!.Position : Child.Transform.Position + new Vector3(RoomySide * beside, 0, 0);
-        targetPoint = FishTools.PositionChangeZInCamera(place, aiFish.TrackDepth);
+        side = RoomySide;
+        Follow();
         lookAtDirection = targetPoint - Transform.Position;
+    }
+
+    void Follow()
+    {
+        var place = aiFish.level == 0 ? Game.smallGuideFishPoint!.Position : Child!.Transform.Position + new Vector3(side * beside, 0, 0);
+        targetPoint = FishTools.PositionChangeZInCamera(place, aiFish.TrackDepth);
     }
 
     protected override Vector3 CalculateForce()
     {
-        if (Vector3.Distance(Transform.Position, targetPoint) >= near) return Seek(targetPoint - Transform.Position);
+        if (!isArrive && aiFish.level > 0)
+        {
+            Follow();
+            holder.maxSpeed = MathF.Min(holder.maxSpeed + 0.15f, quickest);
+        }
+        bool isThere = Vector3.Distance(Transform.Position, targetPoint) < near || aiFish.level > 0 && ToChild < beside + near;
+        if (!isArrive && !isThere) return Seek(targetPoint - Transform.Position);
         if (!isArrive)
         {
             isArrive = true;
+            distanceThen = ToChild;
             if (aiFish.level == 0) Guide.WhileSmallFishArive(aiFish);
             else Guide.WhileBigFishArrive(aiFish);
         }
-        else if (aiFish.level > 0 && FishTools.GetDistanceAfterPositionChangeZ(Transform.Position, Child!.Transform.Position) > Guide.guideEscapeDistance)
+        else if (aiFish.level > 0 && ToChild > MathF.Max(Guide.guideEscapeDistance, distanceThen + flight))
             Guide.WhileEscapeBigFish();
         return Halt();
     }

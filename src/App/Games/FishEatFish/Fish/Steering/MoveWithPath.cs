@@ -47,7 +47,22 @@ public sealed class MoveWithPath : Steering
     protected override Vector3 CalculateForce()
     {
         if (Vector3.Distance(nextPoint, Place) < maxArriveDistance) Choose(static _ => true);
-        return Seek(nextPoint - Place);
+        return Seek(nextPoint - Place + KeepOff());
+    }
+
+    /// <summary>Small ones give way to large ones: who may be eaten and who bites is never mixed up in the picture.</summary>
+    Vector3 KeepOff()
+    {
+        Vector3 away = default;
+        foreach (var thing in AIFishCreator.Instance!.activeAIFishList)
+        {
+            var other = thing.Get<AIFish>()!;
+            if (other.level <= aiFish.level) continue;
+            var way = Place - other.shadowTriggerGo!.Transform.Position;
+            float room = 1.2f * (aiFish.size + other.size), distance = way.Length();
+            if (distance < room && distance > 0) away += way / distance * (room - distance) * 12;
+        }
+        return away with { Z = 0 };
     }
 
     protected override void Turn() => LookAt(FishTools.PositionChangeZInCamera(nextPoint, Transform.Position.Z));

@@ -1,11 +1,11 @@
 namespace Lumetto.LittleGame.FishEatFish;
 
-/// <summary>Some attacks are a dash. Drawn once for each.</summary>
+/// <summary>The first attack is a dash, and some of the others. Drawn once for each.</summary>
 [Serializable]
 public sealed class AttackType : FishCondition
 {
     float randomValue;
 
     protected override void OnStarted() => randomValue = Chance.Value;
-    protected override bool IsMet() => randomValue < 0.3f && !Fish.isRushing;
+    protected override bool IsMet() => (randomValue < 0.3f || !Fish.HasMissed) && !Fish.isRushing;
 }

@@ -1,10 +1,10 @@
 namespace Lumetto.LittleGame.FishEatFish;
 
-/// <summary>Dashes at the child's fish, once.</summary>
+/// <summary>Dashes at the child's fish, once, and shoots past it.</summary>
 [Serializable]
 public sealed class RushPurse : FishTask
 {
-    const float seconds = 2;
+    const float seconds = 1.4f, dash = 2;
 
     float startTime;
 
@@ -16,7 +16,7 @@ public sealed class RushPurse : FishTask
         Fish.fishAni?.PlayPursue();
         Fish.currentState = State.Pursue;
         Vehicle.mass = 0.2f;
-        Vehicle.maxSpeed = Fish.maxSpeed;
+        Vehicle.maxSpeed = dash * Fish.maxSpeed;
         Vehicle.Only<RushPursueMove>().GetMoveDirection();
         Fish.isRushing = true;
     }
@@ -25,6 +25,7 @@ public sealed class RushPurse : FishTask
     {
         if (Time.Now - startTime <= seconds) return TreeStatus.Running;
         Fish.isRushing = false;
+        Fish.Miss();
         return TreeStatus.Failure;
     }
 }

@@ -19,7 +19,8 @@ public sealed partial class GuideUIController
         startPlaySmallFishVoiceTime = waitingSince = Time.Now;
         lessonFish = smallFish;
         fingerPoint = hitPoint + Vector3.Normalize(hitPoint - child) * smallFishGuideDistance;
-        GameAudio.Say("vYX2504001", () =>
+        lastSaid = Time.Now;
+        GameAudio.Say(Voices.CatchIt, () =>
         {
             if (!Game.isInGuide || isInBigFishGuide) return; // the round has ended meanwhile
             DebugBuild.Log("播放完成111" + isEatSmallFish + "...");
@@ -39,6 +40,7 @@ public sealed partial class GuideUIController
         startPlaySmallFishVoiceTime = -1;
         hitPoint = default;
         isEatSmallFish = true;
+        if (lessonFish == null) finishSmallVoice = true; // caught before a word was said
         guideBubble.Object.Active = false;
     }
 
@@ -67,6 +69,7 @@ public sealed partial class GuideUIController
     {
         isInBigFishGuide = true;
         Child.EndAutoMove();
+        Child.Stop(needInitRotation: false);
         bigFishArriveTime = waitingSince = Time.Now;
         UIController.Instance!.dangerEffect.Show();
         Vector3 fish = FishTools.PositionChangeZInCamera(bigFish.Transform.Position, FishTools.PlayerPlane), child = Child.Transform.Position;
@@ -75,16 +78,28 @@ public sealed partial class GuideUIController
         fingerPoint = child + Vector3.Normalize(child - fish) * bigFishGuideDistance;
         guideBubble.AnchoredPosition3 = OnCanvas(fingerPoint, fingerZ);
         guideBubble.Object.Active = true;
-        GameAudio.Say("vYX2504003");
+        lastSaid = Time.Now;
+        GameAudio.Say(Voices.SwimAway);
+    }
+
+    /// <summary>As long as the child doesn't do what a lesson is about, it hears it again, and sees the hand.</summary>
+    void Repeat()
+    {
+        if (!Game.isInGuide || hitPoint == default || Time.Now - lastSaid < again || GameAudio.Voice.IsCurrentAudioValid()) return;
+        lastSaid = Time.Now;
+        GameAudio.Say(isInBigFishGuide ? Voices.SwimAway : Voices.CatchIt);
+        ShowGuideFinger();
     }
 
     /// <summary>The hand needn't show it any more: the child flees.</summary>
     public void ResetBigFishArriveTime() => bigFishArriveTime = -1;
 
-    /// <summary>The child has got away: nothing more has to be taught.</summary>
+    /// <summary>The child has got away: nothing more has to be taught, and the big fish looks silly.</summary>
     public void WhileEscapeBigFish()
     {
         if (!isInBigFishGuide) return;
+        if (Game.guideBigFish is { Active: true } bigFish) bigFish.Get<AIFish>()!.Miss();
+        hitPoint = default;
         isInBigFishGuide = false;
         guideBubble.Object.Active = false;
         HideGuideCircle();
@@ -109,12 +124,13 @@ public sealed partial class GuideUIController
             return;
         }
         OpenCircle(UIController.Instance!.playUI.scoreSlider.bottle.Transform.Position, crownOpen, needChange: false);
-        Game.Suspend(suspendPlayerAnimator: false, suspendGolden: false, playerImmediately: true, suspendAIAni: false);
+        UIController.Instance.playUI.scoreSlider.ShowBottle();
+        AIFishCreator.Instance!.Suspend(suspendAnimator: false); // the child's fish swims on
         Prefs.Set(FishPrefs.CrownGuide, 1);
-        GameAudio.Say("vYX2504005", () =>
+        GameAudio.Say(Voices.FillTheBottle, () =>
         {
             HideGuideCircle();
-            Game.UnSuspend();
+            AIFishCreator.Instance!.UnSuspend();
         });
     }
 }

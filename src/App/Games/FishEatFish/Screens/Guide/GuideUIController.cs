@@ -7,7 +7,13 @@ namespace Lumetto.LittleGame.FishEatFish;
 public sealed partial class GuideUIController : Component
 {
     /// <summary>Seconds until any touch counts; how far the window is open, and how far for each lesson.</summary>
-    const float patience = 4, open = 6.4f, smallFishOpen = 8.4f, bigFishOpen = 5.4f, crownOpen = 2.4f;
+    const float patience = 4, open = 6.4f, smallFishOpen = 8.4f, bigFishOpen = 5.4f, crownOpen = 1.7f;
+
+    /// <summary>Seconds until a lesson's words are repeated, and those in which a fleeing touch may still be a chance.</summary>
+    const float again = 8, listening = 1;
+
+    /// <summary>A touch that flees takes the fish at least so far, however close to it the finger is.</summary>
+    const float escape = 1.5f;
 
     public RectTransform canvasRect = null!;
 
@@ -41,7 +47,7 @@ public sealed partial class GuideUIController : Component
 
     Vector3 hitPoint;
     AIFish? lessonFish;
-    float waitingSince; // for the child to do what the lesson is about
+    float lastSaid, waitingSince; // for the child to do what the lesson is about
     Sequence? fingerSequence;
 
     /// <summary>The small fish was explained.</summary>
@@ -59,6 +65,7 @@ public sealed partial class GuideUIController : Component
         hitPoint = default;
         isInBigFishGuide = finishSmallVoice = isEatSmallFish = false;
         startPlaySmallFishVoiceTime = bigFishArriveTime = -1;
+        lessonFish = null;
         HideGuideFinger();
     }
 
@@ -72,12 +79,18 @@ public sealed partial class GuideUIController : Component
     bool IsLate => Time.Now - waitingSince > patience;
 
     /// <summary>Where the child's fish goes after a touch that counts.</summary>
-    public Vector3 GoalOf(Vector3 touch) => !isInBigFishGuide ? hitPoint : IsLate ? fingerPoint : touch;
+    public Vector3 GoalOf(Vector3 touch)
+    {
+        if (!isInBigFishGuide) return hitPoint;
+        if (IsLate) return fingerPoint;
+        var way = touch - Child.Transform.Position;
+        return Child.Transform.Position + way * MathF.Max(1, escape / way.Length());
+    }
 
     /// <summary>Whether the finger does what the lesson asks for.</summary>
     public bool IsFinishHitGuide()
     {
-        if (hitPoint == default) return false;
+        if (hitPoint == default || isInBigFishGuide && Time.Now - waitingSince < listening) return false;
         if (IsLate) return true;
         var touch = FishTools.FixedScreenPos(new(Input.MousePosition, 0));
         var point = FishTools.ScreenToSea(new(touch.X, touch.Y));
@@ -91,6 +104,8 @@ public sealed partial class GuideUIController : Component
     protected override void OnFrame()
     {
         if (EatFishGameManager.Instance == null) return;
+        Repeat();
+        if (isInBigFishGuide && hitPoint != default && Child.moveVelocity == default) Child.EndAutoMove(); // not far enough: the next touch counts, too
         if (lessonFish != null && !isInBigFishGuide && guideBubble.Object.Active) guideBubble.AnchoredPosition3 = OnCanvas(lessonFish.Transform.Position, fingerZ);
         bool isDue = bigFishArriveTime >= 0 && Time.Now - bigFishArriveTime > 3 || startPlaySmallFishVoiceTime >= 0 && Time.Now - startPlaySmallFishVoiceTime > 6;
         if (!isDue) return;

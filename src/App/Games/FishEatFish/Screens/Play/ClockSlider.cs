@@ -28,7 +28,7 @@ public sealed class ClockSlider : Component
         else numberImage.Sprite = numberSprites[number];
         Hop(numberImage.Transform);
         foreach (var image in numberTwoImages) Hop(image.Transform);
-        if (number <= 4) GameAudio.Sfx.Play("YX2501022");
+        if (number <= 4) GameAudio.Sfx.Play(Sounds.Tick);
     }
 
     /// <summary>Takes the digits away; the clock itself stays.</summary>

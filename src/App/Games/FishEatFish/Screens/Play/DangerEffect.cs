@@ -63,7 +63,7 @@ public sealed class DangerEffect : Component
     {
         while (true)
         {
-            GameAudio.Sfx.Play("YX2501010");
+            GameAudio.Sfx.Play(Sounds.Danger);
             yield return Wait.Seconds(1);
         }
     }

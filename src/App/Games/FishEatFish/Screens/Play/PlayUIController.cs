@@ -18,7 +18,7 @@ public sealed class PlayUIController : Component
 
     readonly List<SceneObject> flying = [];
     readonly Dictionary<CurveMover, AIFish> curveMoverDic = [];
-    int addPointSoundIndex = 1;
+    int addPointSoundIndex = 1, feastNotes;
 
     static EatFishGameManager Game => EatFishGameManager.Instance!;
     static RectTransform Canvas => UIController.Instance!.canvas;
@@ -44,11 +44,10 @@ public sealed class PlayUIController : Component
     /// <summary>The next of three notes, so that eating is a little tune.</summary>
     public void PlayAddPointEffect()
     {
-        if (Game.currentPoint < Game.goldenPoint)
-        {
-            GameAudio.Sfx.Play($"YX2501020_{addPointSoundIndex + 1}");
-            addPointSoundIndex = (addPointSoundIndex + 1) % 3;
-        }
+        var note = GameAudio.Sfx.Play(Sounds.Point(addPointSoundIndex + 1));
+        addPointSoundIndex = (addPointSoundIndex + 1) % 3;
+        if (Game.goldenTimeController.isInGoldenTime) note.Source?.Pitch = MathF.Pow(2, Math.Min(feastNotes++, 24) / 24f); // higher and higher
+        else feastNotes = 0;
         addPointEffect.Stop();
         addPointEffect.Play();
     }
@@ -58,7 +57,7 @@ public sealed class PlayUIController : Component
     /// <param name="trailDuration">Seconds of the lights' flight.</param>
     public void ShowEvolutionEffect(float trailDuration)
     {
-        GameAudio.Sfx.Play("YX2501011").Volume = Game.playerFish!.level == 1 ? 0.5f : 1;
+        GameAudio.Sfx.Play(Sounds.Grow).Volume = Game.playerFish!.level == 1 ? 0.5f : 1;
         var from = scoreSlider.ShowEvolutionEffect();
         Tweens.DelayedCall(0.8f, () =>
         {
@@ -123,7 +122,7 @@ public sealed class PlayUIController : Component
     {
         goldenUIEffect.Stop();
         victory.Play();
-        GameAudio.Sfx.Play("YX2501006").Volume = 0.8f;
+        GameAudio.Sfx.Play(Sounds.Cheer).Volume = 0.8f;
     }
 
     public void HideClock()

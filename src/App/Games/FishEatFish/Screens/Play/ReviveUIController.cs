@@ -10,17 +10,21 @@ public sealed class ReviveUIController : Component
     /// <summary>Seconds.</summary>
     public int countTime = 5;
 
+    /// <summary>Seconds in which the heart is only looked at. Then a finger on the glass means yes, also one that was there before.</summary>
+    const float look = 0.8f;
+
     [NotAuthored] public bool needTimer = true;
 
     float timer;
+    ReviveButton reviveButton = null!;
     AudioData? reviveTimerAudio;
     Tween? voiceTween;
 
     public void Show()
     {
         Object.Active = true;
-        voiceTween = Tweens.DelayedCall(1.7f, static () => GameAudio.Say("vYX2502007"), this);
-        reviveTimerAudio = GameAudio.Sfx.Play("YX2501004");
+        voiceTween = Tweens.DelayedCall(1.7f, static () => GameAudio.Say(Voices.TryAgain), this);
+        reviveTimerAudio = GameAudio.Sfx.Play(Sounds.Heart);
         Init();
     }
 
@@ -41,10 +45,18 @@ public sealed class ReviveUIController : Component
 
     public void StopTimer() => needTimer = false;
 
+    protected override void OnCreated() => reviveButton = GetInChildren<ReviveButton>(includeInactive: true)!;
+
     protected override void OnFrame()
     {
         if (!needTimer || EatFishGameManager.Instance == null) return;
         timer -= Time.Delta;
+        if (timer < countTime - look && Input.IsDown() && Pointers.Cast(Input.MousePosition).Object?.GetInParents<BackButton>() == null)
+        {
+            StopTimer();
+            reviveButton.OnReviveButtonClick();
+            return;
+        }
         if (timer < 0) EatFishGameManager.Instance.GameOver(isWin: false);
         else reviveHeart.ChangeHeartUI(timer);
     }

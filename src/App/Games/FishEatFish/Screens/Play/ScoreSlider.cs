@@ -54,6 +54,19 @@ public sealed class ScoreSlider : Component
         return place;
     }
 
+    /// <summary>While it's talked about, the golden bottle shines and wants to be filled.</summary>
+    public void ShowBottle()
+    {
+        bottle.Sprite = sliderBottleSprites[1];
+        var thing = bottle.Transform;
+        thing.ScaleTo(1.5f, 0.35f).Ease(Ease.InOutSine).Yoyo(8).OnEnd(() =>
+        {
+            thing.LocalScale = Vector3.One;
+            thing.LocalEuler = default;
+            if (Game.currentPoint < Game.goldenPoint) bottle.Sprite = sliderBottleSprites[0];
+        });
+    }
+
     /// <summary>Where the bones fly to for a fish of this level: its next mark, and at last the bottle.</summary>
     public Vector3 GetSliderFishPos(int index) =>
         (AIFishCreator.Instance!.aiFishKind == index + 2 || index >= sliderFish.Count ? bottle : sliderFish[index]).Transform.Position;

@@ -5,7 +5,7 @@ public sealed partial class GameOverUIController
 {
     const float starRise = 30; // canvas units
 
-    static readonly string[] voices = ["vYX2503001", "vYX2503002", "vYX2503003", "vYX2503004"];
+    static readonly string[] voices = [Voices.NoStar, Voices.OneStar, Voices.TwoStars, Voices.ThreeStars];
 
     IEnumerator ShowStars()
     {
@@ -44,16 +44,15 @@ public sealed partial class GameOverUIController
 
     void ShowRibbons()
     {
-        GameAudio.Sfx.Play("YX2501006").Volume = 0.8f;
+        GameAudio.Sfx.Play(Sounds.Cheer).Volume = 0.8f;
         ribbons.Active = true;
     }
 
     void PlayEndAnimation(int count)
     {
         gameOverFish!.PlayOverAni(count);
-        int mood = count switch { 0 or 1 => 3, 2 => 2, _ => 1 };
-        int index = Game.currentFishIndex;
-        GameAudio.Sfx.Play(index == 8 ? $"YX2503002_{mood}" : $"YX250200{FishTools.GetTruePlayerIndex(index)}_{mood}");
+        var mood = count switch { 0 or 1 => FishMood.Oh, 2 => FishMood.Good, _ => FishMood.Wow };
+        GameAudio.Sfx.Play(Sounds.Fish(Game.currentFishIndex, mood));
     }
 
     // ---- the crown ----
@@ -87,7 +86,7 @@ public sealed partial class GameOverUIController
         Crown(gameOverFish!, Game.currentFishIndex, 0.7f);
         Tweens.DelayedCall(1.5f, ShowRibbons, this);
         if (won == 0) return;
-        GameAudio.Sfx.Play("YX2501027");
+        GameAudio.Sfx.Play(Sounds.Crown);
         Tweens.DelayedCall(5, () => RevealFish(won), this);
     }
 
@@ -100,8 +99,8 @@ public sealed partial class GameOverUIController
     /// <summary>The won fish takes the dancer's place.</summary>
     void RevealFish(int won)
     {
-        GameAudio.Sfx.Play("YX2501028");
-        GameAudio.Say("vYX2503007");
+        GameAudio.Sfx.Play(Sounds.Reveal);
+        GameAudio.Say(Voices.WhoWokeUp);
         var dancer = gameOverFish!;
         dancer.Object.Active = false;
         Tweens.WithId(dancer.GetInChildren<Animator>(includeInactive: true)!).Kill();
@@ -119,18 +118,18 @@ public sealed partial class GameOverUIController
 
     static string? StarSound(int count) => (count, IsGolden) switch
     {
-        (1, _) => "YX2501023",
-        (2, _) => "YX2501024",
-        (3, false) => "YX2501025",
-        (3, true) => "YX2501008",
-        (4, false) => "YX2501026",
-        (4, true) => "YX2501029",
+        (1, _) => Sounds.OneStar,
+        (2, _) => Sounds.TwoStars,
+        (3, false) => Sounds.ThreeStars,
+        (3, true) => Sounds.AllThreeStars,
+        (4, false) => Sounds.FourStars,
+        (4, true) => Sounds.AllFourStars,
         _ => null,
     };
 
     static void PlayStarVoice(int count)
     {
-        if (IsGolden) GameAudio.Say("vYX2503005", static () => GameAudio.Say("vYX2503006"));
+        if (IsGolden) GameAudio.Say(Voices.AllStars, static () => GameAudio.Say(Voices.CrownIsYours));
         else if (count < voices.Length) GameAudio.Say(voices[count]);
     }
 }

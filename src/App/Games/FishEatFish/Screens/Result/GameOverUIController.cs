@@ -67,7 +67,7 @@ public sealed partial class GameOverUIController : Component
         gameOverFish = Make(Game.currentFishIndex);
         gameOverFish.Init(swimStartPoint.Position);
         gameOverFish.StartMove(() => StartRoutine(ShowStars()));
-        GameAudio.Sfx.Play("YX2501016");
+        GameAudio.Sfx.Play(Sounds.Arrive);
     }
 
     public void Hide()

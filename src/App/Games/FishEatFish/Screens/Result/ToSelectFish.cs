@@ -11,7 +11,7 @@ public sealed class ToSelectFish : StateHook
         {
             if (!IsWanted) return;
             game.ShowToSelectFishEffect();
-            GameAudio.Sfx.Play("YX2501021");
+            GameAudio.Sfx.Play(Sounds.Change);
         }, game).WithId(animator);
         Tweens.DelayedCall(2.7f, () =>
         {

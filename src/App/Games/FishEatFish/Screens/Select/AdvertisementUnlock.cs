@@ -8,13 +8,14 @@ public sealed class AdvertisementUnlock : Component
     public void OnAdvertisementUnlockClick()
     {
         changeSize.EndChangeSize();
-        if (EatFishGameManager.Instance!.fishTestMode) UIController.Instance!.unlockUI.Hide(isUnlock: true);
+        UIController.Instance!.unlockUI.Cheer();
+        if (EatFishGameManager.Instance!.fishTestMode) UIController.Instance.unlockUI.Hide(isUnlock: true);
     }
 
     protected override void OnCreated()
     {
         changeSize = Get<TweenChangeSize>()!;
-        CommonUtility.AddUIButtonListener(Get<Button>(), OnAdvertisementUnlockClick, audioPlayAction: static () => GameAudio.Sfx.Play("YX2501002"));
+        CommonUtility.AddUIButtonListener(Get<Button>(), OnAdvertisementUnlockClick, audioPlayAction: static () => GameAudio.Sfx.Play(Sounds.Click));
     }
 
     protected override void OnStarted() => changeSize.StartChangeSize();

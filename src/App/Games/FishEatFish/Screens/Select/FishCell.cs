@@ -32,7 +32,7 @@ public sealed class FishCell : Component
         if (!hasThisFish) YouMengData.AddClickUnlockFishTimer();
         AudioHelper.Stop();
         holder.SelectCell(index, playVoice: true);
-        GameAudio.Sfx.Play("YX2501002");
+        GameAudio.Sfx.Play(Sounds.Click);
         UIController.Instance!.unlockUI.ChangeFishImage(index);
     }
 

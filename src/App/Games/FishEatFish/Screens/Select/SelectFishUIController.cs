@@ -8,7 +8,7 @@ public sealed class SelectFishUIController : Component
     /// <summary>Seconds of silence after which the child is spoken to.</summary>
     const float patience = 10;
 
-    /// <summary>A locked fish shows itself for so many seconds; then the child's own one is back, ready to start.</summary>
+    /// <summary>A locked fish shows itself for so many seconds, and until the voice has told about it; then the child's own one is back, ready to start.</summary>
     const float lockedVisit = 2.5f;
 
     /// <summary>How a locked fish stands, in degrees: half turned away.</summary>
@@ -77,13 +77,13 @@ public sealed class SelectFishUIController : Component
     /// <summary>Chooses the child's own fish again that was chosen last.</summary>
     public void BringBackOwn() => SelectCell(lastOwn, playVoice: false);
 
-    public void PlaySelectFishVoice() => GameAudio.Say(Game.HasCurrentFish() ? "vYX2501002" : "vYX2501003");
+    public void PlaySelectFishVoice() => GameAudio.Say(Game.HasCurrentFish() ? Voices.Ready : Voices.Asleep);
 
     /// <summary>What the fish itself has to say.</summary>
     public void PlayShowVoice(int index)
     {
         if (fishVoice is { IsPlaying: true }) fishVoice.Stop();
-        fishVoice = GameAudio.Sfx.Play(index == 8 ? "YX2503002_4" : $"YX250200{FishTools.GetTruePlayerIndex(index)}_5");
+        fishVoice = GameAudio.Sfx.Play(Sounds.Fish(index, FishMood.Hey));
     }
 
     /// <summary>The child has won this one.</summary>
@@ -96,7 +96,7 @@ public sealed class SelectFishUIController : Component
         {
             unlockButton.UpdateButtonSprite();
             ShowFishEffect(fishIndex);
-            GameAudio.Say("vYX2501005");
+            GameAudio.Say(Voices.NewFriend);
         }, this);
     }
 
@@ -126,7 +126,7 @@ public sealed class SelectFishUIController : Component
     {
         if (EatFishGameManager.Instance == null) return;
         bool isVisit = !Game.HasCurrentFish() && !Game.needUnlockNewFish && UIController.Instance!.uIState == UIState.SelectFish;
-        if (isVisit && (lockedTimer += Time.Delta) > lockedVisit) BringBackOwn();
+        if (isVisit && (lockedTimer += Time.Delta) > lockedVisit && !GameAudio.Voice.IsCurrentAudioValid()) BringBackOwn();
         if (GameAudio.Voice.IsCurrentAudioValid()) return;
         idleTimer += Time.Delta;
         if (idleTimer <= patience) return;
@@ -139,8 +139,14 @@ public sealed class SelectFishUIController : Component
     void Dress(int index, bool isOwn)
     {
         var fish = showFishGos[index];
-        fish.GetInChildren<SkinnedMeshRenderer>(includeInactive: true)!.Material.SetTexture(lookTexture, isOwn ? normalFish[index] : grayDarkFish);
         fish.Transform.LocalEuler = new(0, isOwn ? showFishYAngles![index] : lockedTurn, 0);
+        Paint(fish, index, isOwn);
+    }
+
+    /// <summary>Gives a model its true colours, or the look of one that is still locked.</summary>
+    public void Paint(SceneObject fish, int index, bool isOwn)
+    {
+        fish.GetInChildren<SkinnedMeshRenderer>(includeInactive: true)!.Material.SetTexture(lookTexture, isOwn ? normalFish[index] : grayDarkFish);
         fish.GetInChildren<Animator>(includeInactive: true)!.SetBool("Own", isOwn);
     }
 }

@@ -4,5 +4,5 @@ namespace Lumetto.LittleGame.FishEatFish;
 public sealed class UnlockBackBT : Component
 {
     protected override void OnCreated() => CommonUtility.AddUIButtonListener(Get<Button>(),
-        static () => UIController.Instance!.unlockUI.Hide(isUnlock: false), audioPlayAction: static () => GameAudio.Sfx.Play("YX2501002"));
+        static () => UIController.Instance!.unlockUI.Hide(isUnlock: false), audioPlayAction: static () => GameAudio.Sfx.Play(Sounds.Click));
 }

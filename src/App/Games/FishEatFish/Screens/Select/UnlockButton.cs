@@ -17,7 +17,7 @@ public sealed class UnlockButton : Component
         var game = EatFishGameManager.Instance!;
         if (!game.HasCurrentFish())
         {
-            GameAudio.Say("vYX2501003");
+            GameAudio.Say(Voices.Asleep);
             UIController.Instance!.selectFishUI.BringBackOwn(); // who presses once more can play
             return;
         }
@@ -44,5 +44,5 @@ public sealed class UnlockButton : Component
     }
 
     protected override void OnCreated() =>
-        CommonUtility.AddUIButtonListener(Get<Button>(), OnUnlockBTClick, audioPlayAction: static () => GameAudio.Sfx.Play("YX2501002"));
+        CommonUtility.AddUIButtonListener(Get<Button>(), OnUnlockBTClick, audioPlayAction: static () => GameAudio.Sfx.Play(Sounds.Click));
 }

@@ -34,13 +34,24 @@ public sealed class UnlockUIController : Component
         {
             selectFishUI.Active = false;
             Object.Active = true;
+            int index = EatFishGameManager.Instance.currentFishIndex;
+            ui.selectFishUI.Paint(fishImages[index].Object, index, EatFishGameManager.Instance.HasFish(index));
             Open(rect, originSize.Value, 0.7f, () =>
             {
                 ui.uIState = UIState.Unlock;
                 openedAt = Time.Now;
-                GameAudio.Voice.Play("vYX2501004");
+                GameAudio.Voice.Play(Voices.LookAtIt);
             });
         });
+    }
+
+    /// <summary>The fish is touched, and shows what it can.</summary>
+    public void Cheer()
+    {
+        int index = EatFishGameManager.Instance!.currentFishIndex;
+        fishImages[index].GetInChildren<Animator>(includeInactive: true)!.SetTrigger("Show");
+        UIController.Instance!.selectFishUI.PlayShowVoice(index);
+        openedAt = Time.Now;
     }
 
     /// <param name="isUnlock">The child gets the fish.</param>

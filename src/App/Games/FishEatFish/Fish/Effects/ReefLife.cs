@@ -1,0 +1,41 @@
+using Lumetto.Yiro;
+
+namespace Lumetto.LittleGame.FishEatFish;
+
+/// <summary>Corals, weeds and shells that shiver when somebody touches them: the child, or a hunter that has got stuck.</summary>
+public sealed class ReefLife : Component
+{
+    /// <summary>Each stands on its own origin.</summary>
+    public Transform[] Things = [];
+
+    /// <summary>How wide and how high a thing of size 1 is.</summary>
+    const float wide = 0.55f, high = 1.5f;
+
+    public static ReefLife? Instance { get; private set; }
+
+    /// <param name="place">On the plane of the child's fish.</param>
+    public void Shake(Vector3 place)
+    {
+        foreach (var thing in Things)
+        {
+            float size = thing.LocalScale.X;
+            var root = FishTools.PositionChangeZInCamera(thing.Position, FishTools.PlayerPlane);
+            if (MathF.Abs(place.X - root.X) > wide * size || place.Y < root.Y - 0.2f || place.Y > root.Y + high * size || Tweens.IsTweening(thing)) continue;
+            thing.ScaleTo(thing.LocalScale * new Vector3(1.12f, 0.86f, 1.12f), 0.11f).Yoyo(6);
+        }
+    }
+
+    protected override void OnCreated() => Instance = this;
+
+    protected override void OnDestroyed()
+    {
+        if (ReferenceEquals(Instance, this)) Instance = null;
+    }
+
+    protected override void OnFrame()
+    {
+        if (EatFishGameManager.Instance == null || !Input.WentDown() || Pointers.Cast(Input.MousePosition).Object is { Layer: Layers.Ui }) return;
+        GameAudio.Sfx.Play(Sounds.Plop).Volume = 0.5f;
+        Shake(FishTools.ScreenToSea(Input.MousePosition));
+    }
+}
