@@ -6,6 +6,7 @@ public abstract class TimelineBehaviour
 {
     public virtual void OnGraphStart(TimelineNode node) { }
     public virtual void OnGraphStop(TimelineNode node) { }
+    public virtual void OnGraphPause(TimelineNode node, bool paused) { }
 
     /// <summary>Called in each frame in which a clip has some weight; for mixers in each frame, after their clips.</summary>
     /// <param name="bound">What the track acts on.</param>

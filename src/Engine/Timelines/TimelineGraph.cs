@@ -100,6 +100,11 @@ public sealed class TimelineGraph
         }
     }
 
+    internal void Pause(bool paused)
+    {
+        foreach (var (_, mixer) in rows) mixer.Behaviour.OnGraphPause(mixer, paused);
+    }
+
     /// <summary>Tells the markers after one time up to another. False when one of them led elsewhere.</summary>
     bool Tell(double from, double to)
     {

@@ -37,11 +37,15 @@ public sealed class TimelinePlayer : Component
     public void Play()
     {
         if (Timeline == null || IsPlaying) return;
+        Graph?.Pause(false);
         Graph ??= new(this, Timeline, 0);
         playing.Add(this);
     }
 
-    public void Pause() => playing.Remove(this);
+    public void Pause()
+    {
+        if (playing.Remove(this)) Graph?.Pause(true);
+    }
 
     /// <summary>What it has changed stays so.</summary>
     public void Stop()

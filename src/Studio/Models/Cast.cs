@@ -7,7 +7,8 @@ public static class Cast
         .. School.Forms.Select(form => new Func<ModelDesign>(() => Fish.Create(form))),
         Shrimp.Create, Crab.Create, Turtle.Create, Octopus.Create, Whale.Create,
         Cars.Roadster, Cars.Truck, Cars.Racer,
-        LittlePlanet.Create, .. Props.All, .. Reef.All, .. Home.All, .. HomeLand.All, .. Wardrobe.All.Select(static each => each.Make), .. Dolls.All];
+        LittlePlanet.Create, .. Props.All, .. Reef.All, .. Home.All, .. HomeLand.All, .. Wardrobe.All.Select(static each => each.Make), .. Dolls.All,
+        RunnerModels.Locomotive, .. ToyBoxModels.All];
 
     /// <summary>Those who only live in stories.</summary>
     public static readonly Func<ModelDesign>[] Story = [() => LittleStar.Create("LittleStar", isDusty: false), () => LittleStar.Create("DustyStar", isDusty: true), Evening.Firefly, Evening.Lantern, Evening.Moon, .. StreetThings.All, .. BarbecueThings.All];

@@ -41,6 +41,7 @@ public static class ContentBuild
         resources.Write("Shader/EasyPaint-Unlit-TransparentColorTexture.shader", File.ReadAllBytes(Path.Combine(recorded, "shaders/Custom/Painting.shader")));
         resources.AddUiKit(recorded);
         resources.AddStreetTransition();
+        resources.AddToyBox();
         resources.AddCatalogue(Games);
         foreach (string file in Files(recorded, "streaming", "*"))
             folder.Write(file, File.ReadAllBytes(Path.Combine(recorded, file)));

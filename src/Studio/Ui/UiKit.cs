@@ -21,6 +21,7 @@ static class UiKit
         pack.AddBackButton();
         pack.AddGrownUpGate();
         pack.AddLoadingScreen();
+        pack.AddDialogueStage();
     }
 
     /// <summary>A canvas that stays whole in every shape of window: the widest text still fits the narrowest one.</summary>

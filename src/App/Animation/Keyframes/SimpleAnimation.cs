@@ -38,7 +38,20 @@ public partial class SimpleAnimation : Component
     public event Action<SimpleAnimation, string, int>? FrameEvent;
 
     public string? AnimName => _data?.name;
-    public SimpleAnimationData? Data => _data;
+
+    /// <summary>Another one begins as if this player was made with it.</summary>
+    public SimpleAnimationData? Data
+    {
+        get => _data;
+        set
+        {
+            _data = value;
+            IsPlaying = false;
+            CurrentFrameIndex = 0;
+            if (!Object.IsTemplate) OnCreated();
+        }
+    }
+
     public bool IsPlaying { get; private set; }
 
     /// <summary>Counted from where it began, also backward.</summary>
@@ -141,7 +154,7 @@ public partial class SimpleAnimation : Component
     /// <param name="originOnly">That of the animation, whatever this player has instead.</param>
     public SimpleAnimationDataPair? GetVariable(string key, bool originOnly = false) => (originOnly ? _data?.varList : _combinedVars)?.Find(pair => pair.key == key);
 
-    /// <summary>Runs once more when buttons have set the animation.</summary>
+    /// <summary>Runs once more when another animation is set. Buttons call it by its name.</summary>
     protected override void OnCreated()
     {
         if (IsEmpty(_data)) return;

@@ -59,7 +59,9 @@ public partial class XDialogueControl
         {
             if (line._speakActionName != "") Figure?.GetInChildren<Animator>()?.Play(line._speakActionName);
             Box.Active = true;
-            label?.Type(line._textContent, line._playTime);
+            if (label == null) return;
+            label.Text = ""; // not what was said before
+            label.Type(line._textContent, line._playTime);
         }
 
         public void Quiet()

@@ -16,7 +16,7 @@ static class RunnerModels
         () => Prop("Gate", Gate(), 1100),
         () => Prop("BeachBall", BeachBall(), 300),
         () => Prop("Ring", SkyRing(), 500),
-        Charger, Locomotive,
+        Charger,
         .. RunnerScenery.All,
     ];
 
@@ -118,7 +118,7 @@ static class RunnerModels
     }
 
     /// <summary>A toy train that faces the children who come: it drives along its parent's x.</summary>
-    static ModelDesign Locomotive()
+    public static ModelDesign Locomotive()
     {
         var engine = Stick(At(0, 1.15f, 0.2f), At(0, 1.15f, 1.9f), 0.72f, 0.7f, 0x35a7e8)
             .Add(Box(At(0, 1.35f, -0.7f), At(0.95f, 1.2f, 0.8f), 0.2f, Paint.Red), 0.04f).Add(Box(At(0, 2.65f, -0.7f), At(1.15f, 0.14f, 1), 0.1f, Paint.Yellow), 0.02f)
