@@ -6,9 +6,6 @@ public static partial class XUtility
     /// <summary>A panel that keeps its place, whatever the screen's shape.</summary>
     const string stickers = "UI滑动选择底板贴纸04";
 
-    /// <summary>What screens wider than 2:1 may lose at their sides.</summary>
-    const float notch = 70;
-
     public static void UIPanelDisAppear(SceneObject canvas, SceneObject panel, float distance, Action? after, float time) =>
         panel.Transform.LocalMoveXTo(HalfWidth(canvas) + distance, time).OnEnd(after);
 
@@ -16,7 +13,7 @@ public static partial class XUtility
     public static void UIPanelShow(SceneObject canvas, SceneObject panel, float distance, float time, bool dead)
     {
         float x = HalfWidth(canvas) - distance;
-        if (!dead && Screen.Shape > 2 && panel.Name != stickers) x -= notch;
+        if (!dead && panel.Name != stickers) x = CommonUtility.GetUIXIsIphoneX(x, isRight: true, moveX: 70, isLerp: false);
         panel.Transform.LocalMoveXTo(x, dead ? 0 : time);
     }
 

@@ -58,6 +58,8 @@ public class KqAutoSetBehaviourData : KeyedData
     private protected override KqObjectData? Slot(string key) => LabelName.Contains(key) ? base.Slot(key) : null;
     private protected override AutoListData? ListOf(string key) => LabelNameList.Contains(key) ? base.ListOf(key) : null;
 
+    protected override void OnCreated() => Object.GetOrAdd<Fernhold.RegisterObject>();
+
     protected override void OnDestroyed()
     {
         var callback = DestoryAc;
