@@ -1,6 +1,7 @@
 using Lumetto.CodingTools;
 using Lumetto.Zorbly;
 using Lumetto.Zorbly.Carvelo;
+using Zorbly.Ui;
 
 namespace App.Tests.Ui;
 
@@ -63,6 +64,30 @@ public class AdapterTests
             seen.Add((MathF.Round(eye.FieldOfView, 2), MathF.Round(curtain.Transform.LocalScale.Y, 3)));
         }
         Assert.Equal([(60, 1), (64, 1.067f), (70.97f, 1.212f), (60, 1)], seen);
+    }
+
+    [GameFact]
+    public void RulesFitAnySceneToWideScreensAndBack()
+    {
+        var manager = new SceneObject("Manager") { Active = false }.Add<Adaptive3DCameraManage>();
+        manager.Rules.Add(new() { Scene = "Home", Path = "Ground", Kind = ScreenRuleKind.WideScale });
+        manager.Rules.Add(new() { Scene = "Home", Path = "Tree", Kind = ScreenRuleKind.WideMove, Move = 0.4f, IsLeft = false });
+        manager.Object.Active = true;
+        manager.Object.Keep();
+        Scenes.Build.Add(SceneSource.InCode("Home", static () =>
+        {
+            _ = new SceneObject("Ground");
+            _ = new SceneObject("Tree");
+        }));
+        Scenes.Load(0);
+        var seen = new List<(float, float)>();
+        foreach (int width in (int[])[1778, 2400, 2000, 2400])
+        {
+            Screen.Resize(width, 1000);
+            Play.Frames(2);
+            seen.Add((MathF.Round(SceneObject.Find("Ground")!.Transform.LocalScale.X, 3), MathF.Round(SceneObject.Find("Tree")!.Transform.LocalPosition.X, 3)));
+        }
+        Assert.Equal([(1, 0), (1.091f, 0.4f), (1, 0), (1.091f, 0.4f)], seen);
     }
 
     [GameFact]

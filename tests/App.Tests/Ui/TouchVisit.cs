@@ -52,6 +52,9 @@ static class TouchVisit
 
         Enter("Labels");
         TakePicture("labels");
+        Enter("ScreenShapes");
+        Play.Seconds(0.2f);
+        TakePicture("shapes");
     }
 
     static void TakePicture(string name) => File.WriteAllBytes(Path.Combine(folder, name + ".png"), Screen.Capture()!.ToPng());

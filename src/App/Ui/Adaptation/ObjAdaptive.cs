@@ -1,4 +1,6 @@
-/// <summary>Stretches or moves one object, once, if the screen is very wide.</summary>
+using Zorbly.Ui;
+
+/// <summary>Stretches or moves one object on very wide screens.</summary>
 public class ObjAdaptive : Component
 {
     /// <summary>0 stretches it, 1 moves it, anything else moves an element of the user interface.</summary>
@@ -34,17 +36,28 @@ public class ObjAdaptive : Component
 
     public void Adaptive()
     {
-        float shape = Screen.Shape;
-        if (isHasAdaptive || shape <= 2.2f) return;
+        if (isHasAdaptive) return;
         var target = _objPath == "" ? Object : Transform.Find(_objPath)?.Object;
         if (target == null) return;
+        isHasAdaptive = true;
+        switch (_adapterType)
+        {
+            case 0: ShapeFollower.FitScale(target, () => Fit(target)); break;
+            case 1: ShapeFollower.FitPosition(target, () => Fit(target)); break;
+            default: ShapeFollower.FitAnchor(target, () => Fit(target)); break;
+        }
+    }
+
+    void Fit(SceneObject target)
+    {
+        float shape = Screen.Shape;
+        if (shape <= 2.2f) return;
         switch (_adapterType)
         {
             case 0: CommonUtility.ObjScaleAdapter(target, shape, _defaultProportion, _xyzType); break;
             case 1: CommonUtility.ObjLocalPositionAdapter(target, shape, _defaultProportion, _defaultMoveValue, _isLeft, "x"); break;
             default: CommonUtility.ObjRectPositionAdapter(target, shape, _defaultProportion, _defaultMoveValue, _isLeft); break;
         }
-        isHasAdaptive = true;
     }
 
     protected override void OnCreated()

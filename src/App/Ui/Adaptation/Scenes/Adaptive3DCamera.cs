@@ -1,3 +1,5 @@
+using Zorbly.Ui;
+
 namespace Lumetto.Carvelo;
 
 /// <summary>Closes a camera a little on the widest screens: they see no more from side to side than one of 2.2 : 1.</summary>
@@ -7,6 +9,12 @@ public class Adaptive3DCamera : Component
 
     protected override void OnStarted()
     {
-        if (Screen.Shape > 2.2f && Get<Camera>() is { } camera) camera.FieldOfView = GetCameraFOV(camera.FieldOfView);
+        if (Get<Camera>() is not { } camera) return;
+        ShapeFollower.Fit(Object, Fit, () => camera.FieldOfView, angle => camera.FieldOfView = angle);
+
+        void Fit()
+        {
+            if (Screen.Shape > 2.2f) camera.FieldOfView = GetCameraFOV(camera.FieldOfView);
+        }
     }
 }

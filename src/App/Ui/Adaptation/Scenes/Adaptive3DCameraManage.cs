@@ -18,7 +18,6 @@ public class Adaptive3DCameraManage : Singleton<Adaptive3DCameraManage>
     public List<ScreenRule> Rules = [];
 
     static string SceneName => Engine.Scenes.Active.Name;
-    static bool IsUsual => Screen.Shape is >= 4 / 3f and <= 2;
 
     public void CameraSquareControl(Camera camera)
     {
@@ -43,11 +42,8 @@ public class Adaptive3DCameraManage : Singleton<Adaptive3DCameraManage>
     public static void CanvasSquareControl(string objPath) => CanvasSquareControl(SceneObject.Find(objPath));
 
     /// <summary>For what comes into a scene later.</summary>
-    public static void AddChildCameraAapterSquare(Transform tran, List<string>? ruleOutList)
-    {
-        if (IsUsual) return;
+    public static void AddChildCameraAapterSquare(Transform tran, List<string>? ruleOutList) =>
         Instance.FitSquare(tran.Object.GetAllInChildren<Camera>(includeInactive: true), tran.Object.GetAllInChildren<CanvasScaler>(includeInactive: true), ruleOutList);
-    }
 
     public void CameraControl(Camera camera)
     {
@@ -64,7 +60,7 @@ public class Adaptive3DCameraManage : Singleton<Adaptive3DCameraManage>
     {
         string name = SceneName;
         bool needsSquare = _isAllNeedSquareScene ? !_dontNeedSquareControlScene.Contains(name) : _needSquareControlScene.Contains(name);
-        if (!IsUsual && needsSquare) FitSquare(SceneObject.All<Camera>(), SceneObject.All<CanvasScaler>(), null);
+        if (needsSquare) FitSquare(SceneObject.All<Camera>(), SceneObject.All<CanvasScaler>(), null);
         if (Camera.Main is { } main && _needControlScene.Contains(name)) CameraControl(main);
         foreach (var rule in Rules)
             if (rule.Scene == name) Apply(rule);
@@ -78,38 +74,36 @@ public class Adaptive3DCameraManage : Singleton<Adaptive3DCameraManage>
             if (except?.Contains(canvas.Name) != true) CanvasSquareControl(canvas);
     }
 
-    void Apply(ScreenRule rule)
+    static void Apply(ScreenRule rule)
     {
-        if (rule.Kind <= ScreenRuleKind.SquareCopy && IsUsual) return;
+        if (rule.Kind == ScreenRuleKind.SquareAdapters)
+        {
+            foreach (var known in SceneObject.All<ObjAdaptive>())
+                if (known.IsActiveAndEnabled) CommonUtility.AddObjdAapterSquare(known.Object, 0, "y", 0, true);
+        }
+        else if (SceneObject.Find(rule.Path) is { } thing) Apply(rule, thing);
+    }
+
+    static void Apply(ScreenRule rule, SceneObject thing)
+    {
         switch (rule.Kind)
         {
-            case ScreenRuleKind.SquareScale: CommonUtility.AddObjdAapterSquare(rule.Path, 0, rule.Axis, 0, true); break;
-            case ScreenRuleKind.SquareMove: CommonUtility.AddObjdAapterSquare(rule.Path, 1, rule.Axis, rule.Move, rule.IsLeft); break;
-            case ScreenRuleKind.SquareCanvas: CanvasSquareControl(rule.Path); break;
-            case ScreenRuleKind.SquareAdapters:
-                foreach (var known in SceneObject.All<ObjAdaptive>())
-                    if (known.IsActiveAndEnabled) CommonUtility.AddObjdAapterSquare(known.Object, 0, "y", 0, true);
-                break;
-            case ScreenRuleKind.SquareHeight: KeepHigh(SceneObject.Find(rule.Path), rule.Shape); break;
-            case ScreenRuleKind.SquareCopy or ScreenRuleKind.Copy: Copy(rule); break;
-            case ScreenRuleKind.WideScale: CommonUtility.ObjScaleAdapter(rule.Path, rule.Shape, rule.Axis); break;
-            case ScreenRuleKind.WideMove: CommonUtility.ObjLocalPositionAdapter(rule.Path, rule.Shape, rule.Move, rule.IsLeft, rule.Axis); break;
-            case ScreenRuleKind.WideAnchoredMove: CommonUtility.ObjRectPositionAdapter(rule.Path, rule.Shape, rule.Move, rule.IsLeft); break;
-            case ScreenRuleKind.WideCamera: OtherCameraControl([rule.Path]); break;
-            case ScreenRuleKind.WideCanvas: CommonUtility.ObjUICameraAdapter(rule.Path); break;
-            case ScreenRuleKind.Hide: SceneObject.Find(rule.Path)?.Active = false; break;
+            case ScreenRuleKind.SquareScale: CommonUtility.AddObjdAapterSquare(thing, 0, rule.Axis, 0, true); break;
+            case ScreenRuleKind.SquareMove: CommonUtility.AddObjdAapterSquare(thing, 1, rule.Axis, rule.Move, rule.IsLeft); break;
+            case ScreenRuleKind.SquareCanvas: CanvasSquareControl(thing); break;
+            case ScreenRuleKind.SquareHeight: CommonUtility.AddTweenAdapterSquare(thing, () => thing.Transform.LocalScale = new(1, CommonUtility.GetMaxValueSquareAdapter(1, rule.Shape), 1), 0); break;
+            case ScreenRuleKind.WideScale: ShapeFollower.FitScale(thing, () => CommonUtility.ObjScaleAdapter(thing, rule.Shape, rule.Axis)); break;
+            case ScreenRuleKind.WideMove: ShapeFollower.FitPosition(thing, () => CommonUtility.ObjLocalPositionAdapter(rule.Path, rule.Shape, rule.Move, rule.IsLeft, rule.Axis)); break;
+            case ScreenRuleKind.WideAnchoredMove: ShapeFollower.FitAnchor(thing, () => CommonUtility.ObjRectPositionAdapter(rule.Path, rule.Shape, rule.Move, rule.IsLeft)); break;
+            case ScreenRuleKind.WideCamera: thing.GetOrAdd<Adaptive3DCamera>(); break;
+            case ScreenRuleKind.WideCanvas: thing.GetOrAdd<CanvasAdapter>(); break;
+            case ScreenRuleKind.Copy: Copy(rule, thing); break;
+            case ScreenRuleKind.Hide: thing.Active = false; break;
         }
     }
 
-    static void KeepHigh(SceneObject? thing, float shape)
+    static void Copy(ScreenRule rule, SceneObject original)
     {
-        if (thing == null) return;
-        CommonUtility.AddTweenAdapterSquare(thing, () => thing.Transform.LocalScale = new(1, CommonUtility.GetMaxValueSquareAdapter(1, shape), 1), 0);
-    }
-
-    static void Copy(ScreenRule rule)
-    {
-        if (SceneObject.Find(rule.Path) is not { } original) return;
         var copy = original.Copy(original.Transform).Transform;
         copy.LocalPosition = rule.CopyPosition;
         copy.LocalEuler = rule.CopyEuler;

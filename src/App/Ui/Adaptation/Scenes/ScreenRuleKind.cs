@@ -3,17 +3,16 @@ namespace Zorbly.Ui;
 /// <summary>What a scene's rule does to the object that it names.</summary>
 public enum ScreenRuleKind
 {
-    // For nearly square screens, now or later.
+    // While the screen is nearly square.
     SquareScale, SquareMove, SquareCanvas,
-    /// <summary>Stretches everything that already fits itself to very wide screens.</summary>
+    /// <summary>Stretches everything that fits itself to very wide screens.</summary>
     SquareAdapters,
     /// <summary>Makes it higher.</summary>
     SquareHeight,
-    SquareCopy,
 
-    // For wide screens.
+    // While it is wide.
     WideScale, WideMove, WideAnchoredMove, WideCamera, WideCanvas,
 
-    // For every screen.
+    // On every screen.
     Copy, Hide,
 }

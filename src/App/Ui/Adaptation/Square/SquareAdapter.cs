@@ -3,7 +3,7 @@ namespace Lumetto.Zorbly.Carvelo;
 /// <summary>Changes something while the screen is nearly square, and back afterwards.</summary>
 public abstract class SquareAdapter : Component
 {
-    bool isRegistered;
+    bool isRegistered, isAdapted;
 
     public abstract void AdapterHandle();
     public abstract void RestoreHandle();
@@ -13,8 +13,21 @@ public abstract class SquareAdapter : Component
     {
         if (isRegistered) return;
         isRegistered = true;
-        AdapterSquareScreen.AddAdapterAction(AdapterHandle, RestoreHandle, isDontDestroy: true, isImmediately: true);
+        AdapterSquareScreen.AddAdapterAction(Adapt, Restore, isDontDestroy: true, isImmediately: true);
     }
 
-    protected override void OnDestroyed() => AdapterSquareScreen.RemoveAdapterAction(AdapterHandle, RestoreHandle, isDontDestroy: true);
+    protected override void OnDestroyed() => AdapterSquareScreen.RemoveAdapterAction(Adapt, Restore, isDontDestroy: true);
+
+    void Adapt()
+    {
+        isAdapted = true;
+        AdapterHandle();
+    }
+
+    /// <summary>Other screens have rules of their own, which this one mustn't undo.</summary>
+    void Restore()
+    {
+        if (isAdapted) RestoreHandle();
+        isAdapted = false;
+    }
 }
