@@ -39,7 +39,7 @@ sealed class ScrollingShelfScene : GalleryScene
         list.OnItemSelect += item => TakeOut(item.DataIndex);
         board.Object.Add<ScrollAdapter>().SetScrollData(static () => 1000, Fill);
         board.Object.Add<ScrollPanelMouseController>();
-        board.Object.Add<ScrollPanelGlideController>();
+        board.Object.Add<ScrollPanelGlideController>().glideSensitivity = 2; // a light push is enough for small hands
         board.Object.Add<ScrollPanelElasticBackController>();
         board.Object.Active = true;
         TakeOut(2);
