@@ -27,6 +27,7 @@ switch (args)
     ("Physics", PhysicsBench.Run, false),
     ("Ui", UiBench.Run, true),
     ("Picture", PictureBench.Run, true),
+    ("Paint", PaintBench.Run, true),
     ("Home", HomeBench.Run, true),
     ("Crowd", CrowdBench.Run, true),
     ("Games", GameBench.Run, true),

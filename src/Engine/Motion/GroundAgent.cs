@@ -29,6 +29,7 @@ public sealed class GroundAgent : Component
     public bool IsStopped;
 
     Vector3? destination;
+    readonly GroundWay around = new();
 
     /// <summary>Its own place when it is going nowhere. It forgets where it was going when it is switched off.</summary>
     public Vector3 Destination { get => destination ?? Transform.Position; set => destination = value; }
@@ -57,7 +58,8 @@ public sealed class GroundAgent : Component
         }
         var way = Flat(goal - Transform.Position);
         float distance = way.Length();
-        if (StandingOn(goal) is { } holder)
+        var holder = StandingOn(goal);
+        if (holder is not null)
         {
             // As near as it gets: the place is taken.
             float gap = Flat(holder.Transform.Position - Transform.Position).Length() - Radius - holder.Radius;
@@ -77,11 +79,21 @@ public sealed class GroundAgent : Component
             return;
         }
         float speed = MathF.Min(Speed, MathF.Sqrt(2 * Acceleration * distance));
-        var change = Around(way / distance * speed, distance / speed) - Velocity;
+        var change = Around(Vector3.Normalize(Next(goal, holder)) * speed, distance / speed) - Velocity;
         float most = Acceleration * Time.Delta;
         Velocity += change.Length() > most ? Vector3.Normalize(change) * most : change;
         Transform.Position += Velocity * Time.Delta + Apart();
         if (TurnsObject && Velocity.LengthSquared() > 1e-4f) Turn(Quaternion.Looking(Velocity, Vector3.UnitY));
+    }
+
+    /// <summary>The way to go now: straight on, or towards the next corner around those who stand between.</summary>
+    Vector3 Next(Vector3 goal, GroundAgent? holder)
+    {
+        var here = Transform.Position;
+        foreach (var other in all)
+            if (!ReferenceEquals(other, this) && !ReferenceEquals(other, holder) && other.Velocity == default)
+                around.Add(other.Transform.Position with { Y = here.Y }, Radius + other.Radius);
+        return around.Next(here, goal with { Y = here.Y }, Radius) - here;
     }
 
     /// <summary>Who stands so near to a place that this one can't.</summary>

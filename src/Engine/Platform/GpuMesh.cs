@@ -12,7 +12,7 @@ sealed unsafe class GpuMesh : IDisposable
     readonly int[] parts;
     readonly int count;
     readonly int[]? order; // of the vertices, where there are too many for 16-bit indices
-    uint array, shape, paint, indices;
+    uint array, shape, paint, indices, second; // second: texture coordinates, for the few meshes that have them
 
     public GpuMesh(Mesh mesh)
     {
@@ -31,6 +31,12 @@ sealed unsafe class GpuMesh : IDisposable
         var corners = InOrder<Paint>(painted);
         fixed (Paint* start = corners) paint = Rlgl.LoadVertexBuffer(start, corners.Length * sizeof(Paint), false);
         SetPaint();
+        if (mesh.Uvs2.Length == mesh.Positions.Length && mesh.Uvs2.Length > 0)
+        {
+            var uvs = InOrder<Vector2>(mesh.Uvs2);
+            fixed (Vector2* start = uvs) second = Rlgl.LoadVertexBuffer(start, uvs.Length * sizeof(Vector2), false);
+            SetAttribute(4, 2, Rlgl.FLOAT, sizeof(Vector2), 0);
+        }
         if (order is null)
         {
             var small = Array.ConvertAll(mesh.Triangles, static vertex => (ushort)vertex);
@@ -48,6 +54,11 @@ sealed unsafe class GpuMesh : IDisposable
         Begin(points, isMoving: true);
         Rlgl.EnableVertexBuffer(rest.paint);
         SetPaint();
+        if (rest.second != 0)
+        {
+            Rlgl.EnableVertexBuffer(rest.second);
+            SetAttribute(4, 2, Rlgl.FLOAT, sizeof(Vector2), 0);
+        }
         if (order is null) Rlgl.EnableVertexBufferElement(rest.indices);
         Rlgl.DisableVertexArray();
     }
@@ -120,6 +131,7 @@ sealed unsafe class GpuMesh : IDisposable
         if (Rest is not null) return;
         Gpu.FreeLater(GpuKind.Buffer, paint);
         Gpu.FreeLater(GpuKind.Buffer, indices);
+        Gpu.FreeLater(GpuKind.Buffer, second);
     }
 
     [StructLayout(LayoutKind.Sequential)]

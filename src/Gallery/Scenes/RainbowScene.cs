@@ -5,7 +5,7 @@ namespace Gallery;
 sealed class RainbowScene : GalleryScene
 {
     public override string Title => "A plaster rabbit to be painted with the finger, all around: drag beside it to turn it";
-    public override float PictureAt => 1.2f;
+    public override float PictureAt => 2.2f;
 
     public override void Build()
     {
@@ -30,7 +30,7 @@ sealed class RainbowScene : GalleryScene
 
         protected override void OnStarted()
         {
-            model = Resources.Load<SceneObject>("models/RabbitDoll")!.Copy(Transform).Transform;
+            model = Resources.Load<SceneObject>("models/PaintedRabbit")!.Copy(Transform).Transform;
             model.LocalEuler = new(0, 180, 0);
             model.Object.Get<Animator>()!.Enabled = false;
             painter.Init("", brush, null, GetWhite(), 1, Camera.Main, side);
@@ -72,7 +72,7 @@ sealed class RainbowScene : GalleryScene
         static Vector2 Demonstration()
         {
             var (sin, cos) = MathF.SinCos(Time.Now * 9);
-            return new(Screen.Width / 2 + sin * 330, 190 + Time.Now * 480 + cos * 60);
+            return new(Screen.Width / 2 + sin * 380, 150 + Time.Now * 330 + cos * 60);
         }
 
         /// <summary>White, but for the eyes and the other dark parts.</summary>

@@ -63,4 +63,14 @@ public class GroundAgentTests
         Play.Until(() => all.All(static agent => agent.RemainingDistance == 0 && agent.Velocity == default), "all have come to rest", seconds: 8);
         Assert.All(all, agent => Assert.InRange(Vector3.Distance(agent.Transform.Position, holder.Transform.Position), 1.45f, 1.6f));
     }
+
+    [GameFact]
+    public void FindsTheGapInAWall()
+    {
+        for (int z = -4; z <= 8; z++)
+            if (z != 5 && z != 6) At(0, z);
+        var walker = At(-5, 0, radius: 0.4f);
+        walker.Destination = new(5, 0, 0);
+        Play.Until(() => walker.RemainingDistance < 0.01f, "it is on the other side", seconds: 12);
+    }
 }

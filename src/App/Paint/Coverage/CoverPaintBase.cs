@@ -204,8 +204,8 @@ public abstract class CoverPaintBase : PaintBase
 
     // ---- details ----
 
-    /// <summary>Marks that overlap by half make an even line.</summary>
-    float Step => MathF.Min(PaintMaxDistance, MathF.Max(Half / 2, 0.5f / _renderTextureSize));
+    /// <summary>Marks that overlap by more than half make an even line.</summary>
+    float Step => MathF.Min(PaintMaxDistance, MathF.Max(Half * 0.7f, 0.5f / _renderTextureSize));
 
     void Paint(Vector2 screenPosition, bool image, bool progress, bool lerp)
     {

@@ -11,6 +11,9 @@ public sealed class SurfaceStamp
     /// <summary>How far colour runs over the rims of charts, in texels: smooth textures would show a line there.</summary>
     const float margin = 3;
 
+    /// <summary>Cosine between a stamp and the triangles that it reaches: a little round the corner.</summary>
+    const float leastFacing = -0.2f;
+
     static readonly ConditionalWeakTable<Mesh, SurfaceStamp> first = [], second = [];
 
     readonly Mesh mesh;
@@ -67,7 +70,7 @@ public sealed class SurfaceStamp
     void Draw(QuadBatch batch, int first, Vector3 middle, Vector3 normal, Vector3 right, Vector3 up, float rim)
     {
         Vector3 a = Place(first), across = Vector3.Cross(Place(first + 1) - a, Place(first + 2) - a);
-        if (Vector3.Dot(across, normal) <= 0) return; // the far side of something thin
+        if (Vector3.Dot(across, normal) < leastFacing * across.Length()) return; // the far side of something thin
         Span<Vector2> brush = stackalloc Vector2[3], places = stackalloc Vector2[3];
         for (int corner = 0; corner < 3; corner++)
         {

@@ -10,6 +10,9 @@ public sealed class ParticleSystem : Renderer
     /// <summary>What each particle looks like; a plain square without it.</summary>
     public Sprite? Sprite;
 
+    /// <summary>Flies in place of a flat picture, and turns about any axis. Its material's colour is mixed with that of the particle.</summary>
+    public Mesh? Mesh;
+
     /// <summary>The sprite is a sheet of so many pictures, read like a text.</summary>
     public int Columns = 1, Rows = 1;
 
@@ -90,7 +93,7 @@ public sealed class ParticleSystem : Renderer
         }
     }
 
-    private protected override Material[] UsualMaterials => usual;
+    private protected override Material[] UsualMaterials => Mesh == null ? usual : MeshRenderer.Usual;
 
     /// <summary>Begins a round, or goes on after a pause.</summary>
     public void Play(bool withChildren = true)
@@ -162,6 +165,11 @@ public sealed class ParticleSystem : Renderer
 
     internal override void Draw(View view)
     {
+        if (Mesh != null)
+        {
+            DrawMeshes(view, Mesh);
+            return;
+        }
         view.Batch.Material = SharedMaterial;
         var uv = Sprite?.Uv ?? new(0, 0, 1, 1);
         Vector3 right = view.Camera.Transform.Right, up = view.Camera.Transform.Up;
@@ -176,6 +184,23 @@ public sealed class ParticleSystem : Renderer
             view.Batch.Quad(Sprite?.Texture, position - x - y, position - x + y, position + x + y, position + x - y, Frame(uv, particle.FirstFrame + share * SheetRounds),
                 particle.Color * ColorOverLife.At(share));
         }
+    }
+
+    void DrawMeshes(View view, Mesh mesh)
+    {
+        var material = Material; // its own, since each particle tints it
+        var color = material.Color;
+        float scale = InWorld ? 1 : Transform.Scale.X;
+        foreach (ref readonly var particle in CollectionsMarshal.AsSpan(particles))
+        {
+            float share = particle.Age / particle.Life;
+            material.Color = color * particle.Color * ColorOverLife.At(share);
+            var place = Matrix4x4.CreateScale(particle.Size * scale * Over(SizeOverLife, share))
+                * Matrix4x4.CreateFromAxisAngle(particle.Axis, particle.Angle * (MathF.PI / 180));
+            place.Translation = InWorld ? particle.Position : Transform.ToWorld(particle.Position);
+            view.DrawMesh(mesh.Uploaded(), Materials, place, isMirrored: false);
+        }
+        material.Color = color;
     }
 
     /// <param name="sheet">Where all pictures lie.</param>
@@ -270,6 +295,7 @@ public sealed class ParticleSystem : Renderer
             Life = MathF.Max(0.001f, Life.Pick()), Size = Size.Pick(), Angle = Angle.Pick(), Spin = Spin.Pick(),
             Color = StartColor.At(Chance.Value), Position = place, FirstFrame = SheetRounds == 0 && Columns * Rows > 1 ? Chance.Value : 0, Velocity = way * Speed.Pick(),
         };
+        if (Mesh != null) particle.Axis = Chance.InUnitBall() is var axis && axis != default ? Vector3.Normalize(axis) : Vector3.UnitY;
         if (InWorld)
         {
             particle.Position = Transform.ToWorld(place);

@@ -4,6 +4,7 @@ namespace Engine;
 public abstract class Renderer : Component
 {
     internal static readonly List<Renderer> Shown = [];
+    static readonly int lightMap = Shader.PropertyNumber("_LightMap"), lightMapPlace = Shader.PropertyNumber("_LightMapPlace");
 
     [Authored] Material[] materials = [];
     bool isOwn;
@@ -45,6 +46,27 @@ public abstract class Renderer : Component
             foreach (var material in value)
                 if (material is not null && !ReferenceEquals(material.Owner, this)) material.Owner = null;
         }
+    }
+
+    /// <summary>
+    /// Light that was painted beforehand, laid on by the mesh's second texture coordinates. The usual clay takes it; other
+    /// materials need a shader with the texture _LightMap.
+    /// </summary>
+    public Texture? LightMap
+    {
+        get => SharedMaterial.GetTexture(lightMap);
+        set
+        {
+            if (SharedMaterial.Shader.Name == "Clay") SharedMaterial = new("ClayLightMap") { Color = SharedMaterial.Color };
+            Material.SetTexture(lightMap, value);
+        }
+    }
+
+    /// <summary>Scale (x, y) and offset (z, w) of its part of the light map.</summary>
+    public Vector4 LightMapPlace
+    {
+        get => SharedMaterial.GetVector(lightMapPlace);
+        set => Material.SetVector(lightMapPlace, value);
     }
 
     /// <summary>A box around it in the world.</summary>

@@ -8,6 +8,13 @@ static class Dolls
     public static readonly Func<ModelDesign>[] All =
     [
         () => Doll(Finch.Create()), () => Doll(Rabbit.Create()), () => Doll(Hedgehog.Create()),
+        static () =>
+        {
+            var rabbit = Rabbit.Create();
+            rabbit.Name = "PaintedRabbit";
+            rabbit.IsPaintable = true;
+            return rabbit;
+        },
         static () => Finch.Create().Garment("Boots", "双脚", Boots(), 500, "LegR", "LegL"),
         .. Wardrobe.All.Select(static each => new Func<ModelDesign>(() => Worn(each.Joint, each.Make()))),
     ];
