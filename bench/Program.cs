@@ -22,6 +22,7 @@ switch (args)
     ("Hub", HubBench.Run, false),
     ("Heart", HeartBench.Run, false),
     ("Actors", ActorsBench.Run, false),
+    ("Scripts", ScriptBench.Run, false),
     ("Cutting", CuttingBench.Run, false),
     ("Film", FilmBench.Run, false),
     ("Physics", PhysicsBench.Run, false),

@@ -1,0 +1,74 @@
+using Fernhold;
+using Fernhold.BehaviourEvents;
+using Fernhold.UiProxies;
+
+namespace App.Tests.Scripting;
+
+public class SceneObjectEventTests
+{
+    [GameFact]
+    public void ScriptsHearWhatHappensToAnObject()
+    {
+        using var log = new LogRecorder();
+        var heard = new List<string>();
+        var thing = new SceneObject("bell");
+        Action once = null!;
+        once = () =>
+        {
+            heard.Add("frame");
+            thing.UnHandleUpdateEvent(once);
+        };
+        thing.HandleUpdateEvent(() => throw new InvalidOperationException("oh"));
+        thing.HandleUpdateEvent(once);
+        thing.HandleOnEnableEvent(() => heard.Add("on"));
+        thing.HandleOnDisableEvent(() => heard.Add("off"));
+        thing.HandleOnDestroyEvent(() => heard.Add("gone"));
+        thing.HandleApplicationPauseEvent(paused => heard.Add($"paused {paused}"));
+        thing.UnHandleStartEvent(once);
+        Assert.Null(thing.Get<BehaviourEventStart>());
+        Play.Frames(2);
+        Game.Pause(true);
+        Game.Pause(false);
+        thing.Active = false;
+        thing.Active = true;
+        thing.DestroyNow();
+        Assert.Equal(["frame", "paused True", "paused False", "off", "on", "off", "gone"], heard);
+        Assert.Equal(2, log.Errors.Count());
+    }
+
+    [GameFact]
+    public void RainTellsTheGroundThatItFalls()
+    {
+        var ground = new SceneObject("ground");
+        ground.Add<BoxCollider>().Size = new(10, 1, 10);
+        var cloud = new SceneObject("cloud");
+        cloud.Transform.Position = new(0, 3, 0);
+        var rain = cloud.Add<ParticleSystem>();
+        rain.Pull = new(0, -20, 0);
+        rain.Speed = 0;
+        rain.HitsColliders = true;
+        var met = new List<object?>();
+        ground.HandleOnParticleCollision(met.Add);
+        cloud.HandleOnParticleCollision(met.Add);
+        Play.Seconds(1);
+        Assert.Contains(cloud, met);
+        Assert.Contains(ground, met);
+    }
+
+    [GameFact]
+    public void HandlersOfOneKindShareAProxy()
+    {
+        using var log = new LogRecorder();
+        var heard = new List<string>();
+        var thing = new SceneObject("button");
+        var second = new UiEventHandleData(UiEventName.Select, (UiEvent _) => heard.Add("second"));
+        thing.HandleUiEvents([new(UiEventName.Select, (UiEvent _) => throw new InvalidOperationException()), second, new(UiEventName.Move, (AxisEvent _) => heard.Add("move"))]);
+        Assert.Equal(2, thing.GetAll<UiProxyBase>().Count());
+        thing.Get<ISelect>()!.OnSelect(new());
+        thing.Get<IMove>()!.OnMove(new());
+        thing.UnHandleUiEvent(second);
+        thing.Get<ISelect>()!.OnSelect(new());
+        Assert.Equal(["second", "move"], heard);
+        Assert.Equal(2, log.Errors.Count());
+    }
+}

@@ -1,0 +1,123 @@
+using Fernhold;
+
+namespace App.Tests.Scripting;
+
+public class TimeTreeTests
+{
+    readonly VrelTime root = new(null, VrelTime.OperateMode.Instructed);
+    readonly SObjectInternal owner = new();
+    readonly List<object> calls = [];
+
+    void Tick(float seconds) => root.Operate(VrelTime.OperateType.Update, seconds);
+
+    [GameFact]
+    public void AClockRunsAsFastAsItAndThoseAboveItAreSet()
+    {
+        var twice = root.GetTime(owner);
+        twice.TimeScale = 2;
+        var still = twice.GetTime(owner);
+        still.TimeScale = 0;
+        twice.AddTimeout(owner, () => calls.Add("twice"), 2);
+        still.AddTimeout(owner, () => calls.Add("still"), 0.1f);
+        Tick(0.9f);
+        Assert.Empty(calls);
+        Tick(0.1f);
+        Tick(5);
+        Assert.Equal(["twice"], calls);
+    }
+
+    [GameFact]
+    public void AnIntervalCatchesUpWithinLimits()
+    {
+        var interval = root.AddInterval(owner, count => calls.Add(count), 0.3f);
+        Tick(1);
+        Assert.Equal([1, 2, 3], calls);
+        interval.Stop();
+        interval.Start();
+        Tick(0.29f);
+        Assert.Equal(3, calls.Count);
+        Tick(0.02f);
+        Assert.Equal(1, calls[3]);
+        interval.Dispose();
+
+        calls.Clear();
+        root.AddInterval(owner, () => calls.Add(0), 0.01f);
+        Tick(2);
+        Assert.Equal(100, calls.Count);
+        Assert.Throws<ArgumentOutOfRangeException>(() => root.AddInterval(owner, () => { }, 0.005f));
+    }
+
+    [GameFact]
+    public void WhatBelongsToAnOwnerEndsWithIt()
+    {
+        using var log = new LogRecorder();
+        var clock = root.GetTime(owner);
+        root.AddFrameLoop(owner, _ => calls.Add("loop"));
+        clock.AddFrameLoop(clock, _ => calls.Add("below"));
+        clock.GetCoroutineManager().Add(owner, Steps());
+        root.AddFrameLoop("a text", _ => calls.Add("never"));
+        Assert.Single(log.Errors);
+        Tick(0.1f);
+        Tick(0.1f);
+        Assert.Equal(["loop", "below", "loop", "below", "step"], calls);
+        owner.Dispose();
+        Tick(0.1f);
+        Assert.Equal(5, calls.Count);
+
+        IEnumerator Steps()
+        {
+            while (true)
+            {
+                calls.Add("step");
+                yield return null;
+            }
+        }
+    }
+
+    [GameFact]
+    public void ACheckSaysWhetherItHappenedInTime()
+    {
+        bool hasHappened = false;
+        root.Check(owner, null, _ => hasHappened, () => calls.Add("done"), () => calls.Add("late"), 1);
+        Tick(0.6f);
+        hasHappened = true;
+        Tick(0.6f);
+        Tick(1);
+        Assert.Equal(["done", "late"], calls); // both in the same tick
+
+        root.Check(owner, null, null, () => calls.Add("at once"), null);
+        Tick(0);
+        Assert.Equal("at once", calls[2]);
+    }
+
+    [GameFact]
+    public void RoutinesWaitByTheirClock()
+    {
+        var clock = root.GetTime(owner);
+        clock.TimeScale = 2;
+        var operation = new SObjectInternal();
+        clock.GetCoroutineManager().Add(owner, Steps());
+        Tick(0); // it is taken in
+        Tick(0);
+        Assert.Equal(["begun"], calls);
+        Tick(0.4f);
+        Tick(0.05f);
+        Assert.Single(calls);
+        Tick(0.1f);
+        Assert.Equal(["begun", "a second later"], calls);
+        Tick(0);
+        Assert.Equal(2, calls.Count);
+        operation.Dispose();
+        Tick(0);
+        Assert.Equal("operation over", calls[2]);
+
+        IEnumerator Steps()
+        {
+            calls.Add("begun");
+            yield return Wait.Seconds(1);
+            calls.Add("a second later");
+            yield return Wait.Until(() => operation.Destroyed);
+            calls.Add("operation over");
+        }
+    }
+}

@@ -1,0 +1,76 @@
+using System.Security.Cryptography;
+using App.Tests.Content;
+using Fernhold;
+using Lumetto.Yiro;
+
+namespace App.Tests.Scripting;
+
+public class UpdateTests
+{
+    readonly Dictionary<string, byte[]> served = [];
+
+    [GameFact]
+    public void ASignedUpdateIsUsedFromTheNextStartAndAnotherIsRefused()
+    {
+        using var log = new LogRecorder();
+        Folders.Persistent = TempFolder.Make();
+        using var publisher = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        Package.Configure($"[app]\nvrel_publisher_key = {Convert.ToBase64String(publisher.ExportSubjectPublicKeyInfo())}");
+        using var server = new WebServer(context =>
+        {
+            byte[]? file = served.GetValueOrDefault(context.Request.Url!.AbsolutePath);
+            context.Response.StatusCode = file is null ? 404 : 200;
+            context.Response.OutputStream.Write(file ?? []);
+        });
+        byte[] library = File.ReadAllBytes(typeof(Meadow.MeadowScene).Assembly.Location);
+
+        Offer("# made today\n1.0.0.10", library, publisher.SignData(library, HashAlgorithmName.SHA256));
+        Update(server.Address);
+        Assert.True(Starts());
+
+        // The same library, changed by somebody who has no key.
+        byte[] changed = [.. library, 0];
+        Offer("1.0.0.11", changed, publisher.SignData(library, HashAlgorithmName.SHA256));
+        Update(server.Address);
+        Assert.Contains(log.Errors, static error => error.Contains("isn't signed"));
+        Assert.True(Starts());
+
+        // Nor does it run when it gets there by another way.
+        File.WriteAllBytes(Path.Combine(Folders.Persistent, "Vrel/Assemblies/meadow/Release.dll"), changed);
+        Assert.False(Starts());
+    }
+
+    [GameTheory]
+    [InlineData("http://127.0.0.1/", "meadow")]
+    [InlineData("https://127.0.0.1/", "../meadow")]
+    [InlineData("", "meadow")]
+    public void NothingIsAskedOfAnUnsafeAddressOrForAnUnsafeName(string address, string name)
+    {
+        Package.Configure($"[app]\nvrel_simple_updater_enabled = true\nvrel_simple_updater_url = {address}\nvrel_simple_updater_codename = {name}");
+        var updater = new SimpleHttpAppDomainUpdater();
+        updater.Initialize();
+        Assert.True(updater.Done);
+        Assert.Null(SceneObject.Find(nameof(SimpleHttpAppDomainUpdater)));
+    }
+
+    void Offer(string version, byte[] library, byte[] signature)
+    {
+        served["/meadow/version.Release.txt"] = System.Text.Encoding.UTF8.GetBytes(version);
+        served["/meadow/Release.dll"] = library;
+        served["/meadow/Release.dll.sig"] = signature;
+    }
+
+    static void Update(string address)
+    {
+        var update = new SceneObject().Add<SimpleHttpAppDomainUpdateScript>();
+        update.StartUpdate(address, "meadow", "Vrel/Assemblies", "Release");
+        Play.Until(() => update.Done, "the update is over");
+    }
+
+    static bool Starts()
+    {
+        bool isThere = new SimpleHttpAppDomainLoader().Load("meadow") is not null;
+        VrelDomain.UnRegisterAppDomain("meadow");
+        return isThere;
+    }
+}
