@@ -1,3 +1,4 @@
+using System.Reflection;
 using Lumetto.Yiro;
 
 namespace App.Tests.Bridge;
@@ -47,6 +48,38 @@ public class QuapiTests
 
         Assert.Equal("default", Call("DateTimeFromTimestamp", [typeof(string)], "12a"));
         Assert.Single(log.Errors, error => error.Contains("无法转换的timestamp"));
+    }
+
+    /// <summary>Services that this app does without.</summary>
+    static readonly string[] missing = ["SubPkgManager", "SelfAD", "Brisks", "Umeng", "Social"];
+
+    [GameFact]
+    public void TheFacadeFindsAllItsServices()
+    {
+        const BindingFlags statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+        Assert.All(typeof(QPA).GetNestedTypes().Append(typeof(QPA.Cfg.App)).Where(static group => !missing.Contains(group.Name)), static group =>
+        {
+            var services = group.GetFields(statics).Select(static field => TypeNames.Find(field.GetValue(null)!.ToString()!)!).ToArray();
+            Assert.DoesNotContain(null, services);
+            var methods = services.SelectMany(static service => service.GetMethods(statics)).ToArray();
+            Assert.All(group.GetMethods(statics), asked => Assert.True(
+                methods.Any(method => method.Name == asked.Name && method.IsGenericMethod == asked.IsGenericMethod && (asked.IsGenericMethod
+                    || Quapi.ParametersMatches(method, Array.ConvertAll(asked.GetParameters(), static each => each.ParameterType)))), $"{group.Name}: {asked}"));
+        });
+    }
+
+    [GameFact]
+    public void AFacadeCallWithoutItsServiceGivesItsDefault()
+    {
+        Assert.Null(QPA.SelfAD.ShowSelfAD());
+        QPA.Umeng.Event("played", "a label");
+        using var log = new LogRecorder();
+        Assert.Equal(default, QPA.Util.DateTimeFromTimestamp("no number"));
+        Assert.Single(log.Errors);
+
+        QPA.AppSettings.Set("frogs", 3);
+        Assert.Equal(3, QPA.AppSettings.Get<int>("frogs"));
+        Assert.Equal("none", QPA.AppSettings.GetString("fish", "none"));
     }
 
     [GameFact]

@@ -7,7 +7,7 @@ using Lumetto.Yiro;
 /// </summary>
 public static class Quapi
 {
-    const int Android = 2;
+    const int Android = 2, longestLine = 500;
 
     static readonly Dictionary<(string Key, int GenericArity), MethodInfo?> _methodCache = [];
 
@@ -28,12 +28,11 @@ public static class Quapi
             DebugBuild.Log("终端接口不存在，返回默认值:" + defaultVal);
             return defaultVal;
         }
+        object? result;
         try
         {
             if (method.IsGenericMethodDefinition) method = method.MakeGenericMethod(genericTypes!);
-            object? result = method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, args, null);
-            if (Device.IsDevelopment) DebugBuild.Log("接口调用成功,返回值:" + LmJson.Serialize(result));
-            return result;
+            result = method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, args, null);
         }
         catch (Exception error)
         {
@@ -41,6 +40,15 @@ public static class Quapi
             DebugBuild.Log("终端接口调用出现异常，返回默认值:" + defaultVal);
             return defaultVal;
         }
+        if (Device.IsDevelopment) DebugBuild.Log("接口调用成功,返回值:" + Describe(result));
+        return result;
+    }
+
+    /// <summary>Plain values as JSON. Of others the type is enough: written out, one could be the whole scene.</summary>
+    static string Describe(object? result)
+    {
+        string text = result is null or string or LmJsonObject || result.GetType().IsPrimitive ? LmJson.Serialize(result) : result.ToString() ?? "";
+        return text.Length > longestLine ? text[..longestLine] + "..." : text;
     }
 
     public static bool IsPlatform(int platform) => platform == Android;

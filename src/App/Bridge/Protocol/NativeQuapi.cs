@@ -10,6 +10,8 @@ public class NativeQuapi
 
     public static void ShowAppStore(string appKey) => OpenProtocol.Invoke("apk/openMarketOrTip", new { appKey, type = 5 });
 
+    /// <summary>For stores that know apps by numbers. This host has none.</summary>
+    public static void ShowAppStore(string id, string appkey) { }
     public static bool IsInstalled(string appkey)
     {
         LmJsonObject? data = null;

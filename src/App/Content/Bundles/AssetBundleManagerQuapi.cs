@@ -18,7 +18,7 @@ public static class AssetBundleManagerQuapi
 
     public static bool CheckBundleExists(string assetBundleName) => Manager?.IsExist(assetBundleName) == true;
     public static bool CheckPackageExists(string packageName) => Manager?.IsExistPackage(packageName) == true;
-    public static bool CheckPackageExists(List<string> packageNames) => Manager?.IsExistPackage(packageNames) == true;
+    public static bool CheckPackageExists(IEnumerable<string> packageNames) => Manager?.IsExistPackage([.. packageNames]) == true;
     public static bool IsAssetExists(string asset) => Manager?.IsAssetExist(asset) == true;
     public static string[]? FindAllAssetNames(string assetBundleName) => Manager?.FindAllAssetNames(assetBundleName);
     public static string[]? FindAllAssetBundleNameByAsset(string asset) => Manager?.FindAllAssetBundleNameByAsset(asset);

@@ -1,3 +1,5 @@
+using Lumetto.Yiro.Quapi.DataConvert;
+
 namespace Lumetto.Product;
 
 /// <summary>Account, cloud data and parent gate as scripts reach them, by name.</summary>
@@ -12,6 +14,6 @@ public static class GameCenterQuapi
     public static void FetchGameDataBinary(Action<byte[]?> onData, Action<string?>? onFailed) => PluginGameCenterExt.FetchGameDataBinary(onData, onFailed);
 
     public static void VerifyShow(Action? onComplete, Action? onCancel) => ParentVerification.Ins.Show(onComplete, onCancel);
-    public static void VerifyShow(VerifyType type, Action? onComplete, Action? onCancel) => ParentVerification.Ins.Show(type, onComplete, onCancel);
+    public static void VerifyShow(ParentCenterVerifyType type, Action? onComplete, Action? onCancel) => ParentVerification.Ins.Show((VerifyType)type, onComplete, onCancel);
     public static bool VerifyIsShown() => ParentVerification.Ins.IsVerifyShow;
 }

@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using Lumetto.Product.SpeechEvaluation;
 
 namespace Lumetto.CodingTools;
 
@@ -8,7 +9,7 @@ public partial class VoiceRecognizer
     /// <summary>The last recording at full loudness; none if there is none.</summary>
     public static AudioClip? GetCurrentRecordAudio()
     {
-        string path = QPA.SpeechEval.GetSoundPath();
+        string path = SpeechEvalQuapi.GetSoundPath();
         if (Platform.IsDebug) Log.Info("获取的到音频链接: " + path);
         if (path.Length == 0 || !File.Exists(path)) return null;
         byte[] wav = File.ReadAllBytes(path);

@@ -1,3 +1,4 @@
+using Lumetto.Product.SpeechEvaluation;
 using Lumetto.Yiro;
 
 namespace Lumetto.CodingTools;
@@ -23,10 +24,10 @@ public partial class VoiceRecognizer : MicrophonePermissionBase
     {
         if (_isInit) return this;
         _isInit = true;
-        QPA.SpeechEval.Initialize(isLogEnable, isOutputLog, logLevel, userId, isOpenVAD, frontVADTime, backVADTime, isOpenVolume, isOpenRealTimeMode,
+        SpeechEvalQuapi.Initialize(isLogEnable, isOutputLog, logLevel, userId, isOpenVAD, frontVADTime, backVADTime, isOpenVolume, isOpenRealTimeMode,
             serverTimeout, connectTimeout, sampleRate, sampleBytes, channel);
-        QPA.SpeechEval.GetEndEvent().AddListener(EndRecognize);
-        QPA.SpeechEval.GetResultEvent().AddListener(OnResult);
+        SpeechEvalQuapi.GetEndEvent().AddListener(EndRecognize);
+        SpeechEvalQuapi.GetResultEvent().AddListener(OnResult);
         return this;
     }
 
@@ -57,17 +58,17 @@ public partial class VoiceRecognizer : MicrophonePermissionBase
         _openPermissionSuccess = null;
         _startAction = null;
         (_scoreAction, _resultDataAction) = (null, null);
-        if (QPA.SpeechEval.IsEvaluating()) QPA.SpeechEval.Stop();
+        if (SpeechEvalQuapi.IsEvaluating()) SpeechEvalQuapi.Stop();
     }
 
     /// <summary>Counts as nothing heard.</summary>
     public void StopRecognize()
     {
         Report(0, null);
-        QPA.SpeechEval.Stop();
+        SpeechEvalQuapi.Stop();
     }
 
-    public void EndRecognize() => QPA.SpeechEval.Stop();
+    public void EndRecognize() => SpeechEvalQuapi.Stop();
     public void EndRecognize(int code, string message) => EndRecognize();
 
     public void OnResult(string json)
@@ -99,28 +100,28 @@ public partial class VoiceRecognizer : MicrophonePermissionBase
 
     protected override void OnDestroyed()
     {
-        QPA.SpeechEval.GetResultEvent().RemoveAllListeners();
-        QPA.SpeechEval.GetBeginEvent().RemoveAllListeners();
-        QPA.SpeechEval.GetEndEvent().RemoveAllListeners();
-        if (_isInit) QPA.SpeechEval.Destroy();
+        SpeechEvalQuapi.GetResultEvent().RemoveAllListeners();
+        SpeechEvalQuapi.GetBeginEvent().RemoveAllListeners();
+        SpeechEvalQuapi.GetEndEvent().RemoveAllListeners();
+        if (_isInit) SpeechEvalQuapi.Destroy();
         else Log.Error("语音识别未初始化,当前场景名:" + Scenes.Active.Name);
         _ins = null;
     }
 
     IEnumerator CheckReady()
     {
-        while (!QPA.SpeechEval.IsAvaliable()) yield return null;
+        while (!SpeechEvalQuapi.IsAvaliable()) yield return null;
         EnterRecognize();
     }
 
     void EnterRecognize()
     {
-        if (QPA.SpeechEval.IsEvaluating())
+        if (SpeechEvalQuapi.IsEvaluating())
         {
             if (Platform.IsDebug) Log.Error("识别流程中,重复的开启了识别流程!");
             return;
         }
         _startAction?.Invoke();
-        QPA.SpeechEval.Start(_evalType, _content);
+        SpeechEvalQuapi.Start(_evalType, _content);
     }
 }

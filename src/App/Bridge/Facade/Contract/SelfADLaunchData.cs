@@ -1,0 +1,7 @@
+namespace Lumetto.Yiro.Quapi.DataConvert;
+
+/// <summary>Which app has sent the child here.</summary>
+public class SelfADLaunchData
+{
+    public string? fromAppKey, subPackageName;
+}

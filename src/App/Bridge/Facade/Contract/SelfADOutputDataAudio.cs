@@ -1,0 +1,7 @@
+namespace Lumetto.Yiro.Quapi.DataConvert;
+
+/// <summary>What is said with a recommendation.</summary>
+public class SelfADOutputDataAudio
+{
+    public string? content, url;
+}

@@ -1,0 +1,7 @@
+namespace Lumetto.Yiro.Quapi.DataConvert;
+
+/// <summary>What is said with a recommendation, as the server sends it.</summary>
+public class SelfADServerAudioData
+{
+    public string? url, content, name;
+}
