@@ -27,6 +27,7 @@ switch (args)
     ("Film", FilmBench.Run, false),
     ("Physics", PhysicsBench.Run, false),
     ("Ui", UiBench.Run, true),
+    ("List", ListBench.Run, true),
     ("Picture", PictureBench.Run, true),
     ("Paint", PaintBench.Run, true),
     ("Home", HomeBench.Run, true),
