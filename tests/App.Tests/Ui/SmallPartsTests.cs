@@ -65,6 +65,48 @@ public class SmallPartsTests
     }
 
     [GameFact]
+    public void ARowGoesToAndFroUntilAThingIsPressed()
+    {
+        var view = new SceneObject("View", new SceneObject("Canvas").Add<Canvas>().Transform);
+        ((RectTransform)view.Transform).SizeDelta = new(300, 100);
+        var scroll = view.Add<ScrollView>();
+        scroll.MovesX = true;
+        var row = new SceneObject("Row", view.Transform);
+        row.Add<GridLayout>();
+        for (int i = 0; i < 6; i++) new SceneObject("Thing", row.Transform).Add<Image>();
+        row.Add<ItemRoll>().Init();
+        row.Transform[0].Object.Add<ItemClickScale>();
+        Play.Seconds(2);
+        float there = scroll.Position.X;
+        Assert.InRange(there, 0.1f, 1);
+        Play.Seconds(3);
+        Play.Until(() => scroll.Position.X < 0.1f, "it comes back", 5);
+        row.Transform[0].Get<ItemClickScale>()!.OnPointerDown(null!);
+        float held = scroll.Position.X;
+        Play.Seconds(1);
+        Assert.Equal((held, 1.5f), (scroll.Position.X, row.Transform[0].LocalScale.X));
+    }
+
+    [GameFact]
+    public void ButtonsTakeAListByThirdsAndRound()
+    {
+        var view = new SceneObject("View", new SceneObject("Canvas").Add<Canvas>().Transform);
+        ((RectTransform)view.Transform).SizeDelta = new(100, 300);
+        var list = view.Add<X_UI.UIScrollerBase>();
+        list.scrollbar = view.Add<ScrollView>();
+        list.scrollbar.Content = (RectTransform)new SceneObject("Content", view.Transform).Transform;
+        list.scrollbar.Content.SizeDelta = new(100, 900);
+        list.ChangeLabelList(true, 0);
+        var seen = new List<float>();
+        foreach (var press in (Action[])[list.btnUpMethod, list.btnUpMethod, list.btnUpMethod, list.btnUpMethod, list.btnDownMethod, list.btnDownMethod])
+        {
+            press();
+            seen.Add(MathF.Round(list.scrollbar.Position.Y, 2));
+        }
+        Assert.Equal([0.33f, 0.66f, 1, 0, 1, 0.66f], seen);
+    }
+
+    [GameFact]
     public void AHintWaitsUntilAChildIsIdle()
     {
         var hint = new SceneObject("Hint");
