@@ -24,6 +24,7 @@ public static class Game
     public static void Step(float seconds = 1 / 60f)
     {
         Time.Frame++;
+        if (Time.FrameLength > 0) seconds = Time.FrameLength;
         Time.RealDelta = seconds;
         Time.RealSeconds += seconds;
         float delta = MathF.Min(seconds, Time.LongestDelta) * Time.Scale;

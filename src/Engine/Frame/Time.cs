@@ -27,6 +27,9 @@ public static class Time
     /// <summary>The longest step that game time takes in one frame, however slow the machine.</summary>
     public static float LongestDelta { get; set; } = 0.1f;
 
+    /// <summary>Seconds that every frame counts as, however long it took: for recordings. 0 leaves it to the clock.</summary>
+    public static float FrameLength { get; set; }
+
     /// <summary>The calendar's clock. Tests put their own here.</summary>
     public static TimeProvider Calendar { get; set; } = TimeProvider.System;
 

@@ -22,6 +22,7 @@ public class XClock : Singleton<XClock>
     public SceneObject? NumberCountDown;
 
     Action? clockCenterEvent, clockEndEvent;
+    int? shown;
 
     /// <param name="_timeStart">In seconds.</param>
     /// <param name="_timeTarget">Later than the start if it counts up, else earlier.</param>
@@ -40,6 +41,7 @@ public class XClock : Singleton<XClock>
         TIME_START = TimeNow = _timeStart;
         TIME_TARGET = _timeTarget;
         timeCenter = _timeCenter;
+        shown = null;
         order = _order;
         ALL_TIME_INTERVAL = MathF.Abs(TIME_START - TIME_TARGET);
         isClockSetSuccess = checkSet(_timeStart, _timeTarget, _order);
@@ -81,7 +83,11 @@ public class XClock : Singleton<XClock>
         _timeStartToTimeNow = MathF.Abs(TIME_START - TimeNow);
         int seconds = (int)TimeNow;
         bool isOver = TIME_TARGET >= seconds;
-        if (NumberCountDown?.GetInChildren<RichTextLabel>() is { } label) label.Text = isOver ? "开始！" : seconds.ToString(CultureInfo.InvariantCulture);
+        if (seconds != shown || isOver)
+        {
+            shown = seconds;
+            if (NumberCountDown?.GetInChildren<RichTextLabel>() is { } label) label.Text = isOver ? "开始！" : seconds.ToString(CultureInfo.InvariantCulture);
+        }
         if (!isOver) return;
         isClockOpen = false;
         KiteActionManager.Action_CourseStart?.Invoke();

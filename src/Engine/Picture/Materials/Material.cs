@@ -64,11 +64,11 @@ public sealed class Material : Asset, ITweenTarget<Material>
     /// <summary>Which part of a texture is seen: scale and offset of its coordinates, in the shader the property NAMEPlace.</summary>
     public Vector2 GetTextureScale(string property) => Place(property) is var place ? new(place.X, place.Y) : default;
     public Vector2 GetTextureOffset(string property) => Place(property) is var place ? new(place.Z, place.W) : default;
-    public void SetTextureScale(string property, Vector2 scale) => SetVector(property + "Place", Place(property) with { X = scale.X, Y = scale.Y });
-    public void SetTextureOffset(string property, Vector2 offset) => SetVector(property + "Place", Place(property) with { Z = offset.X, W = offset.Y });
+    public void SetTextureScale(string property, Vector2 scale) => SetVector(Shader.PlaceNumber(property), Place(property) with { X = scale.X, Y = scale.Y });
+    public void SetTextureOffset(string property, Vector2 offset) => SetVector(Shader.PlaceNumber(property), Place(property) with { Z = offset.X, W = offset.Y });
 
     internal Vector4 GetValue(in ShaderProperty property) => values.TryGetValue(property.Number, out var value) ? value : property.Default;
 
     Vector4 Place(string property) =>
-        values.TryGetValue(Shader.PropertyNumber(property + "Place"), out var place) ? place : new(1, 1, 0, 0);
+        values.TryGetValue(Shader.PlaceNumber(property), out var place) ? place : new(1, 1, 0, 0);
 }

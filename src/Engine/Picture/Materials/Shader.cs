@@ -13,7 +13,7 @@ public sealed class Shader : Asset
     public const int Transparent = 2500;
 
     static readonly ConcurrentDictionary<string, Shader?> found = new();
-    static readonly ConcurrentDictionary<string, int> numbers = new();
+    static readonly ConcurrentDictionary<string, int> numbers = new(), places = new();
     static int lastNumber;
 
     /// <param name="name">What materials and <see cref="Find"/> know it by.</param>
@@ -52,6 +52,9 @@ public sealed class Shader : Asset
 
     /// <summary>The number by which materials also know a property: quicker than its name.</summary>
     public static int PropertyNumber(string name) => numbers.TryGetValue(name, out int number) ? number : numbers.GetOrAdd(name, static _ => Interlocked.Increment(ref lastNumber));
+
+    /// <summary>That of the property which tells where a texture lies. What slides asks for it in each frame.</summary>
+    internal static int PlaceNumber(string texture) => places.GetOrAdd(texture, static name => PropertyNumber(name + "Place"));
 
     internal ShaderProperty? Property(int number)
     {

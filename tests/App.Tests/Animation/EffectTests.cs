@@ -1,0 +1,50 @@
+using LightMap;
+using LumettoEffectToolkit;
+
+namespace App.Tests.Animation;
+
+public class EffectTests
+{
+    [GameFact]
+    public void TexturesSlideOrLieWhereTheyAreTold()
+    {
+        var slide = new SceneObject("Slide").Add(new UV_Animation { m_Material = new("Sprite"), USpeed = 0.5f, VAnimation = false, VSpeed = 0.25f });
+        Vector2 Offset() => slide.m_Material!.GetTextureOffset("_MainTex");
+        Play.Seconds(1.5f);
+        Assert.Equal((0.75f, 0), (MathF.Round(Offset().X, 3), Offset().Y));
+        slide.VSpeed = 0.4f;
+        Play.Seconds(1);
+        Assert.Equal((0.25f, 0.4f), (MathF.Round(Offset().X, 3), Offset().Y));
+    }
+
+    [GameFact]
+    public void LightMapsAreSharedAndKeepTheirPlaceAsLongAsNeeded()
+    {
+        SceneObject Room(params Texture[] maps)
+        {
+            var room = SceneObject.NewTemplate("Room");
+            var wall = room.Add(new MeshRenderer());
+            room.Add(new TemplateLightMapSaver { m_RendererInfo = [new() { renderer = wall, lightmapIndex = maps.Length - 1, lightmapOffsetScale = new(0.5f, 0.5f, 0, 0) }], m_Lightmaps = maps });
+            return room;
+        }
+        Texture2D a = new(1, 1), b = new(1, 1), c = new(1, 1);
+        SceneObject first = Room(a, b).Copy(), second = Room(c).Copy(), third = Room(a, b).Copy();
+        int At(SceneObject room) => room.Get<TemplateLightMapSaver>()!.LightingInf;
+        Assert.Equal((0, 2, 0), (At(first), At(second), At(third)));
+        Assert.Same(b, third.Get<MeshRenderer>()!.LightMap);
+        first.DestroyNow();
+        third.DestroyNow();
+        Assert.Equal((3, 2), (At(Room(a).Copy()), At(Room(c).Copy())));
+    }
+
+    [GameFact]
+    public void ABeamHasTwoSides()
+    {
+        var beam = new SceneObject("Lamp").Add(new Lightbeam());
+        beam.GenerateBeam();
+        var mesh = beam.Get<MeshRenderer>()!.Mesh!;
+        Assert.Equal((2 * 182, 2 * 900), (mesh.Positions.Length, mesh.Triangles.Length));
+        Assert.Equal((-10, 5), (mesh.Low.Y, MathF.Round(mesh.High.X, 3)));
+        Assert.All(Enumerable.Range(0, 182), i => Assert.Equal(-mesh.Normals[i], mesh.Normals[i + 182]));
+    }
+}
