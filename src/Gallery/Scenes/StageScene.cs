@@ -14,8 +14,8 @@ sealed class StageScene : GalleryScene
 
     public override void Build()
     {
-        var camera = LookFrom(0, 2.6f, -11);
-        camera.Transform.LookAt(new(0, 1.6f, 0));
+        var camera = LookFrom(0, 2.4f, -9);
+        camera.Transform.LookAt(new(0, 1.75f, 0));
         camera.Background = Color.Hex(0x2a2148);
 
         BuildCurtain();
@@ -27,27 +27,27 @@ sealed class StageScene : GalleryScene
             dancer?.Get<Animator>()!.Play(x == 0 ? "happy" : "wave");
         }
         var ball = new SceneObject("Mirror ball").Add(new MeshRenderer { Mesh = Shapes.Ball(new(0.55f), 0xffffff, 0xffffff) });
-        ball.Material = new("ClayPicture") { MainTexture = Dots(0xbfd8ff, 0xffffff) };
-        ball.Material.SetTextureScale("_MainTex", new(8, 4));
-        ball.Transform.Position = new(0, 4.1f, 1);
+        ball.Material = new("ClayPicture") { MainTexture = Dots(0xffffff, 0x7fa8e8) };
+        ball.Material.SetTextureScale("_MainTex", new(10, 6));
+        ball.Transform.Position = new(1.05f, 3.75f, 1);
         ball.Add(new EffectAutoRotating { XYZspeed = new(0, 60, 0) });
     }
 
     static void BuildCurtain()
     {
         var material = new Material("ClayPicture") { MainTexture = Dots(0xffc93c, 0xd9466f) };
-        material.SetTextureScale("_MainTex", new(16, 6));
+        material.SetTextureScale("_MainTex", new(20, 8));
         var curtain = new SceneObject("Curtain").Add(new MeshRenderer { Mesh = MeshShapes.Quad(), SharedMaterial = material });
-        curtain.Transform.Position = new(0, 2.2f, 3);
-        curtain.Transform.LocalScale = new(16, 6, 1);
-        curtain.Add(new UV_Animation { m_Material = material, USpeed = 0.3f });
+        curtain.Transform.Position = new(0, 3.9f, 3);
+        curtain.Transform.LocalScale = new(20, 8, 1);
+        curtain.Add(new LumettoEffectToolkit.UV_Animation { m_Material = material, USpeed = 0.3f });
     }
 
     /// <summary>Its light was painted with it, and comes with each copy.</summary>
     static void BuildFloor()
     {
         var floor = SceneObject.NewTemplate("Floor");
-        var mesh = MeshShapes.Plane(14, 7, 8);
+        var mesh = MeshShapes.Plane(20, 10, 8);
         mesh.Uvs2 = mesh.Uvs;
         var renderer = floor.Add(new MeshRenderer { Mesh = mesh });
         floor.Add(new TemplateLightMapSaver { m_RendererInfo = [new() { renderer = renderer }], m_Lightmaps = [Pools()] });
@@ -58,18 +58,18 @@ sealed class StageScene : GalleryScene
     {
         var beam = new SceneObject("Beam").Add(new Lightbeam
         {
-            Settings = new() { RadiusTop = 0.12f, RadiusBottom = 1, Length = 5.2f },
+            Settings = new() { RadiusTop = 0.12f, RadiusBottom = 1, Length = 6 },
             DefaultMaterial = new("Glow") { Color = Color.Hex(glow, 0.22f), MainTexture = Fade() },
         });
-        beam.Transform.Position = new(x, 5.2f, 0);
+        beam.Transform.Position = new(x, 6, 0);
         beam.GenerateBeam();
     }
 
     /// <summary>A pool of light under each beam.</summary>
-    static Texture2D Pools() => Paint(112, 56, static (x, y) =>
+    static Texture2D Pools() => Paint(160, 80, static (x, y) =>
     {
         float light = 0;
-        foreach (float dancer in dancers) light += Math.Clamp(1.6f - new Vector2((x - 0.5f) * 14 - dancer, (y - 0.5f) * 7).Length(), 0, 1);
+        foreach (float dancer in dancers) light += Math.Clamp(1.6f - new Vector2((x - 0.5f) * 20 - dancer, (y - 0.5f) * 10).Length(), 0, 1);
         return Color.Mix(Color.Hex(0x6a5a9c), Color.Hex(0xfff0b8), light);
     });
 

@@ -1,5 +1,4 @@
 using LightMap;
-using LumettoEffectToolkit;
 
 namespace App.Tests.Animation;
 
@@ -8,7 +7,7 @@ public class EffectTests
     [GameFact]
     public void TexturesSlideOrLieWhereTheyAreTold()
     {
-        var slide = new SceneObject("Slide").Add(new UV_Animation { m_Material = new("Sprite"), USpeed = 0.5f, VAnimation = false, VSpeed = 0.25f });
+        var slide = new SceneObject("Slide").Add(new LumettoEffectToolkit.UV_Animation { m_Material = new("Sprite"), USpeed = 0.5f, VAnimation = false, VSpeed = 0.25f });
         Vector2 Offset() => slide.m_Material!.GetTextureOffset("_MainTex");
         Play.Seconds(1.5f);
         Assert.Equal((0.75f, 0), (MathF.Round(Offset().X, 3), Offset().Y));

@@ -5,9 +5,12 @@ namespace App.Tests.Kit;
 
 public class DialogueTests
 {
+    static string? data;
+
     static XDialogueControl Dialogue(params DialogueContent[] lines)
     {
         new SceneObject("Sounds").Add<XSoundControl>();
+        Folders.Persistent = data ??= TempFolder.Make();
         var panel = new SceneObject("Panel");
         panel.Add<Canvas>();
         foreach (string name in (string[])["芬克对话框", "宠物对话框", "跳过"])

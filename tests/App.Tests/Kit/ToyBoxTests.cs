@@ -12,6 +12,7 @@ public class ToyBoxTests
     public void TheSurpriseWaitsForATapAndTheTrainGoesRound()
     {
         using var log = new LogRecorder();
+        Folders.Persistent = TempFolder.Make();
         var scene = Resources.Load<SceneObject>("toybox/ToyBox")!.Copy();
         var box = scene.Transform.Find("SurpriseBox")!;
         var star = box.Find("Star")!;
