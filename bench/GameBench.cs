@@ -71,13 +71,15 @@ static class GameBench
         Start(width, height);
         var pictures = new List<SKBitmap>();
         int frame = 0;
-        Round.Play(GuideOf(game, player), Player.Named(player), 420, () =>
+        var guide = GuideOf(game, player);
+        var round = Round.Play(guide, Player.Named(player), 420, () =>
         {
             // Canvases and trails need some frames to be in order.
             Engine.Window.IsDrawing = frame % every >= every - 3;
             Step();
             if (++frame % every == 0) pictures.Add(SKBitmap.Decode(Screen.Capture()!.ToPng()));
         });
+        Console.Out.WriteLine(FormattableString.Invariant($"{game} {player}: {round.Seconds:f0} s, {guide}; the first success after {round.FirstSuccess:f0} s, at most {round.Longest:f0} s without news"));
         using var sheet = new SKBitmap(columns * width, (pictures.Count + columns - 1) / columns * height);
         using var canvas = new SKCanvas(sheet);
         for (int i = 0; i < pictures.Count; i++) canvas.DrawBitmap(pictures[i], i % columns * width, i / columns * height, SKSamplingOptions.Default);

@@ -36,6 +36,9 @@ public sealed class ModelDesign
     /// <summary>The clothing that it is a piece of; empty for everything else.</summary>
     public string Outfit { get; set; } = "";
 
+    /// <summary>None of its parts ever moves: they are drawn as one plain mesh, and only made one by one because some are thin.</summary>
+    public bool IsStill { get; init; }
+
     /// <summary>How far it turns to the side for its portrait, in degrees.</summary>
     public float BestSide { get; init; } = -25;
 

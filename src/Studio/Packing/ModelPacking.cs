@@ -25,6 +25,17 @@ static class ModelPacking
             return thing;
         }
 
+        if (model.IsStill)
+        {
+            var whole = MeshMerging.Merge(model, coarse);
+            whole.BoneIndices = [];
+            whole.BoneWeights = [];
+            whole.BoneNames = [];
+            whole.BindPoses = [];
+            thing.Add<MeshRenderer>().Mesh = pack.Add(meshPath, whole);
+            return thing;
+        }
+
         var joints = new Dictionary<string, Transform>();
         foreach (var joint in model.Joints)
         {

@@ -5,7 +5,8 @@ namespace Testing;
 /// <summary>Follows a game's hints, more or less well.</summary>
 /// <param name="misses">The part of gestures that go wrong.</param>
 /// <param name="awayAt">When something else is more interesting for a minute, in seconds from the start.</param>
-sealed class Follower(float misses, float awayAt) : Player
+/// <param name="onlyWatches">Leaves the game to itself while that goes on without a finger.</param>
+sealed class Follower(float misses, float awayAt, bool onlyWatches = false) : Player
 {
     const float awayFor = 60;
 
@@ -23,7 +24,7 @@ sealed class Follower(float misses, float awayAt) : Player
                 hand.Lift();
                 foreach (var frame in Wait(awayFor)) yield return frame;
             }
-            if (guide.Next() is not { } gesture)
+            if (guide.Next() is not { } gesture || onlyWatches && guide.IsPlaying)
             {
                 hand.Lift();
                 isSteering = false;

@@ -6,6 +6,9 @@ public interface IGuide
     /// <summary>What the hints show to do now. Null while the game plays by itself, or asks for nothing.</summary>
     Gesture? Next();
 
+    /// <summary>The game goes on without a finger, if not so well. False while it waits for one.</summary>
+    bool IsPlaying => false;
+
     /// <summary>How often the child has succeeded so far: things eaten, collected, served.</summary>
     int Successes { get; }
 

@@ -31,11 +31,18 @@ public abstract class Player
     public static Player Drifter => new Holder(static (_, time) =>
         new Vector2(Screen.Width, Screen.Height) * (new Vector2(0.5f) + new Vector2(MathF.Sin(time * 0.7f) + MathF.Sin(time * 1.9f), MathF.Cos(time * 0.53f) + MathF.Sin(time * 1.3f)) * 0.22f));
 
+    /// <summary>Presses and holds on what it wants where others swipe.</summary>
+    public static Player Presser => new Presser();
+
+    /// <summary>Only does what the game stands still for, and watches otherwise.</summary>
+    public static Player Watcher => new Follower(misses: 0, awayAt: float.PositiveInfinity, onlyWatches: true);
+
     /// <summary>By name, as tables of cases and the bench have them.</summary>
     public static Player Named(string name) => name switch
     {
         "careful" => Careful, "clumsy" => Clumsy, "away" => Away, "masher" => Masher,
         "toddler" => Toddler,
+        "presser" => Presser, "watcher" => Watcher,
         "chaser" => Chaser, "circler" => Circler, "drifter" => Drifter,
         _ => throw new ArgumentException($"Nobody is called {name}"),
     };

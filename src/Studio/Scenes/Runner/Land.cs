@@ -8,7 +8,7 @@ static class Land
 {
     public const float
         FirstGate = 540, BridgeFrom = 588, BridgeTo = 732, TakeOff = 816, Landing = 1176, SecondGate = 1200,
-        FirstWaves = 1272, FirstWavesEnd = 1416, SecondWaves = 1476, SecondWavesEnd = 1620, ThirdGate = 1668, Finish = 2172;
+        FirstWaves = 1272, FirstWavesEnd = 1416, SecondWaves = 1476, SecondWavesEnd = 1620, ThirdGate = 1668, Finish = 2532;
 
     /// <summary>Of one piece, which is seen or hidden as a whole.</summary>
     public const float PieceLength = 60;
@@ -23,7 +23,7 @@ static class Land
         (96, 0, 0), (108, 26, 0), (96, 0, 7), (120, -28, 0), (84, 12, -7), (36, 0, 0), (48, 0, 3), (144, 0, 0), (48, 0, -1), (36, 0, 5),
         (132, 30, 16), (120, -34, 3), (108, 12, -22), (36, 0, -1),
         (456, 0, 0),
-        (108, 26, 0), (120, -46, 6), (120, 28, -6), (156, 0, 0), (90, 0, 0));
+        (108, 26, 0), (120, -46, 6), (120, 28, -6), (132, 32, 8), (120, -36, -8), (108, 6, 0), (156, 0, 0), (90, 0, 0));
 
     /// <summary>What lies before the eye between two distances, as one mesh.</summary>
     public static Mesh Piece(float from, float to)
@@ -117,6 +117,22 @@ static class Land
     static float Descent(float distance) => distance is >= Beach and < Landing ? Road.At(distance).Y - Road.At(Landing).Y : 0;
 
     static float Deep(float distance, float from, float to) => Ease(distance, from - 2, from + 10) * (1 - Ease(distance, to - 10, to + 2));
+
+    /// <summary>A round piece of river that can ripple; its rim is as the water around it.</summary>
+    public static Mesh Ripples()
+    {
+        const int rings = 7, around = 20;
+        const float radius = 9;
+        var pen = new MeshPen(default);
+        pen.Sheet(around + 1, rings, (row, column) =>
+        {
+            var (sin, cos) = MathF.SinCos(-row * MathF.Tau / around);
+            float far = column * radius / (rings - 1);
+            var color = Vector3.Lerp(Paint.Rgb(0x9fe6fc), Paint.Rgb(0x70d4f6), Ease(far, 2, radius));
+            return (new(sin * far, -0.3f * Ease(far, radius * 0.7f, radius), cos * far), color, 1);
+        });
+        return pen.Result();
+    }
 
     /// <summary>A part of the sea that rolls across the car's way: as wide as three lanes need it.</summary>
     public static Mesh Waves(float from, float to)

@@ -33,6 +33,7 @@ sealed class RunnerGame : GameDesign
         pack.AddRunnerProps();
         for (float from = 0; from < Land.Road.Length; from += Land.PieceLength)
             pack.Add($"land/{from}", Land.Piece(from, MathF.Min(from + Land.PieceLength, Land.Road.Length)));
+        pack.Add("land/ripples", Land.Ripples());
         pack.Add("land/waves0", Land.Waves(Land.FirstWaves, Land.FirstWavesEnd));
         pack.Add("land/waves1", Land.Waves(Land.SecondWaves, Land.SecondWavesEnd));
     }

@@ -16,7 +16,7 @@ sealed class RunnerLoadingScene : SceneDesign
         view.Transform.LocalEuler = new(5, 180, 0);
 
         // A piece of the evening's road, turned so that it leads away from the child.
-        const float from = 2100;
+        const float from = 2460;
         var road = new SceneObject("Road", loading.Transform);
         road.Add<MeshRenderer>().Mesh = Content.Get<Mesh>($"land/{from}");
         road.Transform.LocalPosition = new(0, 0, -16);

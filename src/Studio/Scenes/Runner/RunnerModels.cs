@@ -60,7 +60,7 @@ static class RunnerModels
         for (int i = 0; i < 3; i++)
         {
             float z = -1.1f + i * 1.05f;
-            mat = mat.Tint(Stick(At(0, 0, z + 0.45f), At(0.8f, 0, z - 0.25f), 0.17f, 0.17f, 0).Twin(), 0xfff27a);
+            mat = mat.Tint(Stick(At(0, 0, z - 0.25f), At(0.8f, 0, z + 0.45f), 0.17f, 0.17f, 0).Twin(), 0xfff27a);
         }
         return mat;
     }

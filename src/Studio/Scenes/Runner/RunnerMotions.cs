@@ -12,7 +12,7 @@ static class RunnerMotions
     public const string Lean = "Lean", Effects = "Effects", Glider = "降落伞";
 
     /// <summary>Kinds of leaps.</summary>
-    public const int Leaps = 3;
+    public const int Leaps = 3, Vaults = 2;
 
     public static void AddRunnerMotions(this Pack pack)
     {
@@ -20,6 +20,7 @@ static class RunnerMotions
         pack.Add("motions/RunnerDriver", Design(Driver(), pack));
         pack.Add("motions/Opening", Opening(pack));
         pack.Add("motions/Swell", Swell(pack));
+        for (int i = 0; i < Vaults; i++) pack.Add($"motions/Vault{i}", Vault(pack, i));
         for (int i = 0; i < Leaps; i++) pack.Add($"motions/Leap{i}", Leap(pack, i));
     }
 
@@ -42,6 +43,18 @@ static class RunnerMotions
         leaper.Motion("idle", 3.4f).Move("Root", (0, 0, -4, -4), (up, 0, -4, -4), (up + 0.3f, 0, 0.6f, -2.4f), (up + 0.65f, 0, 2.2f, 0), (up + 1, 0, 0.6f, 2.4f), (up + 1.3f, 0, -4, 4), (3.4f, 0, -4, -4))
             .Turn("Root", (0, -50, 0, 0), (up + 0.2f, -50, 0, 0), (up + 1.1f, 50, 0, 0), (3.4f, -50, 0, 0));
         return new ControllerDesign().State("idle", pack.Add($"motions/{leaper.Name}/idle", leaper["idle"].ToClip(leaper)), "").Make();
+    }
+
+    /// <summary>Out of the river, high over the road and into the water on the other side, with a great splash.</summary>
+    static RuntimeAnimatorController Vault(Pack pack, int number)
+    {
+        var vaulter = new ModelDesign("Vault" + number);
+        float up = 0.2f + number * 1.5f;
+        vaulter.Motion("idle", 4.2f).Move("Root", (0, 0, -16, -22), (up, 0, -16, -22), (up + 0.5f, 0, 2, -13), (up + 1.1f, 0, 9.5f, 0), (up + 1.7f, 0, 2, 13), (up + 2.2f, 0, -16, 22), (4.2f, 0, -16, 22))
+            .Turn("Root", (0, -60, 0, 0), (up + 0.3f, -60, 0, 0), (up + 1.9f, 60, 0, 0), (4.2f, 60, 0, 0));
+        var clip = vaulter["idle"].ToClip(vaulter);
+        clip.Events.Add(new() { Time = up + 2, Method = nameof(Lumetto.Zorbly.Stone.StoneDown) });
+        return new ControllerDesign().State("idle", pack.Add($"motions/{vaulter.Name}/idle", clip), "").Make();
     }
 
     /// <summary>The camera flies from the driver's face to its place behind the car.</summary>

@@ -18,6 +18,9 @@ static class RunnerProps
         ("Mat", Zhangai.propType.加速带, zhangaiType.加速带, new(2.6f, 2, 3)),
     ];
 
+    /// <summary>What a tune may put on the road.</summary>
+    public static readonly string[] OnTheCourse = [.. all.Select(static prop => prop.Name)];
+
     public static string Named(char letter) => letter switch { '*' => Cracker, '1' => "Barrier", '2' => "Cones", '3' => "Hay", 'o' => "球", _ => "Mat" };
 
     public static void AddRunnerProps(this Pack pack)

@@ -6,6 +6,7 @@ namespace Studio;
 sealed partial class RunnerScene
 {
     SceneObject[] changes = [];
+    TweenAnimation driverJump = null!;
     static readonly string[] models = ["Roadster", "Truck", "Racer"];
 
     void BuildCar()
@@ -54,6 +55,12 @@ sealed partial class RunnerScene
         var driver = Put("Finch", tilt, default).Get<Animator>()!;
         driver.Controller = Content.Get<RuntimeAnimatorController>("motions/RunnerDriver");
         driver.Object.Add<DriverSeat>();
+        // The seat tells where the driver is, so his joy at a gate is in his size.
+        driverJump = driver.Object.Add(new TweenAnimation
+        {
+            PlaysAtStart = false,
+            Steps = [new() { Kind = TweenKind.Scale, End = new(0.85f, 1.4f, 0.85f), Seconds = 0.16f, Times = 4, IsYoyo = true }],
+        });
         body.Add<CarMotion>();
         drive._prop = Content.Get<SceneObject>("props/" + RunnerProps.Charger);
 
@@ -64,8 +71,7 @@ sealed partial class RunnerScene
         feeler.Enabled = false;
         var ride = car.Object.Add(new WaveRide
         {
-            Feeler = feeler, Eye = eye,
-            Spray = RunnerEffects.Stream(Content, "Spray", lean, "Puff", 60, 0xffffff, 0xd6f7ff),
+            Feeler = feeler, Spray = RunnerEffects.Stream(Content, "Spray", lean, "Puff", 60, 0xffffff, 0xd6f7ff),
         });
         ride.Spray!.PlayOnStart = false;
         ride.Spray.Shape = ParticleShape.Box;
@@ -79,6 +85,8 @@ sealed partial class RunnerScene
         drive.leftTween = tilt.Object.Add<TweenAnimation>();
         drive.leftTween.Steps =
         [
+            new() { Id = "11", Kind = TweenKind.Turn, End = new(0, 0, 5), Seconds = 0.16f, Times = 2, IsYoyo = true },
+            new() { Id = "12", Kind = TweenKind.Turn, End = new(0, 0, -5), Seconds = 0.16f, Times = 2, IsYoyo = true },
             new() { Id = "13", Kind = TweenKind.Scale, End = new(1.12f, 0.86f, 1.06f), Seconds = 0.1f, Times = 2, IsYoyo = true },
             new() { Id = "14", Kind = TweenKind.Scale, End = new(1.08f, 0.82f, 1.06f), Seconds = 0.14f, Times = 2, IsYoyo = true },
         ];
@@ -122,6 +130,9 @@ sealed partial class RunnerScene
 
         effects._hitGuangquan = Spark("Ring", 22, new(0, 1, 0), 0xffffff, 0xffe27a, 0xff9ad0).Transform;
         effects._carHit = Spark("Hit", 16, new(0, 1, 1.6f), 0xffe27a, 0xffffff).Object;
+        effects._carLeftTurn = Spark("LeftTurn", 7, new(0.9f, 0.2f, -1), 0xfff3d0, 0xffe27a).Object;
+        effects._carRightTurn = Spark("RightTurn", 7, new(-0.9f, 0.2f, -1), 0xfff3d0, 0xffe27a).Object;
+        effects._openSan = Spark("Umbrella", 24, new(0, 3.6f, 0), 0xffffff, 0xffd34e, 0xff6a5e).Object;
         effects._lightingEffect = Spark("Light", 34, new(0, 1, 1), 0xfff27a, 0x7fe3ff, 0xffffff).Object;
         drive.fireEffect = Spark("Fire", 9, new(0, 1.2f, 1.6f), 0xffe27a, 0xff8a5a, 0xffffff);
         changes = [Change("ToTruck", 0xffe27a, 0x7fe3ff), Change("ToRacer", 0x7fe3ff, 0xff9ad0)];

@@ -54,13 +54,13 @@ sealed partial class RunnerScene
         ending.Add(new Parking { Place = Land.Road.At(place, 0.2f), Turn = Land.Road.Yaw(place) + 205 });
         ending.Active = false;
         manager._endingAnimation = ending;
-        ending.Add(new Festival { Places = [.. finish.firePos], Fires = [.. finish.fires] });
+        ending.Add(new Festival { Places = [.. finish.firePos], Fires = [.. finish.fires], Hand = SkyHand() });
 
         PutBeside("Stage", place + 13, 0, 0, 1.1f);
         foreach (var (who, ahead, side, size) in ((string, float, float, float)[])
             [("Rabbit", 2, -4.2f, 1.6f), ("Hippo", 3, -7.4f, 1.7f), ("Hedgehog", 2, 4.4f, 1.6f), ("Rabbit", 3.5f, 7.2f, 1.5f),
              ("Hedgehog", 13, -4, 1.5f), ("Turtle", 13.5f, -0.6f, 1.5f), ("Hippo", 13, 3.6f, 1.5f)])
-            PutBeside(who, place + ahead, side, ahead > 10 ? 1.3f : 0, size, side * 3).Add<Onlooker>();
+            MakeTouchable(PutBeside(who, place + ahead, side, ahead > 10 ? 1.3f : 0, size, side * 3));
         foreach (int side in (int[])[-1, 1])
         {
             PutBeside("Stall", place + 6, side * 12.5f, 0, 1.7f, side * 30);
@@ -70,16 +70,23 @@ sealed partial class RunnerScene
         PutBeside("Lights", place + 5, 0, 0, 1.35f);
     }
 
+    /// <summary>Taps at the sky: there the child's rockets go.</summary>
+    SceneObject SkyHand()
+    {
+        var hand = Picture("Hand", screen, new(0.5f), new(430, 190), 260);
+        hand.TakesPointers = false;
+        hand.Object.Active = false;
+        Loop(hand.Object, new() { Kind = TweenKind.Move, End = new(-40, 60, 0), IsRelative = true, Seconds = 0.35f, Times = -1, IsYoyo = true });
+        return hand.Object;
+    }
+
     void BuildSound()
     {
         var sound = Root("Sound");
         RunnerSounds.Place(sound, Content);
         sound.Add(new SpokenLines { Chinese = RunnerSounds.Lines(Content, "zh"), English = RunnerSounds.Lines(Content, "en") });
         sound.Add<BlazewickSoundManager>();
-        var horn = car.Object.Add<Horn>();
-        horn.Sound = car.Object.Add<AudioSource>();
-        horn.Sound.Clip = Content.Get<AudioClip>("sound/effects/horn");
-        horn.Sound.PlayOnStart = false;
+        car.Object.Add<Horn>();
         for (int i = 0; i < models.Length; i++)
         {
             var motor = car.Object.Get<DriveCar>()!._cars[i].Add<Motor>();

@@ -7,24 +7,12 @@ sealed partial class RunnerScene
 {
     void BuildProps()
     {
-        var groups = manager.Object.Get<ObjectShow>()!.AllObjects;
-        foreach (var (from, left, middle, right) in RunnerCourse.Score)
+        manager.Object.Add(new Course
         {
-            Lay(-1, left);
-            Lay(0, middle);
-            Lay(1, right);
-
-            void Lay(int lane, string notes)
-            {
-                for (int i = 0; i < notes.Length; i++)
-                {
-                    if (notes[i] == ' ') continue;
-                    float at = from + i * RunnerCourse.Beat, height = Land.WaveHeight(at);
-                    var prop = PutProp(RunnerProps.Named(notes[i]), at, lane * Road.Lane, height);
-                    if (notes[i] is not ('*' or '>')) groups.Add(prop);
-                }
-            }
-        }
+            Props = Array.ConvertAll(RunnerProps.OnTheCourse, Prop),
+            Reward = Content.Get<SceneObject>("effects/Firework0"),
+            Stretches = Array.ConvertAll(RunnerCourse.Score, stretch => new CourseStretch { Tunes = Array.ConvertAll(stretch.Tunes, tune => Write(stretch.From, tune)) }),
+        });
 
         var pools = Root("Pools").Add<PropsPools>();
         pools.Transform.LocalPosition = new(0, -500, 0); // out of sight until they are placed
@@ -38,5 +26,41 @@ sealed partial class RunnerScene
         pools.rongqiCount = 6;
 
         SceneObject Prop(string name) => Content.Get<SceneObject>("props/" + name);
+    }
+
+    /// <summary>Puts a tune's letters on the road, in the order in which the car meets them.</summary>
+    CourseTune Write(float from, RunnerCourse.Tune tune)
+    {
+        string[] lanes = [tune.Left, tune.Middle, tune.Right];
+        var notes = new List<CourseNote>();
+        int row = 0, last = 0;
+        for (int beat = 0; beat < lanes.Max(static lane => lane.Length); beat++)
+        {
+            for (int lane = 0; lane < lanes.Length; lane++)
+            {
+                char letter = beat < lanes[lane].Length ? lanes[lane][beat] : ' ';
+                if (letter == ' ') continue;
+                if (letter == '*')
+                {
+                    if (beat - last >= RunnerCourse.Rest) row++;
+                    last = beat;
+                }
+                notes.Add(Note(RunnerProps.Named(letter), row, from + beat * RunnerCourse.Beat, (lane - 1) * Road.Lane));
+            }
+        }
+        return new() { Notes = [.. notes] };
+    }
+
+    CourseNote Note(string prop, int row, float at, float side)
+    {
+        var piece = PieceAt(at);
+        return new()
+        {
+            Prop = Array.IndexOf(RunnerProps.OnTheCourse, prop),
+            Row = row,
+            Piece = piece,
+            Place = Land.Road.At(at, side, Land.WaveHeight(at)) - piece.LocalPosition,
+            Turn = Land.Road.Yaw(at) + 180,
+        };
     }
 }

@@ -17,7 +17,7 @@ sealed partial class RunnerScene
 
     void Meadow(Random chance)
     {
-        Grow(chance, 0, Land.BridgeFrom - 10, new("Flower", 9, 6.2f, 9, 1.5f), new("Bush", 17, 7.5f, 14, 1.7f), new("Tree", 15, 10, 34, 2.3f), new("Pine", 19, 14, 44, 2.7f), new("Mushroom", 31, 6.5f, 10, 1.5f));
+        Grow(chance, 0, Land.BridgeFrom - 10, new("Flower", 7, 5.8f, 9, 1.5f), new("Bush", 17, 7.5f, 14, 1.7f), new("Tree", 15, 10, 34, 2.3f), new("Pine", 19, 14, 44, 2.7f), new("Mushroom", 31, 6.5f, 10, 1.5f));
         Grow(chance, Land.BridgeTo + 8, Land.TakeOff - 10, new("Flower", 8, 6.2f, 9, 1.5f), new("Bush", 15, 7.5f, 13, 1.7f), new("Pine", 13, 11, 34, 2.7f));
         foreach (float at in (float[])[24, 196, 310, 446]) PutBeside("Flags", at, 0, 0);
         PutBeside("House", 70, 15, scale: 2.6f, turn: -20);
@@ -34,6 +34,23 @@ sealed partial class RunnerScene
         PutBeside("Boat", 640, -30, -8.3f, 2.6f, 60);
         PutBeside("Boat", 690, 27, -8.3f, 2.2f, -70);
         PutBeside("Whale", 668, -52, -8.6f, 3.4f, 60);
+        Vault(646, 0);
+        Vault(700, 1);
+    }
+
+    /// <summary>A whale that jumps over the road, and the water that it falls into.</summary>
+    void Vault(float at, int number)
+    {
+        const float river = -8.35f;
+        var water = new SceneObject("Ripples", PieceAt(at));
+        Stand(water.Transform, at, 20, river, 0);
+        water.Add<MeshRenderer>().Mesh = Content.Get<Mesh>("land/ripples");
+        var ripples = water.Add(new Lumetto.Zorbly.Wave { limit1 = 1, limit2 = -1, WaveRange = 0.4f, WaveSpeed = 4, _weightValue = 0.8f, Enabled = false });
+        var vaulter = new SceneObject("Vaulter", PieceAt(at));
+        Stand(vaulter.Transform, at, 0, 0, -90);
+        vaulter.Add(new Animator { Controller = Content.Get<RuntimeAnimatorController>($"motions/Vault{number}") });
+        vaulter.Add(new Lumetto.Zorbly.Stone { bolang = ripples });
+        Put("Whale", new SceneObject("Root", vaulter.Transform).Transform, default, 2.4f);
     }
 
     void Sky(Random chance)
@@ -70,9 +87,9 @@ sealed partial class RunnerScene
         Grow(chance, Land.ThirdGate + 30, Land.Finish - 20, new("Flower", 12, 6.2f, 9, 1.5f), new("Bush", 17, 9, 16, 1.7f), new("Tree", 17, 13, 36, 2.3f), new("Pine", 21, 16, 44, 2.7f));
         for (float at = Land.ThirdGate + 18; at < Land.Finish - 10; at += 24)
             foreach (int side in (int[])[-1, 1]) Shine(PutBeside("Lantern", at + side * 6, side * 6.9f, scale: 1.3f, turn: side > 0 ? 180 : 0), side);
-        foreach (float at in (float[])[1740, 1812, 1890, 1965, 2040, 2090, 2130]) PutBeside("Lights", at, 0, 0);
-        foreach (var (at, side) in ((float, float)[])[(1756, 12), (1830, -12), (1932, 12), (1998, -12), (2058, 12), (2076, -12), (2106, 12)]) PutBeside("Stall", at, side, scale: 1.5f, turn: side > 0 ? 35 : -35);
-        foreach (var (who, at, side) in ((string, float, float)[])[("Rabbit", 1764, 8), ("Hippo", 1838, -8.4f), ("Hedgehog", 1924, 7.8f), ("Rabbit", 2006, -8), ("Hippo", 2066, 8.6f), ("Hedgehog", 2084, -7.8f), ("Rabbit", 2112, 8)]) Cheer(who, at, side);
+        foreach (float at in (float[])[1740, 1812, 1890, 1965, 2040, 2115, 2190, 2265, 2340, 2400, 2450, 2490]) PutBeside("Lights", at, 0, 0);
+        foreach (var (at, side) in ((float, float)[])[(1756, 12), (1830, -12), (1932, 12), (1998, -12), (2058, 12), (2076, -12), (2106, 12), (2180, -12), (2232, 12), (2290, -12), (2352, 12), (2418, -12), (2436, 12), (2466, -12)]) PutBeside("Stall", at, side, scale: 1.5f, turn: side > 0 ? 35 : -35);
+        foreach (var (who, at, side) in ((string, float, float)[])[("Rabbit", 1764, 8), ("Hippo", 1838, -8.4f), ("Hedgehog", 1924, 7.8f), ("Rabbit", 2006, -8), ("Hippo", 2066, 8.6f), ("Hedgehog", 2084, -7.8f), ("Rabbit", 2112, 8), ("Turtle", 2196, -8), ("Hippo", 2262, 8.4f), ("Hedgehog", 2330, -8), ("Rabbit", 2396, 8), ("Hippo", 2426, -8.4f), ("Hedgehog", 2444, 7.8f), ("Rabbit", 2472, -8)]) Cheer(who, at, side);
     }
 
     /// <summary>The light around a lantern, turned to those who come.</summary>
@@ -91,7 +108,14 @@ sealed partial class RunnerScene
     void Cheer(string who, float at, float side)
     {
         var friend = PutBeside(who, at, side, scale: 1.5f, turn: side > 0 ? 40 : -40, isFar: true);
-        friend.Add<Lumetto.Zorbly.Onlooker>();
+        MakeTouchable(friend);
+    }
+
+    /// <summary>Jumps when a finger touches it, each kind with another voice.</summary>
+    static void MakeTouchable(SceneObject friend)
+    {
+        friend.Add(new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(1.8f, 2.2f, 1.4f) });
+        friend.Add<Lumetto.Zorbly.Onlooker>().Pitch = 0.7f + friend.Name.Length * 31 % 9 * 0.1f;
     }
 
     void Ring(float at, int lane)

@@ -53,6 +53,8 @@ sealed partial class RunnerScene
             bolangIndex = number, target = entry.target, anim = [swell], meshBuilder = leapers,
         });
         WaveZone("Exit", to + 1).Add(new BolangExit { anim = [swell], meshBuilder = leapers });
+        // What lies behind needn't be drawn.
+        WaveZone("Behind", to + 54).Add(new OpenBolang { bolang = sea, isShow = false });
         return points;
 
         SceneObject WaveZone(string what, float at)

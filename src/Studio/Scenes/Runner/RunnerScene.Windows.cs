@@ -97,7 +97,8 @@ sealed partial class RunnerScene
         var later = Picture("Later", window.Transform, new(0.6f, 0.32f), default, 150);
         later.Object.Name = "Cancle";
         later.Object.Add<Button>();
-        var hand = Picture("Hand", window.Transform, new(0.5f), new(40, -330), 260);
+        // On the button, so that both go together.
+        var hand = Picture("Hand", charge.Transform, new(0.5f), new(40, -240), 260);
         hand.TakesPointers = false;
         Loop(hand.Object, new() { Kind = TweenKind.Move, End = new(0, 60, 0), IsRelative = true, Seconds = 0.4f, Times = -1, IsYoyo = true });
         window.Add<Hint>().Line = "runner_charge";

@@ -9,13 +9,14 @@ sealed partial class RunnerScene
     void BuildZones()
     {
         // The second tip waits only for those who followed the first: from the middle lane, a swipe to the left couldn't answer it.
-        Tip(TipType.右提示, 96);
-        Tip(TipType.左提示, 150, Road.Lane, 2);
-        Tip(TipType.上提示, 210);
+        Tip(TipType.右提示, 66);
+        Tip(TipType.左提示, 135, Road.Lane, 2);
+        Tip(TipType.上提示, 204);
 
         foreach (var (at, type) in ((float, TriggerType)[])
             [(216, TriggerType.上坡), (288, TriggerType.平缓), (432, TriggerType.下坡), (492, TriggerType.平缓),
-             (1776, TriggerType.上坡), (1860, TriggerType.平缓), (1920, TriggerType.下坡), (1992, TriggerType.平缓)]) Trigger(type, at);
+             (1776, TriggerType.上坡), (1860, TriggerType.平缓), (1920, TriggerType.下坡), (1992, TriggerType.平缓),
+             (2016, TriggerType.上坡), (2136, TriggerType.平缓), (2160, TriggerType.下坡), (2256, TriggerType.平缓)]) Trigger(type, at);
 
         Look(RunnerLooks.Sky, Land.TakeOff - 12, "runner_fly");
         Look(RunnerLooks.Coast, Land.Landing - 60, "runner_sea");
@@ -31,7 +32,7 @@ sealed partial class RunnerScene
         Trigger(TriggerType.终点提示, Land.Finish - 130);
 
         // The evening sky begins to bloom.
-        for (int i = 0; i < 9; i++) Firework(1716 + i * 45, i);
+        for (int i = 0; i < 17; i++) Firework(1716 + i * 45, i);
         Train(600, 726, -1);
         RoundTrain(160, 224, -18);
         foreach (float at in (float[])[256, 476, 760, 1232, 1644]) Birds(at);
@@ -104,7 +105,7 @@ sealed partial class RunnerScene
     void Gate(float at, int car)
     {
         PutBeside("Gate", at, 0, 0);
-        Zone("Door", at).Add(new Door { CarIndex = car, speed1 = 0.35f, speed2 = 1.1f, _changeEffect = changes });
+        Zone("Door", at).Add(new Door { CarIndex = car, speed1 = 0.35f, speed2 = 1.1f, _changeEffect = changes, fenxTween = driverJump });
         Trigger(TriggerType.时间减速, at + 14).timeScale = 0.3f;
         Trigger(TriggerType.时间减速恢复, at + 28);
     }

@@ -34,6 +34,7 @@ sealed partial class RunnerScene : SceneDesign
         BuildWaves();
         BuildScenery();
         BuildScreen();
+        BuildSpeed();
         BuildWindows();
         BuildFinish();
         BuildSound();

@@ -8,9 +8,9 @@ static class RunnerScenery
 {
     public static readonly Func<ModelDesign>[] All =
     [
-        () => Prop("Glider", Glider(), 900),
+        Glider,
         () => Prop("AirBalloon", AirBalloon(), 900),
-        () => Prop("Balloons", Balloons(), 900),
+        Balloons,
         () => Prop("Tower", Tower(), 700),
         () => Prop("Palm", Palm(), 600),
         () => Prop("Sunshade", Sunshade(), 520),
@@ -18,19 +18,19 @@ static class RunnerScenery
         () => Prop("Lighthouse", Lighthouse(), 700),
         () => Prop("Lantern", Lantern(), 420),
         () => Prop("Stall", Stall(), 1300),
-        () => Prop("Flags", Flags(), 700),
-        () => Prop("Lights", Lights(), 600),
+        Flags, Lights,
         Windmill, Bird,
         () => Prop("Roundabout", Roundabout(), 500),
-        () => Prop("Stage", Stage(), 1500),
+        Stage,
     ];
 
     /// <summary>A wide wing in stripes, with two ropes down to the car.</summary>
-    static Shape Glider()
+    static ModelDesign Glider()
     {
         var wing = Ball(At(0, 2.4f, 0), At(2.9f, 0.95f, 0.85f), 0xff6a5e).Cut(Ball(At(0, 1.85f, 0), At(3, 0.95f, 1.1f), 0), 0.06f);
         foreach (float x in (float[])[0.55f, 1.65f, 2.75f]) wing = wing.Tint(Box(At(x, 2.6f, 0), At(0.28f, 2, 2), 0.01f, 0).Twin(), x == 1.65f ? 0xffd34e : 0xffffff);
-        return wing.Add(Stick(At(2, 2.4f, 0), At(0.5f, 0.2f, 0), 0.09f, 0.08f, 0xfff1c9).Twin(), 0.01f);
+        return Still("Glider").Part("Wing", "Root", default, wing, 800)
+            .Part("Ropes", "Root", default, Stick(At(2.1f, 2.6f, 0), At(0.5f, 0.2f, 0), 0.07f, 0.07f, 0xfff1c9).Twin(), 120);
     }
 
     static Shape AirBalloon()
@@ -45,15 +45,17 @@ static class RunnerScenery
             .Add(Stick(At(0.45f, 0.9f, 0), At(0.45f, 2.3f, 0), 0.11f, 0.11f, 0xfff1c9).Twin(), 0.01f);
     }
 
-    static Shape Balloons()
+    static ModelDesign Balloons()
     {
-        Shape? all = null;
+        Shape? all = null, strings = null;
         foreach (var (x, y, z, color) in ((float, float, float, int)[])[(0, 3.4f, 0, Paint.Red), (-0.75f, 2.9f, 0.1f, Paint.Yellow), (0.75f, 2.8f, -0.1f, Paint.Blue), (0.1f, 2.5f, 0.5f, Paint.Green)])
         {
-            var balloon = Ball(At(x, y, z), At(0.52f, 0.62f, 0.52f), color).Add(Stick(At(x, y - 0.5f, z), At(0, 0, 0), 0.07f, 0.07f, 0xffe0b0), 0.01f);
+            var balloon = Ball(At(x, y, z), At(0.52f, 0.62f, 0.52f), color).Add(Ball(At(x, y - 0.62f, z), 0.1f, color), 0.04f);
             all = all?.Add(balloon, 0.005f) ?? balloon;
+            var string_ = Stick(At(x, y - 0.6f, z), At(0, 0, 0), 0.045f, 0.045f, 0xfff6e0);
+            strings = strings?.Add(string_, 0.005f) ?? string_;
         }
-        return all!;
+        return Still("Balloons").Part("Balloons", "Root", default, all!, 800).Part("Strings", "Root", default, strings!, 160);
     }
 
     /// <summary>One of a pair that holds a bridge.</summary>
@@ -112,28 +114,46 @@ static class RunnerScenery
     }
 
     /// <summary>Over the whole road, from post to post.</summary>
-    static Shape Flags()
+    static ModelDesign Flags()
     {
-        Shape line = Rope(0xfff6e0, Bead(6.4f, 6.6f, 0, 0.06f), Bead(3.2f, 5.7f, 0, 0.05f), Bead(0, 5.4f, 0, 0.05f)).Twin()
-            .Add(Stick(At(6.4f, 0, 0), At(6.4f, 6.7f, 0), 0.18f, 0.13f, 0xff9a5c).Twin(), 0.02f);
+        Shape? line = null;
         int[] colors = [Paint.Red, Paint.Yellow, Paint.Blue, Paint.Green, Paint.Pink, Paint.Orange, Paint.Teal];
         for (int i = -5; i <= 5; i++)
         {
             float x = i * 1.05f, y = 5.35f + x * x * 0.03f;
-            line = line.Add(new Slab([To(x - 0.36f, y), To(x + 0.36f, y), To(x, y - 0.8f)], 0, 0.06f, 0.05f, colors[(i + 7) % 7]), 0.01f);
+            var flag = new Slab([To(x - 0.36f, y), To(x + 0.36f, y), To(x, y - 0.8f)], 0, 0.06f, 0.05f, colors[(i + 7) % 7]);
+            line = line?.Add(flag, 0.01f) ?? flag;
         }
-        return line;
+        return Across("Flags", line!, 400, 0xfff6e0, 0xff9a5c);
     }
 
     /// <summary>The same with lamps, for the evening.</summary>
-    static Shape Lights()
+    static ModelDesign Lights()
     {
-        Shape line = Rope(0x5a4a86, Bead(6.4f, 6.8f, 0, 0.06f), Bead(3.2f, 5.8f, 0, 0.05f), Bead(0, 5.5f, 0, 0.05f)).Twin()
-            .Add(Stick(At(6.4f, 0, 0), At(6.4f, 6.9f, 0), 0.18f, 0.13f, 0x8d6ab8).Twin(), 0.02f);
+        Shape? line = null;
         int[] colors = [0xffe27a, 0xff9ad0, 0x8fe6ff, 0xffb35c];
-        for (int i = -5; i <= 5; i++) line = line.Add(Ball(At(i * 1.05f, 5.15f + i * i * 0.034f, 0), 0.27f, colors[(i + 8) % 4]), 0.02f);
-        return line;
+        for (int i = -5; i <= 5; i++)
+        {
+            var lamp = Ball(At(i * 1.05f, 5.1f + i * i * 0.033f, 0), 0.27f, colors[(i + 8) % 4]);
+            line = line?.Add(lamp, 0.01f) ?? lamp;
+        }
+        return Across("Lights", line!, 400, 0x9a86d0, 0x8d6ab8);
     }
+
+    /// <summary>Hangs things on a cord from post to post.</summary>
+    static ModelDesign Across(string name, Shape things, int triangles, int cord, int post)
+    {
+        Vector4[] beads = new Vector4[7];
+        for (int i = 0; i < beads.Length; i++)
+        {
+            float x = i * 6.4f / (beads.Length - 1);
+            beads[i] = Bead(x, 5.38f + x * x * 0.03f, 0, 0.05f);
+        }
+        return Still(name).Part("Things", "Root", default, things, triangles).Part("Cord", "Root", default, Rope(cord, beads).Twin(), 120)
+            .Part("Posts", "Root", default, Stick(At(6.4f, 0, 0), At(6.4f, 6.7f, 0), 0.18f, 0.13f, post).Twin(), 80);
+    }
+
+    static ModelDesign Still(string name) => new(name) { BestSide = -20, IsStill = true };
 
     static ModelDesign Windmill()
     {
@@ -164,11 +184,12 @@ static class RunnerScenery
         Ball(At(0, -3.4f, 0), At(9, 4, 9), 0xa4e468).Tint(Ball(default, 4.75f, 0), 0xe0ab6c).Tint(Ball(default, 3.65f, 0), 0xb4ec74).Flat();
 
     /// <summary>Where the festival is: steps, a curtain and a star over all.</summary>
-    static Shape Stage()
+    static ModelDesign Stage()
     {
         var stage = Box(At(0, 0.5f, 0), At(9, 0.7f, 3), 0.2f, 0xffb35c).Add(Box(At(0, 0.2f, 3.4f), At(7, 0.35f, 0.8f), 0.15f, 0xffd08a), 0.03f)
             .Add(Rope(0xe8507e, Bead(8.4f, 1, -1, 0.8f), Bead(8, 5, -1, 0.7f), Bead(5, 8, -1, 0.65f), Bead(0, 9, -1, 0.7f)).Twin(), 0.05f);
         for (int i = -3; i <= 3; i++) stage = stage.Add(Ball(At(i * 2.3f, 0.9f, 3), 0.3f, i % 2 == 0 ? 0xfff27a : 0x8fe6ff), 0.02f);
-        return stage.Add(Cookie(Outline.Star(5, 1.7f, 0.9f), 0.35f, 0xffd028).Move(0, 9.7f, -0.7f), 0.04f).Flat();
+        return Still("Stage").Part("Stage", "Root", default, stage.Flat(), 1400)
+            .Part("Star", "Root", default, Cookie(Outline.Star(5, 1.7f, 0.9f), 0.3f, 0xffd028).Move(0, 9.6f, 0.2f), 160);
     }
 }

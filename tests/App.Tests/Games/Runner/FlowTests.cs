@@ -17,9 +17,7 @@ public class FlowTests
     {
         Start();
         ScoreManager.Instance.Score = score;
-        var finish = SceneObject.All<Zhangai>().Single(static thing => thing._prop == Zhangai.propType.终点).Transform.Position;
-        PutAt(PathManager.paths1.IndexOf(PathManager.paths1.MinBy(point => Vector3.Distance(point, finish))) - 8);
-        Play.Until(() => DataManager.Instance._endingAnimation!.Active, "the finish", 10);
+        Finish();
         int before = ScoreManager.Instance.currentIndex;
         Play.Until(() => DataManager.Instance._finalChoosePenal!.Active, "the choice", 40);
         Assert.Equal((0, launches), (ScoreManager.Instance.Score, ScoreManager.Instance.currentIndex - before));
@@ -64,25 +62,37 @@ public class FlowTests
         Assert.Equal((1, 0, -9.81f), (Time.Scale, DataManager.UmengData.resurrectionCount, Physics.Gravity.Y));
     }
 
-    [GameFact]
-    public void ASuspendedRunGoesOnWhereItWas()
+    [GameTheory]
+    [InlineData(150, false)]
+    [InlineData(300, true)] // in the air
+    [InlineData(430, false)] // behind the first waves
+    public void ARunThatIsLeftForHomeGoesOnNearThePlace(int point, bool glides)
     {
-        Start(drives: false);
-        var place = PathManager.paths1[150];
-        DataManager.DATA.oldPosition = place;
-        DataManager.DATA.oldHelpPosition = PathManager.paths1[151];
-        DataManager.DATA.lastPosIndex = 150;
-        DataManager.DATA.oldScore = 42;
-        DataManager.DATA.lastCarIndex = 2;
-        DataManager.DATA.oldPowerValue = 0.6f;
-        DataManager.DATA.pathType = DriveCar.Path.中间;
-        DataManager.DATA.lastSpeedBase = 3;
-        DataManager.DATA.oldRotation = DataManager.DATA.oldHelpRotation = Quaternion.Looking(PathManager.paths1[151] - place, Vector3.UnitY);
+        Start();
+        PutAt(point);
+        Car.CarIndex = 2;
+        Play.Frames(5);
+        ScoreManager.Instance.Score = 42;
+        DataManager.Instance.BakcToHome();
         Enter();
-        Play.Seconds(1);
+        Play.Seconds(1.5f);
         Assert.True(Car.useAutoMove);
-        Assert.InRange(Vector3.Distance(Car.Transform.Position, place), 5, 60);
-        Assert.Equal((42, 2, Vector3.Zero), (ScoreManager.Instance.Score, Car.CarIndex, DataManager.DATA.oldPosition));
+        Assert.InRange(Vector3.Distance(Car.Transform.Position, PathManager.paths1[point]), 0, 60);
+        Assert.Equal((2, glides), (Car.CarIndex, Car.anim.CurrentState().Is("滑翔伞飞翔")));
+        Assert.InRange(ScoreManager.Instance.Score, 42, 46);
+        Assert.Equal(Vector3.Zero, DataManager.DATA.oldPosition);
+    }
+
+    [GameFact]
+    public void ATouchInTheSkySendsUpWhatWasCollected()
+    {
+        Start();
+        ScoreManager.Instance.Score = 60;
+        Finish();
+        Fingers.Tap(500, 900);
+        Play.Seconds(0.5f);
+        Fingers.Tap(1400, 850);
+        Assert.Equal((2, 60 - 2 * Festival.Share), (DataManager.Instance._endingAnimation!.Get<Festival>()!.Launched, ScoreManager.Instance.Score));
     }
 
     [GameTheory]
@@ -99,5 +109,13 @@ public class FlowTests
         Play.Until(() => AsynLoading.IsLoading, "the loading screen");
         Play.Until(() => Scenes.Active.Name == reached, reached, 15);
         Assert.False(AsynLoading.IsLoading);
+    }
+
+    /// <summary>Drives over the line.</summary>
+    static void Finish()
+    {
+        var finish = SceneObject.All<Zhangai>().Single(static thing => thing._prop == Zhangai.propType.终点).Transform.Position;
+        PutAt(PathManager.paths1.IndexOf(PathManager.paths1.MinBy(point => Vector3.Distance(point, finish))) - 8);
+        Play.Until(() => DataManager.Instance._endingAnimation!.Active, "the finish", 10);
     }
 }

@@ -20,7 +20,7 @@ public class PowerTests
     }
 
     [GameFact]
-    public void TheThirdStopEndsTheRunAndAnotherBegins()
+    public void AfterTheThirdStopTheRunGoesOnNearbyWithAllThatWasCollected()
     {
         Start();
         for (int stop = 0; stop < 2; stop++)
@@ -33,8 +33,22 @@ public class PowerTests
         ScoreManager.Instance.Score = 7;
         Run(dry: "the run is over", () => TestUpAndDown.Instance.cameraMove.Active);
         var lost = DataManager.Instance;
-        Play.Until(() => lost == null && DriveCar.Instance != null, "another run", 9);
-        Assert.Equal((0, 0, false), (ScoreManager.Instance.Score, PowerManager.failCount, DataManager.UmengData.isFirstGame));
+        Play.Until(() => lost == null && DriveCar.Instance != null, "it goes on", 9);
+        Play.Frames(2);
+        Assert.InRange(Power.power.Value, 0.95f, 1);
+        Assert.InRange(ScoreManager.Instance.Score, 7, 12);
+        Assert.Equal((0, false), (PowerManager.failCount, DataManager.UmengData.isFirstGame));
+    }
+
+    [GameFact]
+    public void TheSeaCarriesAnEmptyCarToTheBeach()
+    {
+        Start();
+        PutAt(415);
+        Play.Until(static () => Car.isInBolang, "the sea", 5);
+        Power.power.Value = 0.02f;
+        Play.Until(static () => !Car.isInBolang || Power._resurrectionAnim.Active, "the beach", 15);
+        Assert.False(Power._resurrectionAnim.Active);
     }
 
     [GameFact]

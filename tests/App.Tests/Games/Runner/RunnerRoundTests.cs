@@ -1,4 +1,5 @@
 using Lumetto.Yiro.AssetBundleManager;
+using Lumetto.Zorbly;
 
 namespace App.Tests.Games.Runner;
 
@@ -8,28 +9,43 @@ public class RunnerRoundTests
     /// <summary>A step that other tests need broken, and the white fade's own line.</summary>
     static readonly string[] expected = ["A step fails.", "Start白色"];
 
+    /// <summary>Whoever steers gets much, whoever only watches gets less than half of that.</summary>
     [GameTheory]
-    [InlineData("careful", 120)]
-    [InlineData("clumsy", 60)]
-    [InlineData("masher", 20)]
-    [InlineData("away", 120)]
-    public void EveryChildGetsToTheFestivalAndHome(string player, int rockets)
+    [InlineData("careful", 160, 250)]
+    [InlineData("clumsy", 60, 250)]
+    [InlineData("masher", 20, 250)]
+    [InlineData("away", 90, 250)]
+    [InlineData("presser", 60, 250)]
+    [InlineData("watcher", 10, 80)]
+    public void EveryChildGetsToTheFestivalAndHome(string player, int least, int most)
     {
         using var log = new LogRecorder();
         Chance.Seed = 3;
         WholeApp.Start();
         if (player == "masher") Enter(); // on the way it would find other doors
         var guide = new RunnerGuide();
-        var round = Round.Play(guide, Player.Named(player));
-        Assert.True(round.IsOver && guide.Arrivals > 0 && round.Successes >= rockets, $"{round} {guide}");
+        var round = Round.Play(guide, Player.Named(player), frame: static () =>
+        {
+            Play.Frames();
+            AssertWhatAlwaysHolds();
+        });
+        Assert.True(round.IsOver && guide.Arrivals > 0 && round.Successes >= least && round.Successes <= most, $"{round} {guide}");
         Assert.DoesNotContain(log.Errors, static line => !Array.Exists(expected, line.Contains));
+    }
+
+    /// <summary>Time is slow only while the child can't steer anyway, and nobody runs dry at sea.</summary>
+    static void AssertWhatAlwaysHolds()
+    {
+        if (DriveCar.Instance is not { } car || TipManager.isNullOfInstance || PowerManager.isNullOfInstance) return;
+        Assert.True(Time.Scale == 1 || car.stopAllControl || TipManager.Instance.isOpenTip, $"Time runs at {Time.Scale}");
+        Assert.False(car.isInBolang && PowerManager.Instance._resurrectionAnim.Active, "The car is empty at sea");
     }
 
     static void Enter()
     {
         Play.Until(static () => Scenes.Active.BuildIndex == 1, "home is there");
         SubpackageLoading.SceneAssetBundle = AssetBundleManager.Ins!.LoadAssetBundle("runner");
-        Scenes.Load(Lumetto.Zorbly.DataManager.SceneName);
+        Scenes.Load(DataManager.SceneName);
         Play.Frames(3);
     }
 }

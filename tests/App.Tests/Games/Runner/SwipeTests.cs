@@ -51,11 +51,13 @@ public class SwipeTests
         Assert.Equal(DriveCar.Path.左边, Car._currentPath);
     }
 
-    [GameFact]
-    public void ATapBesideTheCarSteersThere()
+    [GameTheory]
+    [InlineData(2)]
+    [InlineData(50)] // small children press and hold
+    public void ATapBesideTheCarSteersThere(int frames)
     {
         Start();
-        Fingers.Tap(1500, 500);
+        Fingers.Drag(new(1500, 500), new(1503, 500), frames);
         Assert.Equal(DriveCar.Path.右边, Car._currentPath);
         Fingers.Tap(300, 500);
         Assert.Equal(DriveCar.Path.中间, Car._currentPath);

@@ -22,6 +22,8 @@ public sealed class RunnerGuide : IGuide
     public int Failures { get; private set; }
     public int Stops { get; private set; }
 
+    public bool IsPlaying => Car is { stopControl: false } car && (car.useAutoMove || car.isInBolang) && !TipManager.Instance.isOpenTip && !DataManager.Instance.isOpenPauseUI;
+
     static DriveCar? Car => DriveCar.Instance;
 
     public Gesture? Next()
@@ -31,6 +33,7 @@ public sealed class RunnerGuide : IGuide
         if (Scenes.Active.Name != DataManager.SceneName || DataManager.isNullOfInstance) return null;
         var manager = DataManager.Instance;
         if (manager._finalChoosePenal is { Active: true }) return Press("Final/Home");
+        if (manager._endingAnimation!.Get<Festival>()!.Hand is { Active: true }) return Gesture.Tap(new(Screen.Width * 0.4f, Screen.Height * 0.8f));
         if (manager.isOpenPauseUI) return Press("Pause/Play");
         if (SceneObject.Find("Charging/看广告充电") is not null) return Press("Charging/看广告充电");
         var tips = TipManager.Instance;
@@ -40,7 +43,7 @@ public sealed class RunnerGuide : IGuide
 
     public override string ToString() => $"{collected} rockets, {Arrivals} arrivals, {Failures} failures, {Stops} stops";
 
-    /// <summary>To the lane beside that promises more, if any does.</summary>
+    /// <summary>Towards the lane that promises more, if any does and nothing stands in the way.</summary>
     Gesture? Steer()
     {
         var car = Car!;
@@ -66,9 +69,10 @@ public sealed class RunnerGuide : IGuide
             };
         }
         int now = (int)car._currentPath, best = now;
-        foreach (int lane in (ReadOnlySpan<int>)[now - 1, now + 1])
-            if (lane is >= 0 and <= 2 && worth[lane] > worth[best] + 1) best = lane;
-        return best == now ? null : Swipe(new(best - now, 0));
+        for (int lane = 0; lane < worth.Length; lane++)
+            if (worth[lane] > worth[best] + 1) best = lane;
+        int step = Math.Sign(best - now);
+        return step == 0 || worth[now + step] < worth[now] - 1 ? null : Swipe(new(step, 0));
     }
 
     static Gesture Swipe(Vector2 way) => Gesture.Swipe(new(Screen.Width / 2 - way.X * 150, 400 - way.Y * 100), way * 300);

@@ -9,7 +9,10 @@ namespace Lumetto.Zorbly;
 [ExecutionOrder(-10)] // the power meter looks for its children
 public class TestUpAndDown : Singleton<TestUpAndDown>
 {
-    const float heightTime = 2, failTime = 7;
+    const float heightTime = 2, failTime = 4.5f;
+
+    /// <summary>Degrees from the picture's lower to its upper edge, and while the car is fast.</summary>
+    const float usualLens = 61.8f, wideLens = 78;
 
     /// <summary>Heights of the camera, and of what it looks at, on slopes and on level road.</summary>
     public float _upPos = 0.5f, _upRotation = 2.5f, _downPos = 0.5f, _downRotation = 2.5f;
@@ -17,6 +20,7 @@ public class TestUpAndDown : Singleton<TestUpAndDown>
     [NotAuthored] public FollowCamera camera = null!;
     [NotAuthored] public FollowBody transposer = null!;
     [NotAuthored] public FollowAim conposer = null!;
+    Tween? lens;
     public Transform? cameraPos1, cameraPos2, cameraPos3;
 
     /// <summary>Another view, for the end of a run without power.</summary>
@@ -37,15 +41,14 @@ public class TestUpAndDown : Singleton<TestUpAndDown>
     public void BackBtn() => MoveView(_nomalPos, _normalRotation, heightTime);
     public void DownBtn() => MoveView(_downPos, _downRotation, heightTime);
 
-    /// <summary>The run is lost: the driver shows what he thinks of it, then all begins anew.</summary>
+    /// <summary>The run is lost: the driver shows what he thinks of it, then it goes on near the place.</summary>
     public void FailRotate()
     {
-        Transform.Find("BackHome")?.Object.Active = false;
-        RunnerSound.Play("BZWK01035");
+        RunnerSound.Play(RoadSounds.Lost);
         DriveCar.Instance.anim.Play("失败");
         DriveCar.Instance.fenfenAnim.Play("失败");
         SceneAudioManage.Instance?.StopBGMSource();
-        RunnerSound.Play("BZWKBGM02");
+        RunnerSound.Play(RoadSounds.LostMusic);
         ShakeCamera.Enabled = false;
         EffectManager.Instance.StopAllEffect();
         ChangeField();
@@ -59,6 +62,7 @@ public class TestUpAndDown : Singleton<TestUpAndDown>
     {
         camera.Enabled = false;
         cameraMove.Active = true;
+        DataManager.Instance._finalChoosePenal?.Active = true; // nobody has to wait for the end of it
         CallLater(nameof(ReStart), failTime);
     }
 
@@ -66,7 +70,9 @@ public class TestUpAndDown : Singleton<TestUpAndDown>
     {
         DataManager.UmengData.Reset();
         DataManager.UmengData.isFirstGame = false;
-        DataManager.DATA.oldPosition = default;
+        // A lost run goes on near the place, with all that was collected.
+        if (cameraMove.Active) DataManager.DATA.Keep(DataManager.Instance, 1);
+        else DataManager.DATA.oldPosition = default;
         DataManager.DATA.lastCarIndex = DriveCar.Instance.CarIndex;
         PowerManager.isShowPowerProps = DataManager.isLastPropHit = false;
         DataManager.isFirstProps = true;
@@ -85,13 +91,21 @@ public class TestUpAndDown : Singleton<TestUpAndDown>
         Tweens.Change(() => conposer.TrackedOffset.Y, lookHeight, seconds, y => conposer.TrackedOffset.Y = y).OwnedBy(this);
     }
 
+    /// <summary>The faster, the wider: that is how speed is felt.</summary>
+    internal void Widen(bool isWide, float seconds)
+    {
+        lens?.Kill();
+        lens = Tweens.Change(() => camera.FieldOfView, isWide ? wideLens : usualLens, seconds, degrees => camera.FieldOfView = degrees).OwnedBy(this);
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();
         Physics.Gravity = new(0, -0.981f, 0);
         camera = DataManager.Instance.cameraInfo.Object.Add<FollowCamera>();
-        camera.FieldOfView = 61.8f;
+        camera.FieldOfView = usualLens;
         camera.Far = 200;
+        camera.Foot = new(0, 0, -1.4f); // the rear wheels
         (transposer, conposer) = (camera.Body, camera.Aim);
         transposer.FollowOffset = new(0, 0.5f, 2);
         conposer.TrackedOffset = new(0, 2.5f, -2);
@@ -123,7 +137,7 @@ public class TestUpAndDown : Singleton<TestUpAndDown>
 
     protected override void OnFrame()
     {
-        if (Input.WentDown(Key.Digit7)) ChangeField();
+        if (DeveloperKeys.WentDown(Key.Digit7)) ChangeField();
         if (isCameraRotate && MathF.Abs(rotateValue) < 135) Orbit();
     }
 

@@ -45,6 +45,7 @@ public partial class DriveCar
         else if (!state.Is(changing) && (isInBolang || !state.Is(gliding))) TriggerBoth("normal" + side);
         leftTween.Complete();
         leftTween.Restart(lean);
+        EffectManager.Instance.PlayEffect(side == "Left" ? "左,1" : "右,1");
         if (isInBolang) ChangeWaveLane(to);
         else if (to == Path.左边) Left();
         else if (to == Path.右边) Right();
@@ -54,7 +55,7 @@ public partial class DriveCar
     void ChangeLane(Path to)
     {
         var state = anim.CurrentState();
-        if (!state.Is("滑翔切道左") && !state.Is("滑翔切道右") && !state.Is("滑翔伞飞翔")) RunnerSound.Play("BZWK01002");
+        if (!state.Is("滑翔切道左") && !state.Is("滑翔切道右") && !state.Is("滑翔伞飞翔")) RunnerSound.Play(RoadSounds.ChangeLane);
         _currentPath = to;
         // The last word counts: two changes at once would pull the car both ways.
         laneTween?.Kill();

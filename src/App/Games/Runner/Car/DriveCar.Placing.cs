@@ -20,7 +20,7 @@ public partial class DriveCar
     {
         var points = PathManager.Instance.pppp;
         int at = index + pos;
-        while (at < points.Length && IsInAir(points[at])) at += 10;
+        while (at < points.Length && PathManager.Instance.IsInAir(at)) at += 10;
         if (_prop == null || at < 1 || at >= points.Length) return;
         var way = points[at].Position - points[at - 1].Position;
         currentPowerProp = _prop.Copy(points[at]);
@@ -75,8 +75,6 @@ public partial class DriveCar
     }
 
     void SteerTo(float angle) => Tweens.Change(() => turnForward, angle, steerTime, value => turnForward = value).OwnedBy(this);
-
-    static bool IsInAir(Transform point) => point.Name.Contains("飞行路") || point.Parent?.Name.Contains("飞行路") == true;
 
     static void ClearRoad(Vector3 place)
     {

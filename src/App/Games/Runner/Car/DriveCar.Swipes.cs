@@ -29,12 +29,22 @@ public partial class DriveCar
     Vector2 restPos, touchPos;
     float rested, touched;
 
+    /// <summary>This touch has done something already.</summary>
+    bool hasActed;
+
+    /// <summary>Touches that didn't do what the open tip asks for. After so many it helps itself along.</summary>
+    int failures;
+    const int patience = 2;
+
     /// <summary>The finger that came last steers; others may rest on the picture.</summary>
     int? leader;
 
+    /// <summary>Fingers steer now. Otherwise a touch is just a touch.</summary>
+    internal bool TakesSwipes => !stopAllControl && (useAutoMove && !stopControl || nav.Enabled);
+
     void ReadFinger()
     {
-        if (stopAllControl || !(useAutoMove && !stopControl || nav.Enabled))
+        if (!TakesSwipes)
         {
             leader = null;
             return;
@@ -53,20 +63,28 @@ public partial class DriveCar
         switch (touch.Phase)
         {
             case TouchPhase.Began:
-                (touchPos, touched) = (touch.Position, 0);
+                touchPos = touch.Position;
+                touched = 0;
+                hasActed = false;
                 BeginSwipe(touch.Position);
                 CommonUtility.PlayTransformAllParticle(fingerEffect);
                 break;
             case TouchPhase.Ended or TouchPhase.Canceled:
                 CommonUtility.StopTransformAllParticle(fingerEffect);
-                if (move && touched < tapTime && Vector2.Distance(touch.Position, touchPos) < tapWay) Tap(touch.Position.X);
+                if (!hasActed && touched < tapTime && Vector2.Distance(touch.Position, touchPos) < tapWay) Tap(touch.Position.X);
+                if (TipManager.Instance.isOpenTip && ++failures >= patience) Tap(touch.Position.X);
                 isInMove = false;
                 move = true;
                 leader = null;
                 break;
             default:
                 PlaceMarker(touch.Position);
-                if (Rests(touch.Position)) BeginSwipe(touch.Position);
+                if (Rests(touch.Position))
+                {
+                    // Small children press and hold: that means the same as a tap.
+                    if (!hasActed && Vector2.Distance(touch.Position, touchPos) < tapWay) Tap(touch.Position.X);
+                    BeginSwipe(touch.Position);
+                }
                 else if (move) ReadSwipe(downPos - touch.Position);
                 break;
         }
@@ -79,24 +97,43 @@ public partial class DriveCar
         if (Input.WentDown(Key.Right)) GoRight();
         if (!Input.WentDown(Key.Up) || !canSpeedUp) return;
         isInMove = false;
-        SpeedUp();
+        Boost();
         isInMove = false;
     }
 
     /// <summary>Small children tap before they swipe: that does what a tip asks for, or steers towards the finger.</summary>
     void Tap(float x)
     {
+        hasActed = true;
         if (TipManager.Instance.Asked is { } asked)
         {
             if (asked == TipType.右提示) GoRight();
             else if (asked == TipType.左提示) GoLeft();
             else SpeedUp();
+            failures = 0;
+            TipManager.Instance.GiveIn();
             return;
         }
         if (Camera.Main is not { } view) return;
         float way = x - view.WorldToScreen(Transform.Position).X;
-        if (way < -carWidth) GoLeft();
-        else if (way > carWidth) GoRight();
+        if (way < -carWidth && _currentPath != Path.左边) GoLeft();
+        else if (way > carWidth && _currentPath != Path.右边) GoRight();
+        else Greet();
+    }
+
+    /// <summary>A touch that can't steer is answered too: it honks and hops.</summary>
+    internal void Greet()
+    {
+        RunnerSound.Play(RoadSounds.Honk, once: true);
+        leftTween.Restart("14");
+        fenfenAnim.PlayOnce("加速");
+    }
+
+    /// <summary>Speeds up by hand, which takes some power.</summary>
+    void Boost()
+    {
+        if (!isInMove && !isSpeedUp && !TipManager.Instance.isOpenTip) PowerManager.Instance.UseForSpeed();
+        SpeedUp();
     }
 
     /// <param name="way">From the finger back to where it came from.</param>
@@ -107,13 +144,15 @@ public partial class DriveCar
         if (MathF.Abs(way.X) > swipe && slope < steepest)
         {
             move = false;
+            hasActed = true;
             if (way.X > 0) GoLeft();
             else GoRight();
         }
         if (way.Y < -swipe && canSpeedUp)
         {
             move = false;
-            SpeedUp();
+            hasActed = true;
+            Boost();
         }
     }
 
@@ -134,9 +173,12 @@ public partial class DriveCar
         return rested >= restTime;
     }
 
+    /// <summary>A place of the screen as the canvas counts it, from its middle.</summary>
+    internal Vector2 OnCanvas(Vector2 position) => canvasRectTransform.FromScreen(position, canvas.Viewer);
+
     void PlaceMarker(Vector2 position)
     {
-        pos = canvasRectTransform.FromScreen(position, canvas.Viewer);
+        pos = OnCanvas(position);
         finger.AnchoredPosition = pos;
     }
 }

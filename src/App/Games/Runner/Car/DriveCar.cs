@@ -45,6 +45,9 @@ public partial class DriveCar : Component
     public SceneObject[] _carSpeedUpEffects = [];
     Tween? cameraTween, speedTween;
 
+    /// <summary>Its speed-up isn't ended yet, though a bump or the sea may have cut it short.</summary>
+    bool isFast;
+
     // ---- looks ----
 
     /// <summary>The body's animator, on the child 车, and the driver's.</summary>
@@ -78,7 +81,7 @@ public partial class DriveCar : Component
         TipManager.Instance.OnSpeedUp();
         SetBoth("speedUp", true);
         if (SpeedUpEffect is { } effect) CommonUtility.PlayTransformAllParticle(effect);
-        RunnerSound.Play("BZWK01024");
+        RunnerSound.Play(RoadSounds.SpeedUp);
         if (DataManager.Instance.canSpeedCameraMove) PullCamera(0, 0.5f);
         if (isInBolang) nav.Speed = waveFast;
         else
@@ -86,7 +89,8 @@ public partial class DriveCar : Component
             timer = 0;
             SetSpeed(fast, 1);
         }
-        isSpeedUp = isInMove = true;
+        TestUpAndDown.Instance.Widen(true, 0.5f);
+        isSpeedUp = isInMove = isFast = true;
     }
 
     public void SetCanControl(bool isCanControl)
@@ -139,10 +143,9 @@ public partial class DriveCar : Component
             timer += Time.Delta;
             if (timer >= speedUpTime) EndSpeedUp();
         }
-        else
+        else if (isFast)
         {
-            if (SpeedUpEffect is { } effect) CommonUtility.StopTransformAllParticle(effect);
-            timer = 0;
+            EndSpeedUp();
         }
         speedOffset = Vector3.Distance(Transform.Position, nextPosi) switch { > 2 => 1.08f, >= 1.7f => 1, _ => 0.8f };
         ReadFinger();
@@ -167,10 +170,11 @@ public partial class DriveCar : Component
 
     void EndSpeedUp()
     {
-        isSpeedUp = false;
+        isSpeedUp = isFast = false;
         timer = 0;
+        TestUpAndDown.Instance.Widen(false, 1);
         SetBoth("speedUp", false);
-        if (SpeedUpEffect is { } effect) CommonUtility.StopTransformAllParticle(effect);
+        foreach (var effect in _carSpeedUpEffects) CommonUtility.StopTransformAllParticle(effect.Transform); // a gate may have changed the car
         PullCamera(2, 1);
         Cruise(2);
     }

@@ -12,7 +12,7 @@ static class LanePath
     {
         int result = Math.Clamp(current, 0, Math.Max(0, path.Count - 1));
         float best = float.MaxValue;
-        for (int i = result; i < Math.Min(result + window, path.Count); i++)
+        for (int i = result; i < Math.Min((long)result + window, path.Count); i++)
         {
             float distance = Vector3.DistanceSquared(place, path[i]);
             if (distance < best) (best, result) = (distance, i);

@@ -6,6 +6,7 @@ public class PathManager : Singleton<PathManager>
 {
     /// <summary>How far ahead a place on the waves is looked for.</summary>
     const int waveStep = 6;
+    const string air = "飞行路";
 
     /// <summary>Places of the points in driving order. They stay when the scene is loaded again.</summary>
     public static List<Vector3> paths1 = [];
@@ -27,6 +28,9 @@ public class PathManager : Singleton<PathManager>
             if (Vector3.Distance(position, row[i].Position) < Vector3.Distance(position, row[nearest].Position)) nearest = i;
         return row[Math.Min(nearest + waveStep, row.Count - 1)].Position;
     }
+
+    /// <summary>The car glides there.</summary>
+    internal bool IsInAir(int index) => pppp[index].Name.Contains(air) || pppp[index].Parent?.Name.Contains(air) == true;
 
     internal Vector3 UpAt(int index) => pppp.Length == 0 ? Vector3.UnitY : pppp[Math.Clamp(index, 0, pppp.Length - 1)].Up;
 

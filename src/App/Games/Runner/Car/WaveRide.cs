@@ -5,11 +5,11 @@ public sealed class WaveRide : Component
 {
     const float softness = 12, blend = 0.12f; // seconds from the road onto the water
 
+    /// <summary>The sea's mean height over the road, to which the eye rises by this part in a second. Only the car nods on the waves.</summary>
+    const float mean = 1.6f, calm = 1.3f;
+
     /// <summary>Feels the water from above.</summary>
     public FenxRotate Feeler = null!;
-
-    /// <summary>Where the camera hangs.</summary>
-    public Transform Eye = null!;
 
     /// <summary>Splashes while it swims.</summary>
     public ParticleSystem? Spray;
@@ -20,13 +20,14 @@ public sealed class WaveRide : Component
     {
         var (car, body) = (DriveCar.Instance, Feeler._zv);
         if (swims != car.isInBolang) Turn(car.isInBolang);
+        var view = TestUpAndDown.Instance.camera;
+        view.Lift = float.Lerp(view.Lift, swims ? mean : 0, Math.Clamp(Time.Delta * calm, 0, 1));
         if (!swims && height == 0) return;
         if (swims && Feeler._isHit) water = Feeler._hitInfo.Point.Y - car.Transform.Position.Y;
         share = Math.Clamp(share + (swims ? Time.Delta : -Time.Delta) / blend, 0, 1);
         float before = height;
         height = water * share;
         body.LocalPosition += new Vector3(0, height - before, 0);
-        Eye.LocalPosition += new Vector3(0, height - before, 0);
         if (!swims) body.LocalRotation = Quaternion.Slerp(body.LocalRotation, Quaternion.Identity, height == 0 ? 1 : Math.Clamp(Time.Delta * softness, 0, 1));
     }
 

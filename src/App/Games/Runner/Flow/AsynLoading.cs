@@ -6,7 +6,7 @@ public class AsynLoading : Component
     const float driveTime = 1.5f, driveDelay = 0.6f;
 
     /// <summary>Sounds of the loading screen itself, which go on.</summary>
-    static readonly string[] ownSounds = ["BZWK01029", "BZWK01030"];
+    static readonly string[] ownSounds = [RoadSounds.LoadingMusic, RoadSounds.DriveOff];
 
     /// <summary>Where the car vanishes, as its holder sees it.</summary>
     static readonly Vector3 distance = new(-2, -32, -149);

@@ -50,7 +50,7 @@ public partial class DataManager
     {
         start!.Kill();
         _timeCount?.Active = false;
-        RunnerSound.Stop("BZWK01032");
+        RunnerSound.Stop(RoadSounds.Countdown);
     }
 
     /// <summary>Goes home through the shell's loading scene.</summary>
@@ -87,12 +87,20 @@ public partial class DataManager
         RestoreEngine();
         PowerManager.Instance.isBegin = false;
         TimerManage.Instance?.EndTime(visit);
-        DATA.oldPosition = default;
-        DATA.lastCarIndex = DriveCar.Instance.CarIndex;
+        KeepRun();
         isLastPropHit = false;
         isFirstProps = true;
         if (BlazewickSoundManager._instance is { IsDestroyed: false } sounds) sounds.DestoryAllSound();
         PowerManager.isShowPowerProps = false;
+    }
+
+    /// <summary>A child that comes back goes on where it was, if it had really begun and hasn't arrived.</summary>
+    void KeepRun()
+    {
+        const int begun = 20;
+        DATA.lastCarIndex = DriveCar.Instance.CarIndex;
+        if (DriveCar.Instance.index > begun && _endingAnimation is not { Active: true }) DATA.Keep(this, MathF.Max(PowerManager.Instance.power.Value, 0.5f));
+        else DATA.oldPosition = default;
     }
 
     /// <summary>What the runner changes for itself belongs to everybody.</summary>

@@ -82,6 +82,9 @@ public partial class DataManager : Singleton<DataManager>
     public bool CheckGame(string name) => false;
     public bool CheckStory(string name) => false;
 
+    /// <summary>This run goes on where another was left.</summary>
+    internal bool IsRestored => isRestored;
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -120,7 +123,7 @@ public partial class DataManager : Singleton<DataManager>
         _beginAnimation!.Active = true;
         var animation = _beginAnimation.Get<Animator>()!;
         animation.Play(opening);
-        RunnerSound.Play("BZWK01031");
+        RunnerSound.Play(RoadSounds.Opening);
         yield return Wait.EndOfFrame;
         for (bool isLit = false; animation.CurrentState().NormalizedTime < 0.9f;)
         {
@@ -138,9 +141,9 @@ public partial class DataManager : Singleton<DataManager>
 
     void Count()
     {
-        RunnerSound.Play("BZWK01023");
+        RunnerSound.Play(RoadSounds.Ready);
         EffectManager.Instance.Transform[0].Object.Active = true;
-        RunnerSound.Play("BZWK01032");
+        RunnerSound.Play(RoadSounds.Countdown);
         _timeCount?.Active = true;
         isLastPropHit = false;
         start = Tweens.DelayedCall(countdown, () => BeginMove(true), this);

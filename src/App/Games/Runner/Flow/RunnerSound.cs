@@ -1,9 +1,10 @@
 namespace Lumetto.Zorbly;
 
-/// <summary>The runner's sounds by their ids. Without a scene that has them, it is quiet.</summary>
+/// <summary>Plays <see cref="RoadSounds"/>. Without a scene that has them, it is quiet.</summary>
 static class RunnerSound
 {
-    public static void Play(string id, bool once = false) => SceneAudioManage.Instance?.PlaySoundCoroutine(id, once);
+    /// <param name="once">Only if it isn't heard already.</param>
+    public static void Play(string id, bool once = false, float pitch = 1) => SceneAudioManage.Instance?.PlaySoundCoroutine(id, once, pitch: pitch);
     public static void Loop(string id) => SceneAudioManage.Instance?.PlaySoundCoroutine(id, true, loop: true);
     public static void Stop(string id) => SceneAudioManage.Instance?.StopSound(id);
 

@@ -7,6 +7,9 @@ public class FireMove : Component
 {
     const string burst = "烟花特效";
 
+    /// <summary>Seconds until a burst has faded.</summary>
+    const float seen = 4;
+
     /// <summary>The score's place.</summary>
     public Transform rect = null!;
     public ParticleSystem? _uiEffect;
@@ -63,6 +66,8 @@ public class FireMove : Component
         CommonUtility.PlayTransformAllParticle(fire.Transform);
         fire.Transform.LocalScale = new(30);
         fire.SetLayer(Layers.Ui, true);
+        fire.Destroy(seen);
+        RunnerSound.Play(RoadSounds.Firework, once: true, pitch: Chance.Range(0.9f, 1.15f));
         Festival.Flash();
     }
 }

@@ -12,8 +12,15 @@ public class PowerManager : Singleton<PowerManager>
     const int mostWindows = 2;
 
     /// <summary>Power that a bump costs, below which the car warns, and that a car gets which nobody wants to charge.</summary>
-    const float bump = 0.07f, low = 0.22f, gift = 0.5f;
-    const string chargeName = "看广告充电", cancelName = "Cancle", alarm = "BZWK01008";
+    const float bump = 0.1f, low = 0.22f, gift = 0.5f;
+
+    /// <summary>What rockets bring, one by one and as a whole row, and what a speed-up by hand costs.</summary>
+    const float rocket = 0.018f, row = 0.1f, boost = 0.06f;
+
+    /// <summary>How often in a second <see cref="UsingPower"/> is used, and the charge below which a charge prop is welcome.</summary>
+    const float usesPerSecond = 1.7f, welcome = 0.5f;
+
+    const string chargeName = "看广告充电", cancelName = "Cancle", alarm = RoadSounds.LowPower;
 
     /// <summary>Windows shown since the last run ended for lack of power.</summary>
     public static int failCount;
@@ -49,6 +56,9 @@ public class PowerManager : Singleton<PowerManager>
         }
         set => usingPower = value;
     }
+
+    /// <summary>A charge prop on the road would help.</summary>
+    internal bool WantsCharge => power.Value < welcome;
 
     Transform chargeButton => _resurrectionAnim.Transform.Find(chargeName)!;
     Transform cancelButton => _resurrectionAnim.Transform.Find(cancelName)!;
@@ -92,7 +102,7 @@ public class PowerManager : Singleton<PowerManager>
     /// <summary>Offers to charge the car.</summary>
     public void ShowAd()
     {
-        RunnerSound.Play("BZWK01011");
+        RunnerSound.Play(RoadSounds.NoPower);
         RunnerSound.Stop(alarm);
         _resurrectionAnim.Active = true;
         cancelButton.Object.Active = chargeButton.Object.Active = true;
@@ -115,6 +125,7 @@ public class PowerManager : Singleton<PowerManager>
     {
         DataManager.isFirstProps = isEntered = DataManager.isFirstGame = false;
         StreamPrefs.SetBool("星焰会第一次游戏", false);
+        StreamPrefs.Save();
         chargeButton.Object.Active = cancelButton.Object.Active = false;
         ShowFillPowerAnim(1);
     }
@@ -128,7 +139,7 @@ public class PowerManager : Singleton<PowerManager>
         var icon = (RectTransform)powerCube.Transform;
         var rest = icon.AnchoredPosition3;
         powerCube.Active = true;
-        RunnerSound.Play("BZWK01036");
+        RunnerSound.Play(RoadSounds.Charged);
         icon.MoveTo(powerCubePos.Transform.Position, 1).Ease(Ease.Linear).OnEnd(() => CalculatePower(getValue, () =>
         {
             icon.AnchoredPosition3 = rest;
@@ -161,6 +172,12 @@ public class PowerManager : Singleton<PowerManager>
     internal void Recharge() => Fill(() => UIEffect?.Active = false);
 
     internal void LosePower() => Use(bump);
+
+    /// <summary>Never the last of it: fun doesn't end in a stop.</summary>
+    internal void UseForSpeed() => power.Value = MathF.Max(MathF.Min(power.Value, low), power.Value - boost);
+
+    internal void GainForRocket() => Gain(rocket);
+    internal void GainForRow() => Gain(row);
 
     internal void HideWarnings()
     {
@@ -197,8 +214,8 @@ public class PowerManager : Singleton<PowerManager>
 
     protected override void OnFrame()
     {
-        if (Input.WentDown(Key.PageDown)) ADTEST();
-        if (isBegin) Use(UsingPower * Time.Delta);
+        if (DeveloperKeys.WentDown(Key.PageDown)) ADTEST();
+        if (isBegin) Use(UsingPower * usesPerSecond * Time.Delta);
     }
 
     /// <summary>A second press waits until the car drives again.</summary>
@@ -214,7 +231,7 @@ public class PowerManager : Singleton<PowerManager>
     {
         cancelButton.Get<AudioSource>()?.Play();
         cancelButton.Get<TweenAnimation>()?.Restart();
-        RunnerSound.Say("runner_sun");
+        RunnerSound.Say(RoadSounds.SunHelps);
         Tweens.Change(power.Value, gift, 0.6f, value => power.Value = value).OwnedBy(this).OnEnd(GoOn);
     }
 
@@ -230,6 +247,17 @@ public class PowerManager : Singleton<PowerManager>
     {
         UIEffect?.Active = true;
         Tweens.Change(() => power.Value, 1, 1, value => power.Value = value).OwnedBy(this).OnEnd(end);
+    }
+
+    void Gain(float amount)
+    {
+        // An empty car is on its way to the window already.
+        if (power.Value <= 0) return;
+        power.Value = MathF.Min(1, power.Value + amount);
+        if (power.Value >= low) HideWarnings();
+        Tweens.Of(Transform).Kill();
+        Transform.LocalScale = new(1.16f);
+        Transform.ScaleTo(1, 0.25f).Ease(Ease.OutBack);
     }
 
     void Use(float amount)

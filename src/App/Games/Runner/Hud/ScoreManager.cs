@@ -31,9 +31,17 @@ public class ScoreManager : Singleton<ScoreManager>
     /// <summary>One leaves the score again and bursts.</summary>
     public void PlayFireTween(Transform fire1, Transform? fire2) => Next()?.DoFireMoving(fire1, fire2);
 
+    /// <summary>Sends one up to a place on the screen, if one is left that doesn't fly already.</summary>
+    public bool Launch(Transform place)
+    {
+        if (tweens.Length == 0 || tweens[currentIndex].image.Enabled) return false;
+        PlayFireTween(place, null);
+        return true;
+    }
+
     protected override void OnFrame()
     {
-        if (Input.WentDown(Key.ScrollLock)) StartRoutine(Preview());
+        if (DeveloperKeys.WentDown(Key.ScrollLock)) StartRoutine(Preview());
     }
 
     FireMove? Next()
@@ -48,7 +56,7 @@ public class ScoreManager : Singleton<ScoreManager>
     IEnumerator Preview()
     {
         var free = new List<Transform>(pos);
-        RunnerSound.Play("BZWK01034");
+        RunnerSound.Play(RoadSounds.DrumRoll);
         PlayFireTween(Take(0), null);
         yield return Wait.Seconds(1.5f);
         for (int i = 0; i < 2; i++)

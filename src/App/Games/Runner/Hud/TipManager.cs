@@ -78,8 +78,17 @@ public class TipManager : Singleton<TipManager>
     {
         if (isUpFinish) return;
         isUpFinish = true;
-        StreamPrefs.SetBool(upKey, true);
+        Remember(upKey);
         if (isOpenTip) Close();
+    }
+
+    /// <summary>Lets the game go on if a tip still asks for what can't be done here, such as a lane further to the left of the left one.</summary>
+    internal void GiveIn()
+    {
+        if (!isOpenTip) return;
+        if (Asked == TipType.上提示) isUpFinish = true;
+        else FinishLanes();
+        Close();
     }
 
     protected override void OnCreated()
@@ -94,7 +103,7 @@ public class TipManager : Singleton<TipManager>
 
     protected override void OnFrame()
     {
-        if (Input.WentDown(Key.Digit1)) StreamPrefs.SetInt32(propKey, 0);
+        if (DeveloperKeys.WentDown(Key.Digit1)) StreamPrefs.SetInt32(propKey, 0);
     }
 
     void FinishLanes()
@@ -106,13 +115,20 @@ public class TipManager : Singleton<TipManager>
     void FinishLeft()
     {
         isLeftFinish = true;
-        StreamPrefs.SetBool(leftKey, true);
+        Remember(leftKey);
     }
 
     void FinishRight()
     {
         isRightFinish = true;
-        StreamPrefs.SetBool(rightKey, true);
+        Remember(rightKey);
+    }
+
+    /// <summary>At once: whoever closes the app now has learnt it all the same.</summary>
+    static void Remember(string key)
+    {
+        StreamPrefs.SetBool(key, true);
+        StreamPrefs.Save();
     }
 
     void Close()

@@ -12,7 +12,11 @@ public class EffectController : Singleton<EffectController>
     /// <summary>From here on, a thing is far.</summary>
     public float distance;
 
-    protected override void OnStarted() => driverTransform = DriveCar.Instance.Transform;
+    protected override void OnStarted()
+    {
+        driverTransform = DriveCar.Instance.Transform;
+        timer = every; // a run may go on anywhere
+    }
 
     protected override void OnFrame()
     {

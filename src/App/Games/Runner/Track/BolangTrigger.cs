@@ -21,7 +21,7 @@ public class BolangTrigger : Component
 
     protected override void OnFrame()
     {
-        if (Input.WentDown(Key.Digit9)) nav?.TurnsObject = false;
+        if (DeveloperKeys.WentDown(Key.Digit9)) nav?.TurnsObject = false;
     }
 
     protected override void OnTriggerEnter(Collider other)

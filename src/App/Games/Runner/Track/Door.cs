@@ -32,7 +32,7 @@ public class Door : Component
     protected override void OnTriggerEnter(Collider other)
     {
         if (other.Object.Tag != "Player") return;
-        RunnerSound.Say("vBZWK01043");
+        RunnerSound.Say(RoadSounds.NewCar);
         var (car, power) = (DriveCar.Instance, PowerManager.Instance);
         if (car.currentPowerProp != null) car.currentPowerProp.Destroy();
         power.power.Value = 1;
@@ -40,7 +40,7 @@ public class Door : Component
         power.isEntered = PowerManager.isShowPowerProps = false;
         car.canSpeedUp = true;
         car._currentCarModel.Transform.Find("无敌")?.Object.Active = false;
-        RunnerSound.Play("BZWK01027");
+        RunnerSound.Play(RoadSounds.Gate);
         car.SetSpeed(4, 0.1f);
         car.ShowModel(false);
         var sparks = CarIndex >= 1 && CarIndex <= _changeEffect.Length ? _changeEffect[CarIndex - 1] : null;

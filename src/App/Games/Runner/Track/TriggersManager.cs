@@ -47,12 +47,12 @@ public class TriggersManager : Component
             case TriggerType.下坡: TestUpAndDown.Instance.DownBtn(); break;
             case TriggerType.火车触发点:
                 zhangai?.canMove = true;
-                RunnerSound.Play("BZWK01018");
+                RunnerSound.Play(RoadSounds.Train);
                 break;
             case TriggerType.炮仗:
                 car.fireEffect?.Stop();
                 car.fireEffect?.Play();
-                RunnerSound.Play("BZWK01025");
+                RunnerSound.Play(RoadSounds.Rocket);
                 Get<MeshRenderer>()?.Enabled = false;
                 ScoreManager.Instance.PlayTween();
                 break;
@@ -60,25 +60,25 @@ public class TriggersManager : Component
             case TriggerType.时间减速: SlowTime(); break;
             case TriggerType.时间减速恢复: RestoreTime(); break;
             case TriggerType.光圈:
-                RunnerSound.Play("BZWK01026_" + lightingIndex, once: true);
-                RunnerSound.Play("BZWK01014");
+                RunnerSound.Play(RoadSounds.RingStar + lightingIndex, once: true);
+                RunnerSound.Play(RoadSounds.RingMagic);
                 CommonUtility.PlayTransformAllParticle(Transform[0]);
                 CommonUtility.PlayTransformAllParticle(EffectManager.Instance._hitGuangquan);
                 break;
-            case TriggerType.光圈声音: RunnerSound.Play("BZWK01015"); break;
+            case TriggerType.光圈声音: RunnerSound.Play(RoadSounds.RingAhead); break;
             case TriggerType.再一次:
-                if (PowerManager.Instance.isEntered) break;
+                if (PowerManager.Instance.isEntered || !PowerManager.Instance.WantsCharge) break;
                 PowerManager.Instance.isEntered = true;
                 car.CalculateRotationOfProps(chargeDistance);
                 break;
-            case TriggerType.终点提示: RunnerSound.Say("vBZWK01046"); break;
+            case TriggerType.终点提示: RunnerSound.Say(RoadSounds.AlmostThere); break;
             case TriggerType.场景环绕火车: huocheTemplate?.Active = true; break;
         }
     }
 
     void SetOffFirework()
     {
-        RunnerSound.Play("BZWK01004");
+        RunnerSound.Play(RoadSounds.Firework);
         if (belongFire == null) return;
         belongFire.SetParent(Transform);
         belongFire.LocalPosition = position;

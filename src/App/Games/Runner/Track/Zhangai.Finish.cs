@@ -3,23 +3,25 @@ namespace Lumetto.Zorbly;
 // The finale: what the child has collected goes up into the sky.
 public partial class Zhangai
 {
-    /// <summary>Collected fireworks for each one that is launched.</summary>
-    const int share = 13;
+    /// <summary>Seconds that all volleys together may take, so that the choice comes while the child still wants it.</summary>
+    const float longest = 4;
+
+    /// <summary>Seconds for which the show waits for a child that launches rockets.</summary>
+    const float busy = 8;
 
     void Finish()
     {
         var screen = TestUpAndDown.Instance.Transform;
         screen.Find("Slider")?.Object.Active = false;
-        screen.Find("BackHome")?.Object.Active = false;
         car.useAutoMove = PositionHelp.Instance.useAutoMove = false;
-        Arrive(share, 9, "vBZWK01047");
+        Arrive(Festival.Share, 4.5f, RoadSounds.YourFireworks);
     }
 
     /// <summary>For developers: the finale with a good score, wherever the car is.</summary>
     void TryFinish()
     {
         ScoreManager.Instance.Score = 180;
-        Arrive(2 * share, 7.1f, null);
+        Arrive(2 * Festival.Share, 4.5f, null);
     }
 
     /// <param name="collected">Fireworks for each launch.</param>
@@ -30,19 +32,24 @@ public partial class Zhangai
         car.stopControl = true;
         PowerManager.Instance.isBegin = false;
         DataManager.Instance._endingAnimation?.Active = true;
-        RunnerSound.Play("BZWK01028");
-        int count = (ScoreManager.Instance.score + collected - 1) / collected;
-        Tweens.DelayedCall(5.21f, () =>
+        RunnerSound.Play(RoadSounds.Cheer);
+        Tweens.DelayedCall(2.4f, () =>
         {
             if (line is not null) RunnerSound.Say(line);
             StartRoutine(AnimFire());
         }, this);
-        Tweens.DelayedCall(wait, () =>
-        {
-            var counter = ScoreManager.Instance;
-            Tweens.Change(counter.score, 0, count * 0.6f, left => counter.Score = (int)left).OwnedBy(counter);
-            StartRoutine(Fire(count));
-        }, this);
+        StartRoutine(SendTheRest(collected, wait));
+    }
+
+    /// <summary>What the child doesn't launch goes up by itself, but not while it is busy with that.</summary>
+    IEnumerator SendTheRest(int collected, float wait)
+    {
+        yield return Wait.Seconds(wait);
+        var (counter, party) = (ScoreManager.Instance, DataManager.Instance._endingAnimation?.Get<Festival>());
+        for (float patience = busy; patience > 0 && counter.score > 0 && party is { IsChildBusy: true }; patience -= Time.Delta) yield return null;
+        int count = (counter.score + collected - 1) / collected;
+        Tweens.Change(counter.score, 0, MathF.Min(count * 0.6f, longest), left => counter.Score = (int)left).OwnedBy(counter);
+        yield return Fire(count);
     }
 
     /// <summary>The finish's own fireworks: three times two.</summary>
@@ -68,12 +75,12 @@ public partial class Zhangai
     {
         var counter = ScoreManager.Instance;
         var free = new List<Transform>(counter.pos);
-        RunnerSound.Play("BZWK01034");
+        RunnerSound.Play(RoadSounds.DrumRoll);
         counter.PlayFireTween(Take(0), null);
         yield return Wait.Seconds(1);
         if (count == 1)
         {
-            RunnerSound.Say("vBZWK01047");
+            RunnerSound.Say(RoadSounds.YourFireworks);
             DataManager.Instance.ShowFinalChoosePenal();
             yield break;
         }
@@ -86,10 +93,10 @@ public partial class Zhangai
         for (int i = 3; i < count; i++)
         {
             Volley();
-            yield return Wait.Seconds(Chance.Range(0.4f, 0.8f));
+            yield return Wait.Seconds(MathF.Min(Chance.Range(0.4f, 0.8f), longest / (count - 3)));
         }
-        yield return Wait.Seconds(1.5f);
-        RunnerSound.Say("vBZWK01048");
+        yield return Wait.Seconds(1);
+        RunnerSound.Say(RoadSounds.Again);
         DataManager.Instance.ShowFinalChoosePenal();
 
         void Volley() => counter.PlayFireTween(Take(Chance.Range(0, free.Count)), Take(Chance.Range(0, free.Count)));

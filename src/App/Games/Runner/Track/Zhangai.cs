@@ -10,6 +10,9 @@ public partial class Zhangai : Component
     /// <summary>Roadblocks that aren't knocked away: a ball full of light, and one with an animation of its own.</summary>
     const string ball = "球", animated = "Point003";
 
+    /// <summary>Seconds at a charge prop.</summary>
+    const float chargeTime = 1.4f;
+
     public zhangaiType type;
     [NotAuthored] public MeshRenderer? zhangaiMesh;
     public propType _prop;
@@ -31,6 +34,9 @@ public partial class Zhangai : Component
     public List<Transform> firePos = [];
     public List<SceneObject> fires = [];
 
+    /// <summary>The row that a rocket belongs to.</summary>
+    [NotAuthored] public RocketRow? Row;
+
     static DriveCar car => DriveCar.Instance;
 
     protected override void OnCreated()
@@ -43,7 +49,7 @@ public partial class Zhangai : Component
     protected override void OnFrame()
     {
         if (_prop == propType.火车 && canMove) Transform.LocalPosition += new Vector3(trainSpeed * Time.Delta, 0, 0);
-        if (_prop == propType.终点 && Input.WentDown(Key.Insert)) TryFinish();
+        if (_prop == propType.终点 && DeveloperKeys.WentDown(Key.Insert)) TryFinish();
     }
 
     protected override void OnTriggerEnter(Collider other)
@@ -68,12 +74,13 @@ public partial class Zhangai : Component
     static void Hit()
     {
         if (DataManager.Instance.isProtect) return;
-        RunnerSound.Play("BZWK01005");
+        RunnerSound.Play(RoadSounds.Bump);
         car.leftTween.Restart("13");
-        RunnerSound.Play("BZWK01022");
+        RunnerSound.Play(RoadSounds.Boing);
         car.isSpeedUp = false;
         car.TriggerBoth("hit");
-        RunnerSound.Play("BZWK0100" + Chance.Range(6, 8));
+        EffectManager.Instance.PlayEffect("撞击,1");
+        RunnerSound.Play(Chance.Range(0, 2) == 0 ? RoadSounds.Oops : RoadSounds.Honk);
         if (car.isInBolang) car.nav.Speed = 13;
         PowerManager.Instance.LosePower();
     }
@@ -83,7 +90,7 @@ public partial class Zhangai : Component
         switch (Object.Name)
         {
             case ball:
-                RunnerSound.Play("BZWK01021");
+                RunnerSound.Play(RoadSounds.BallPops);
                 var effects = EffectManager.Instance;
                 effects.PlayNormalEffect(effects._lightingEffect, 3);
                 Object.Active = false;
@@ -109,11 +116,10 @@ public partial class Zhangai : Component
 
     void Charge()
     {
-        TestUpAndDown.Instance.Transform.Find("BackHome")?.Object.Active = false;
         NotificationManager<string, bool>.Ins.DispatchEvent("GAME_SHOW_BACKBTN", false);
         car.currentPowerProp = null;
-        RunnerSound.Stop("BZWK01008");
-        RunnerSound.Play("BZWK01020");
+        RunnerSound.Stop(RoadSounds.LowPower);
+        RunnerSound.Play(RoadSounds.Charger);
         PropsManager.Instance?.GamePoolIndex = index;
         car.useAutoMove = PositionHelp.Instance.useAutoMove = false;
         PowerManager.Instance.HideWarnings();
@@ -126,17 +132,27 @@ public partial class Zhangai : Component
     /// <summary>Goes on after a charge prop.</summary>
     IEnumerator CarLighting()
     {
-        yield return Wait.Seconds(1.4f);
-        TestUpAndDown.Instance.Transform.Find("BackHome")?.Object.Active = true;
+        // A touch pumps, so that it takes only half as long.
+        for (float left = chargeTime; left > 0; left -= Time.Delta)
+        {
+            if (Input.WentDown())
+            {
+                left -= chargeTime / 2;
+                car.leftTween.Restart("14");
+                RunnerSound.Play(RoadSounds.BallPops, pitch: 1.4f);
+            }
+            yield return null;
+        }
         if (car.isInBolang) Tweens.Change(0, car.bolangSpeed, 1, speed => car.nav.Speed = speed).OwnedBy(car);
         else PowerManager.Instance.StartGame(true);
     }
 
-    static void BeginGlide()
+    internal static void BeginGlide()
     {
         car.SetBoth("openSan", true);
-        RunnerSound.Play("BZWK01012");
-        RunnerSound.Loop("BZWK01013");
+        EffectManager.Instance.PlayEffect("撑伞,1");
+        RunnerSound.Play(RoadSounds.GliderOpens);
+        RunnerSound.Loop(RoadSounds.Wind);
         TestUpAndDown.Instance.transposer.FollowOffset.Y = 1;
         PowerManager.Instance.isBegin = false;
         car.ShowOnGround(false);
@@ -147,8 +163,8 @@ public partial class Zhangai : Component
     static void EndGlide()
     {
         car.SetBoth("openSan", false);
-        RunnerSound.Play("BZWK01016");
-        RunnerSound.Stop("BZWK01013");
+        RunnerSound.Play(RoadSounds.Landing);
+        RunnerSound.Stop(RoadSounds.Wind);
         PowerManager.Instance.isBegin = true;
         car.leftTween.Restart("14");
         car.ShowOnGround(true);
@@ -157,7 +173,7 @@ public partial class Zhangai : Component
 
     void Startle()
     {
-        RunnerSound.Play("BZWK01019");
+        RunnerSound.Play(RoadSounds.Birds);
         foreach (var flight in Object.GetAllInChildren<TweenAnimation>()) flight.Restart();
     }
 
@@ -166,7 +182,8 @@ public partial class Zhangai : Component
         Transform.SetParent(null);
         car.fireEffect?.Stop();
         car.fireEffect?.Play();
-        RunnerSound.Play("BZWK01025");
+        RunnerSound.Play(RoadSounds.Rocket, pitch: Row?.Catch() ?? 1);
+        PowerManager.Instance.GainForRocket();
         zhangaiMesh?.Enabled = false;
         ScoreManager.Instance.PlayTween();
         PropsPools.Instance.DeSpawn(Object, type);

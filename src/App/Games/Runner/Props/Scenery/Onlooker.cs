@@ -1,10 +1,24 @@
 namespace Lumetto.Zorbly;
 
-/// <summary>Somebody beside the road: looks out for the car, and is happy when it comes.</summary>
-public sealed class Onlooker : Component
+/// <summary>Somebody beside the road: looks out for the car, is happy when it comes, and jumps when touched.</summary>
+public sealed class Onlooker : Component, IPointerDown
 {
-    const float near = 46;
+    const float near = 46, jump = 1.3f, halfJump = 0.22f;
+
+    /// <summary>Each has a voice of its own.</summary>
+    public float Pitch = 1;
     bool isHappy;
+    float ground = float.NaN;
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        if (float.IsNaN(ground)) ground = Transform.LocalPosition.Y;
+        Tweens.Of(Transform).Kill();
+        Transform.LocalPosition = Transform.LocalPosition with { Y = ground };
+        Transform.LocalMoveYTo(ground + jump, halfJump).Ease(Ease.OutQuad).Yoyo(4);
+        RunnerSound.Play(RoadSounds.Boing, pitch: Pitch);
+        Get<Animator>()?.CrossFade("happy", 0.1f);
+    }
 
     protected override void OnFrame()
     {

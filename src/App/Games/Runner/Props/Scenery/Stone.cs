@@ -8,7 +8,7 @@ public class Stone : Component
     /// <summary>The animation of its fall calls this.</summary>
     public void StoneDown()
     {
-        RunnerSound.Play("BZWK01017");
+        RunnerSound.Play(RoadSounds.Splash);
         bolang.Enabled = true;
         bolang.BeginBolang();
     }

@@ -1,0 +1,29 @@
+namespace Lumetto.Zorbly;
+
+/// <summary>Streaks that fly by at the edges of the picture while the car is fast.</summary>
+public sealed class RushLines : Component
+{
+    /// <summary>Screen units from the middle where a streak is born and where it ends.</summary>
+    const float from = 560, to = 1250, roundsPerSecond = 1.7f, brightest = 0.9f;
+
+    public Image[] Lines = [];
+    float strength, time;
+
+    protected override void OnFrame()
+    {
+        bool isFast = DriveCar.Instance.isSpeedUp;
+        strength = Math.Clamp(strength + (isFast ? 4 : -2.5f) * Time.Delta, 0, 1);
+        time += Time.Delta;
+        for (int i = 0; i < Lines.Length; i++)
+        {
+            var line = Lines[i];
+            line.Enabled = strength > 0;
+            if (!line.Enabled) continue;
+            // Each runs its own way out, and starts at its own moment.
+            float share = (time * roundsPerSecond + i * 0.618f) % 1;
+            var (sin, cos) = MathF.SinCos(line.Transform.LocalEuler.Z * (MathF.PI / 180));
+            line.Box.AnchoredPosition = new Vector2(cos, sin) * float.Lerp(from, to, share * share);
+            line.Color = line.Color.WithAlpha(brightest * strength * MathF.Sin(share * MathF.PI));
+        }
+    }
+}

@@ -1,0 +1,14 @@
+namespace Lumetto.Zorbly;
+
+/// <summary>One thing on the road.</summary>
+[Serializable]
+public struct CourseNote
+{
+    /// <summary>Which of the course's props, and the row of rockets that it belongs to.</summary>
+    public int Prop, Row;
+
+    /// <summary>The piece of land that it lies on, and where as that one sees it.</summary>
+    public Transform Piece;
+    public Vector3 Place;
+    public float Turn;
+}

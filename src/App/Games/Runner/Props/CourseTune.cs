@@ -1,0 +1,8 @@
+namespace Lumetto.Zorbly;
+
+/// <summary>One way to dress a stretch of the road.</summary>
+[Serializable]
+public sealed class CourseTune
+{
+    public CourseNote[] Notes = [];
+}

@@ -1,0 +1,33 @@
+using System.Numerics;
+
+namespace Testing;
+
+/// <summary>
+/// A three-year-old: looks for long, doesn't swipe but presses on what it wants, holds too long and trembles, and drums on
+/// the picture when it is happy.
+/// </summary>
+sealed class Presser : Player
+{
+    internal override IEnumerable<object?> Play(IGuide guide)
+    {
+        var chance = new Random(5);
+        var hand = new Hand(0);
+        while (true)
+        {
+            if (guide.Next() is null)
+            {
+                yield return null;
+                continue;
+            }
+            foreach (var frame in Wait(Between(chance, 0.3f, 1))) yield return frame;
+            if (guide.Next() is not { } wish) continue;
+            int presses = chance.Next(5) == 0 && guide.IsPlaying ? 4 : 1;
+            for (int i = 0; i < presses; i++)
+            {
+                var place = Inside(wish.To + new Vector2(Between(chance, -40, 40), Between(chance, -40, 40)));
+                foreach (var frame in hand.Do(new(place, place + new Vector2(Between(chance, -12, 12), 4), presses > 1 ? 0.1f : Between(chance, 0.1f, 0.9f)))) yield return frame;
+                foreach (var frame in Wait(0.15f)) yield return frame;
+            }
+        }
+    }
+}
