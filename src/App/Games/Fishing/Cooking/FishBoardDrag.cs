@@ -136,6 +136,8 @@ public sealed class FishBoardDrag : Singleton<FishBoardDrag>
         Basin.LocalScale = Vector3.One;
         this.InvokeWaitForSeconds(() =>
         {
+            // What still tumbled would stay behind.
+            SetDragValue(false);
             Basin.LocalScale = new(0.8f);
             MakeFoodcontrol.Instance.ShowBasin(false);
             FishGameControl.ChangeGameState(FishGameState.搅拌);

@@ -12,7 +12,7 @@ public sealed class MouseSplitStosh : Singleton<MouseSplitStosh>
     const float thin = 0.035f;
 
     /// <summary>How far a finger moves within one food, in pixels, until it cuts again.</summary>
-    const float stroke = 110;
+    const float stroke = 140;
 
     /// <summary>Between two slices, and what each food has of the board's width.</summary>
     const float gap = 0.005f, wide = 0.115f;
@@ -35,6 +35,7 @@ public sealed class MouseSplitStosh : Singleton<MouseSplitStosh>
     /// <summary>The way of the finger since the last cut in each food.</summary>
     readonly float[] moved = new float[3];
     Vector2 start, end;
+    int cutBefore, misses;
     bool started, isPlay = true;
 
     /// <summary>Cuts through the food at each of the three places.</summary>
@@ -45,7 +46,9 @@ public sealed class MouseSplitStosh : Singleton<MouseSplitStosh>
     internal int AllCuts => cuts[0] + cuts[1] + cuts[2];
 
     /// <summary>Where there is still something to cut.</summary>
-    internal Vector3 NextFood => places[Math.Max(0, Array.FindIndex(cuts, static count => count < enough))];
+    internal Vector3 NextFood => places[Next];
+
+    int Next => Math.Max(0, Array.FindIndex(cuts, static count => count < enough));
 
     /// <summary>The food lies on the board, and keeps still from now on.</summary>
     internal void Begin(Transform allfoods)
@@ -73,12 +76,17 @@ public sealed class MouseSplitStosh : Singleton<MouseSplitStosh>
                 MakeFoodcontrol.Instance.tipLine!.Active = false;
             }
             (start, started) = (Input.MousePosition, true);
+            cutBefore = AllCuts;
             Array.Fill(moved, stroke);
             // A mere tap chops, too.
             Touch(start, Vector2.UnitX);
         }
         if (Input.IsDown() && started) Cut(Input.MousePosition);
-        if (Input.WentUp()) started = false;
+        if (!Input.WentUp() || !started) return;
+        started = false;
+        // After two touches that cut nothing, the knife finds the food by itself.
+        if (AllCuts > cutBefore) misses = 0;
+        else if (misses++ >= 2) Chop(Next, 0, Vector2.UnitX);
     }
 
     void Cut(Vector2 to)
@@ -98,7 +106,13 @@ public sealed class MouseSplitStosh : Singleton<MouseSplitStosh>
         var (eye, look) = splitCamera!.ScreenRay(point);
         var place = eye + look * ((ground + 0.02f - eye.Y) / look.Y);
         int food = Array.FindIndex(places, each => MathF.Abs(each.X - place.X) < wide / 2 && MathF.Abs(each.Z - place.Z) < wide);
-        if (food < 0 || slices[food].Count == 0 || moved[food] < stroke) return;
+        if (food >= 0 && moved[food] >= stroke) Chop(food, place.Z - places[food].Z, way);
+    }
+
+    /// <param name="at">How far from the middle of the food.</param>
+    void Chop(int food, float at, Vector2 way)
+    {
+        if (!Enabled || slices[food].Count == 0) return;
         moved[food] = 0;
         if (isPlay)
         {
@@ -106,7 +120,7 @@ public sealed class MouseSplitStosh : Singleton<MouseSplitStosh>
             this.InvokeWaitForSeconds(() => isPlay = true, 0.2f);
             AudioManager.PlaySound(slices[food][0].ColorType == FruitColor.红色 ? Sounds.CutJuicy : Sounds.CutSoft);
         }
-        if (cuts[food] < enough && Slice(food, place.Z - places[food].Z, way))
+        if (cuts[food] < enough && Slice(food, at, way))
         {
             if (cuts[food]++ == 0) ShowCrumbs(food);
             if (Array.TrueForAll(cuts, static count => count >= enough)) Finish();

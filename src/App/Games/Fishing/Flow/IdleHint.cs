@@ -4,7 +4,7 @@ namespace Gofishing;
 public abstract class IdleHint : Component
 {
     /// <summary>Seconds without progress, and without a touch: a hand in the way would be no help.</summary>
-    const float patience = 7, rest = 2;
+    const float patience = 7, rest = 0.7f;
 
     int step;
     float stepSince, touchedAt, saidAt;

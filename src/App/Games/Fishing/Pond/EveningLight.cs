@@ -9,7 +9,7 @@ namespace Gofishing;
 public sealed class EveningLight : Singleton<EveningLight>
 {
     /// <summary>How far it sinks for the order alone, and in how much of the whole way a second, at work and at the end.</summary>
-    const float byCatch = 0.95f, slow = 0.04f, fast = 0.22f;
+    const float byCatch = 0.75f, slow = 0.04f, fast = 0.1f;
 
     public Look Day = new(), Dusk = new();
     public Renderer? Water;

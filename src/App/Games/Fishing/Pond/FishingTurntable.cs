@@ -8,8 +8,8 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
     /// <summary>The wheel turns so much further than the finger.</summary>
     const float gear = 1.5f;
 
-    /// <summary>How much of a turn a tap is worth.</summary>
-    const float push = 0.12f;
+    /// <summary>How much of a turn a tap is worth, and how much more each further one: who only taps gets there, too.</summary>
+    const float push = 0.12f, more = 0.05f;
 
     public SceneObject? turntable;
 
@@ -35,6 +35,7 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
 
     /// <summary>The child has been told to go on.</summary>
     bool backtip;
+    int taps;
     float audotime, backtime;
     Vector2 lastPosition;
     Routine? hint;
@@ -58,6 +59,7 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
     public void Contrarotate(FishType kind)
     {
         CanDrag = true;
+        taps = 0;
         GuideRotate!.Active = true;
     }
 
@@ -166,8 +168,9 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
     /// <summary>A mere tap moves it a little, too: small hands find out what it is for.</summary>
     void Push()
     {
-        rotateTram!.SpinBy(new(0, 0, -push * 360), 0.25f).Ease(Ease.OutBack);
-        Fish?.HoldbaitMove(push);
+        float turn = MathF.Min(0.8f, push + more * taps++);
+        rotateTram!.SpinBy(new(0, 0, -turn * 360), 0.25f).Ease(Ease.OutBack);
+        Fish?.HoldbaitMove(turn);
     }
 
     void Hold()
