@@ -116,7 +116,7 @@ sealed partial class PondScene
         pond.DLYeedbackEffect = Effect("LanternAway", "SmallStar", 0.34f, 2.6f, 16);
         pond.CTfeedbackEffect = Effect("PufferAway", "SmallBubble", 0.5f, 3.4f, 12);
 
-        var win = Sparks("游戏胜利特效", Root("Win").Transform, "Confetti", new(0.9f, 3.2f, 9.2f), 0.2f, 0.4f, new(0, -1.1f, 0), burst: 30);
+        var win = Sparks("游戏胜利特效", Root("Win").Transform, "Confetti", new(0.9f, 3.2f, 9.2f), 0.3f, 0.4f, new(0, -1.1f, 0), burst: 30);
         win.Rate = 32;
         win.Duration = 6;
         win.Shape = ParticleShape.Box;

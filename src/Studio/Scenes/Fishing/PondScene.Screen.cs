@@ -36,8 +36,9 @@ sealed partial class PondScene
         ((RectTransform)hud.taskbarMask.Transform).Place(new(0, 1), new(477, -100), new(9000, 5600));
         tips.ShowtargetMask = Dark("CastSpot", screen, "Spot").Object;
         ((RectTransform)tips.ShowtargetMask.Transform).Place(new(0.5f), new(15, -60), new(7800));
-        tips.ShowturntableMask = new("WheelMask", screen) { Active = false };
-        foreach (var hidden in (SceneObject[])[hud.MaskArea.Object, hud.taskbarMask, tips.ShowtargetMask]) hidden.Active = false;
+        tips.ShowturntableMask = Dark("WheelSpot", screen, "Spot").Object;
+        ((RectTransform)tips.ShowturntableMask.Transform).Place(new(1, 0), new(-340, 320), new(8600));
+        foreach (var hidden in (SceneObject[])[hud.MaskArea.Object, hud.taskbarMask, tips.ShowtargetMask, tips.ShowturntableMask]) hidden.Active = false;
 
         tips.readyImage = Picture("Ready", "ReadyFish", screen, new(0.5f), new(0, 60), 460).Object;
         tips.readyImage.Active = false;

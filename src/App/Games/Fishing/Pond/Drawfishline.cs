@@ -99,6 +99,8 @@ public sealed class Drawfishline : Singleton<Drawfishline>
         });
     }
 
+    internal void HideLine() => fishRender!.Enabled = backLinereder!.Enabled = false;
+
     public void Init() => (isBack, canLunchbait, haveLine) = (false, true, false);
 
     /// <summary>The fish hangs on the rod now.</summary>

@@ -152,8 +152,9 @@ public sealed partial class GofishingControl
         Tweens.Of(camera).Kill();
         camera.RotateTo(FinalView!.Rotation, 1);
         camera.MoveTo(FinalView.Position, 1).OnEnd(there);
-        // Without the rod: it would reach into the picture.
+        // Without rod and line: they would reach into the picture.
         fisherAni!.Transform.ScaleTo(0, 0.3f);
+        Drawfishline.Instance.HideLine();
         fenfen!.FaceTo(FinalView.Position with { Y = fenfen!.Position.Y }, 0.6f);
         EveningLight.Instance.SetSun();
     }
