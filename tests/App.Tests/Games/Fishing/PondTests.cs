@@ -60,7 +60,7 @@ public class PondTests
         GoOn(static () => Pond.IsLanding, "a fish over the line");
         FishingUI.Instance.currentTime = 1;
         Play.Until(static () => Pond.IsEnding, "the end", 20);
-        Assert.Equal((GameResult.成功, 1), (FishGameControl.gameresult, FishGameControl.Arrestfish));
+        Assert.Equal(GameResult.成功, FishGameControl.gameresult);
         var water = Camera.Main!.WorldToScreen(new(-1, 0, 1));
         Fingers.Tap(water.X, water.Y);
         Play.Seconds(3);

@@ -40,7 +40,7 @@ public class ShopTests
         Enter();
         Play.Seconds(1f);
         Fingers.Tap(FishGameControl.Instance.backBtn!);
-        Play.Until(static () => Scenes.Active.BuildIndex == 1 && !Scenes.IsChanging, "home", 15);
+        Play.Until(static () => Scenes.Active.BuildIndex == 1 && !Scenes.IsChanging, "home");
         Assert.Equal((0, 0, -9.81f), (FishNpcControl.Allcustomers, FishGameControl.currentFishType, Physics.Gravity.Y));
     }
 
