@@ -1,4 +1,3 @@
-using Fernhold;
 using Lumetto.CodingTools;
 using Lumetto.Product;
 using Lumetto.Yiro;
@@ -52,13 +51,13 @@ static class Catalogue
 
     /// <summary>Says how script libraries are loaded and prepared.</summary>
     public static void AddScriptSettings(this ContentFolder folder, GameDesign[] games) =>
-        folder.Write("streaming/Vrel/config.json", System.Text.Encoding.UTF8.GetBytes(LmJson.Serialize(new VrelConfig
+        folder.Write("streaming/Vrel/config.json", System.Text.Encoding.UTF8.GetBytes(LmJson.Serialize(new Fernhold.VrelConfig
         {
             mainAssemblyName = "",
             appDomainLoader = new() { release = typeof(AppDomainLoader).FullName },
-            initializers = [.. games.Where(static game => game.Scripts is not null).Select(static game => new InitializerData
+            initializers = [.. games.Where(static game => game.Scripts is not null).Select(static game => new Fernhold.InitializerData
             {
-                appDomainName = game.Title, initializerFullName = typeof(VrelDomainInitializer).FullName, assemblyName = "Assembly-Main",
+                appDomainName = game.Title, initializerFullName = typeof(Fernhold.VrelDomainInitializer).FullName, assemblyName = "Assembly-Main",
             })],
         })));
 

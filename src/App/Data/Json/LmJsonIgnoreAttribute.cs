@@ -2,4 +2,4 @@ namespace Lumetto.Yiro;
 
 /// <summary>Keeps a field or property out of JSON, in both directions.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
-public sealed class LmJsonIgnoreAttribute : Attribute;
+public class LmJsonIgnoreAttribute : Attribute;

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Lumetto.Yiro;
 
 /// <summary>Turns a JSON value into a value of a given type.</summary>
-public sealed partial class LmJsonObject
+public partial class LmJsonObject
 {
     /// <summary>Never raises: what can't be converted is logged and gives the type's default.</summary>
     public T? To<T>()
@@ -40,7 +40,7 @@ public sealed partial class LmJsonObject
 
     object? ToComposite(Type type)
     {
-        if (type == typeof(LmJsonObject)) return new LmJsonObject(_obj);
+        if (type.IsAssignableTo(typeof(LmJsonObject))) return Activator.CreateInstance(type, [_obj]);
         if (IsSupportedListType(type)) return Quietly(ToList, type);
         if (IsTypeDictionary(type)) return Quietly(ToDictionary, type);
         return type.IsArray ? ToArray(type.GetElementType()!) : ToRecord(type);

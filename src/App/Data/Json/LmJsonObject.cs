@@ -6,7 +6,7 @@ namespace Lumetto.Yiro;
 /// One JSON value whose kind is known only at run time. The reader gives trees of them: members and items are wrapped
 /// too, except malformed ones, which are null. App code may wrap any value of its own.
 /// </summary>
-public sealed partial class LmJsonObject(object? obj, LmJsonOptions? options)
+public partial class LmJsonObject(object? obj, LmJsonOptions? options)
 {
     readonly object? _obj = obj;
     readonly LmJsonOptions? _options = options;

@@ -1,0 +1,4 @@
+namespace Fernhold;
+
+/// <inheritdoc/>
+public interface ILmJsonCustomSerializer : Lumetto.Yiro.ILmJsonCustomSerializer;

@@ -1,0 +1,4 @@
+namespace Fernhold;
+
+/// <inheritdoc/>
+public sealed class LmJsonIgnoreAttribute : Lumetto.Yiro.LmJsonIgnoreAttribute;

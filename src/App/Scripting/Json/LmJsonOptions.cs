@@ -1,0 +1,4 @@
+namespace Fernhold;
+
+/// <inheritdoc/>
+public class LmJsonOptions : Lumetto.Yiro.LmJsonOptions;
