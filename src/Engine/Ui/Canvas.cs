@@ -141,7 +141,7 @@ public sealed class Canvas : Component, ICanvasDrawer
             bool isCut = clip is not null && (camera is not null || !Holds(free, mesh.Area));
             if (isCut && camera is null && !free.Overlaps(mesh.Area)) continue;
             batch.Clip = isCut ? free : null;
-            batch.Material = item.Graphic.Material ?? cutter;
+            batch.Material = item.Graphic.Material is not { } own ? cutter : mask?.CutterFor(own) ?? own;
             mesh.Draw(batch);
         }
     }

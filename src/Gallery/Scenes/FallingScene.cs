@@ -3,7 +3,7 @@ namespace Gallery;
 sealed class FallingScene : GalleryScene
 {
     public override string Title => "Balls fall, roll and change colour in the ring; tap one and it jumps";
-    public override float PictureAt => 7;
+    public override float PictureAt => 1.6f; // before they jostle: how that ends depends on the smallest things
 
     public override void Build()
     {

@@ -3,6 +3,7 @@
 @cull none
 @depth test
 uniform sampler2D _MainTex;
+uniform vec4 _MainTexPlace = vec4(1, 1, 0, 0);
 
 @fragment
 // Edges keep their size, the middle is stretched between them.

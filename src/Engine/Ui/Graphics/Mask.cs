@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>Shows what is below it only where its own image is, with the image's soft edge, and within the masks around it.</summary>
 public sealed class Mask : Component
 {
+    static readonly int picturePlace = Shader.PropertyNumber("_MainTexPlace");
+
+    readonly Dictionary<Material, (Material Copy, int Known)> moved = [];
     Material? cutter;
     int known; // what the cutter was made for
 
@@ -33,6 +36,15 @@ public sealed class Mask : Component
                 if (mask.Object.Get<Image>() is { } image) MaskLevel.Of(--depth).Give(cutter, image);
             return cutter;
         }
+    }
+
+    /// <summary>What draws an element that has a material. The usual one only says which part of the picture is seen; others cut for themselves.</summary>
+    internal Material CutterFor(Material own)
+    {
+        if (own.Shader.Name != "Sprite" || Cutter is not { } usual) return own;
+        if (!moved.TryGetValue(own, out var found) || found.Known != known) moved[own] = found = (new(usual), known);
+        found.Copy.SetVector(picturePlace, own.GetVector(picturePlace));
+        return found.Copy;
     }
 
     internal bool Lets(PointerRay ray) => ray.Meets((RectTransform)Transform, out _, out _) && (Outer is not { } outer || outer.Lets(ray));

@@ -22,7 +22,7 @@ sealed class MaskLevel(int number)
         string level = Shader.TextOf("MaskLevel")!;
         var text = new StringBuilder(Shader.TextOf("Masked"));
         for (int i = 0; i < depth; i++) text.Append(level.Replace("#", $"{i}", StringComparison.Ordinal));
-        text.Append("void main() { result = texture(_MainTex, uv) * tint");
+        text.Append("void main() { result = texture(_MainTex, uv * _MainTexPlace.xy + _MainTexPlace.zw) * tint");
         for (int i = 0; i < depth; i++) text.Append(" * cut").Append(i).Append("()");
         return shaders[depth] = new($"Masked {depth}", text.Append("; }\n").ToString());
     }

@@ -1,4 +1,5 @@
 using Gofishing;
+using static Studio.ControllerDesign;
 
 namespace Studio.Fishing;
 
@@ -19,14 +20,14 @@ static class Controllers
             {
                 States =
                 [
-                    State("qidai", Clip("wave"), customer, If("talk", "shuohua"), If("walk", "zoulu")),
-                    State("daiji", Clip("idle"), customer, If("walk", "zoulu"), If("talk", "shuohua")),
-                    State("zoulu", Clip("walk"), customer, Unless("walk", "daiji", 0.2f)),
+                    State("qidai", Clip("wave"), customer, When("talk", "shuohua", 0.15f), When("walk", "zoulu", 0.15f)),
+                    State("daiji", Clip("idle"), customer, When("walk", "zoulu", 0.15f), When("talk", "shuohua", 0.15f)),
+                    State("zoulu", Clip("walk"), customer, When("!walk", "daiji", 0.2f)),
                     State("walk", Clip("walk"), customer),
-                    State("shuohua", Clip("talk"), customer, If("walk", "walk"), Unless("talk", "daiji", 0.2f)),
+                    State("shuohua", Clip("talk"), customer, When("walk", "walk", 0.15f), When("!talk", "daiji", 0.2f)),
                     State("kaixin", Clip("happy"), customer),
                     State("shiwang", Clip("sad"), customer),
-                    State("xiadun", crouch, customer, After("daiji")),
+                    State("xiadun", crouch, customer, Then("daiji", times: 1)),
                 ],
             }],
         });
@@ -39,7 +40,7 @@ static class Controllers
         return pack.Add("motions/Host", new RuntimeAnimatorController
         {
             Parameters = [Switch("IsIdle"), Switch("Istalk")],
-            Layers = [new() { States = [State("idle", Clip("idle"), "", If("Istalk", "talk")), State("talk", Clip("talk"), "", Unless("Istalk", "idle", 0.2f)), State("kaixin", Clip("happy"), "", After("idle", 3))] }],
+            Layers = [new() { States = [State("idle", Clip("idle"), "", When("Istalk", "talk", 0.15f)), State("talk", Clip("talk"), "", When("!Istalk", "idle", 0.2f)), State("kaixin", Clip("happy"), "", Then("idle", times: 3))] }],
         });
     }
 
@@ -55,18 +56,18 @@ static class Controllers
             {
                 States =
                 [
-                    State(wait, Clip("wait"), pond, After(wait + "2", 3)),
-                    State(wait + "1", Clip("look"), pond, After(wait)),
-                    State(wait + "2", Clip("stretch"), pond, After(wait + "1")),
-                    State("fasheyugan", Clip("cast"), pond, After("4ZV_dyshidaiji")),
+                    State(wait, Clip("wait"), pond, Then(wait + "2", times: 3)),
+                    State(wait + "1", Clip("look"), pond, Then(wait, times: 1)),
+                    State(wait + "2", Clip("stretch"), pond, Then(wait + "1", times: 1)),
+                    State("fasheyugan", Clip("cast"), pond, Then("4ZV_dyshidaiji", times: 1)),
                     State("4ZV_dyshidaiji", Clip("watch"), pond),
                     State("4ZV_laxian", Clip("pull"), pond),
-                    State("4ZV_shougan", Clip("reel"), pond, After("4ZV_dyshidaiji")),
-                    State("4ZV_diaoqidaiji", Clip("lift"), pond, After(wait, seconds: 0)),
-                    State("4ZV_jingxi", Clip("delight"), pond, After(wait)),
-                    State("4ZV_jingya", Clip("amaze"), pond, After(wait)),
-                    State("4ZV_duobi", Clip("duck"), pond, After(wait)),
-                    State("4ZV_gaoxing", Clip("joy"), pond, After(wait)),
+                    State("4ZV_shougan", Clip("reel"), pond, Then("4ZV_dyshidaiji", times: 1)),
+                    State("4ZV_diaoqidaiji", Clip("lift"), pond, Then(wait, 0, 1)),
+                    State("4ZV_jingxi", Clip("delight"), pond, Then(wait, times: 1)),
+                    State("4ZV_jingya", Clip("amaze"), pond, Then(wait, times: 1)),
+                    State("4ZV_duobi", Clip("duck"), pond, Then(wait, times: 1)),
+                    State("4ZV_gaoxing", Clip("joy"), pond, Then(wait, times: 1)),
                     State("4ZV_shibai", Clip("shrug"), pond),
                     State("4ZV_kaixin", Clip("party"), pond),
                 ],
@@ -87,9 +88,9 @@ static class Controllers
             {
                 States =
                 [
-                    State(wait, still, ""), State("4ZV_dyshidaiji_dj", still, ""), State("fasheyugan", Clip("cast"), "", After("4ZV_dyshidaiji_dj")),
-                    State("4ZV_laxian_dj", bent, ""), State("4ZV_shougan_dj", bent, "", After("4ZV_dyshidaiji_dj", 2)), State("4ZV_diaoqidaiji_dj", Clip("lift"), "", After(wait)),
-                    .. ((string[])["jingxi", "jingya", "duobi", "gaoxing", "shibai", "kaixin"]).Select(mood => State($"4ZV_{mood}_dj", up, "", After(wait, 2))),
+                    State(wait, still, ""), State("4ZV_dyshidaiji_dj", still, ""), State("fasheyugan", Clip("cast"), "", Then("4ZV_dyshidaiji_dj", times: 1)),
+                    State("4ZV_laxian_dj", bent, ""), State("4ZV_shougan_dj", bent, "", Then("4ZV_dyshidaiji_dj", times: 2)), State("4ZV_diaoqidaiji_dj", Clip("lift"), "", Then(wait, times: 1)),
+                    .. ((string[])["jingxi", "jingya", "duobi", "gaoxing", "shibai", "kaixin"]).Select(mood => State($"4ZV_{mood}_dj", up, "", Then(wait, times: 2))),
                 ],
             }],
         });
@@ -107,12 +108,12 @@ static class Controllers
                 States =
                 [
                     State("swim", clip("swim"), ""),
-                    State("jump", leap, "", After("swim")),
-                    State("yaogou", clip("bite"), pond, After("spzhengzha", 2, 0)),
+                    State("jump", leap, "", Then("swim", times: 1)),
+                    State("yaogou", clip("bite"), pond, Then("spzhengzha", 0, 2)),
                     State("spzhengzha", clip("flee"), pond),
                     State("zhengzha", clip("flee"), pond),
                     State("yqzhengzha", clip("flee"), ""),
-                    State("fankui", clip("happy"), pond, After("over")),
+                    State("fankui", clip("happy"), pond, Then("over", times: 1)),
                     State("over", clip("swim"), pond),
                 ],
             }],
@@ -134,7 +135,7 @@ static class Controllers
     public static RuntimeAnimatorController Whirl(this Pack pack)
     {
         AnimationClip Clip(string motion) => pack.Get<AnimationClip>($"motions/Whirl/{motion}");
-        return pack.Add("motions/PondWhirl", new RuntimeAnimatorController { Layers = [new() { States = [State("idle", Clip("idle"), ""), State("xw", Clip("xw"), pond, After("idle"))] }] });
+        return pack.Add("motions/PondWhirl", new RuntimeAnimatorController { Layers = [new() { States = [State("idle", Clip("idle"), ""), State("xw", Clip("xw"), pond, Then("idle", times: 1))] }] });
     }
 
     /// <summary>One state for each clip, none of which leads on.</summary>
@@ -145,9 +146,4 @@ static class Controllers
         new() { Name = name, Clip = clip, Hooks = hook == "" ? [] : [hook], Transitions = ways };
 
     static AnimatorParameter Switch(string name) => new() { Name = name, Kind = AnimatorParameterKind.Bool };
-    static AnimatorTransition If(string parameter, string to) => new() { To = to, Conditions = [new() { Parameter = parameter }] };
-    static AnimatorTransition Unless(string parameter, string to, float seconds) => new() { To = to, Seconds = seconds, Conditions = [new() { Parameter = parameter, Value = 0 }] };
-
-    /// <summary>When the motion has played so often.</summary>
-    static AnimatorTransition After(string to, float times = 1, float seconds = 0.15f) => new() { To = to, ExitTime = times, Seconds = seconds };
 }

@@ -36,8 +36,8 @@ sealed class ControllerDesign
         Conditions = [new() { Parameter = parameter.TrimStart('!'), Value = parameter.StartsWith('!') ? 0 : 1 }],
     };
 
-    /// <summary>A way that is taken when the state has played once.</summary>
-    public static AnimatorTransition Then(string to, float seconds = 0.15f) => new() { To = to, Seconds = seconds, ExitTime = 0.9f };
+    /// <summary>A way that is taken when the state has played so often.</summary>
+    public static AnimatorTransition Then(string to, float seconds = 0.15f, float times = 0.9f) => new() { To = to, Seconds = seconds, ExitTime = times };
 
     ControllerDesign Add(string[] names, AnimatorParameterKind kind)
     {
