@@ -23,7 +23,8 @@ sealed class StageScene : GalleryScene
         foreach (float x in dancers)
         {
             AddBeam(x);
-            var dancer = Resources.Load<SceneObject>(x == 0 ? "models/Finch" : x < 0 ? "models/Rabbit" : "models/Hedgehog")?.Copy(new Vector3(x, 0, 0), Quaternion.FromEuler(0, 180, 0));
+            string name = x == 0 ? "Finch" : x < 0 ? "Rabbit" : "Hedgehog";
+            var dancer = Resources.Load<SceneObject>("models/" + name)?.Copy(new Vector3(x, 0, 0), Quaternion.FromEuler(0, 180, 0));
             dancer?.Get<Animator>()!.Play(x == 0 ? "happy" : "wave");
         }
         var ball = new SceneObject("Mirror ball").Add(new MeshRenderer { Mesh = Shapes.Ball(new(0.55f), 0xffffff, 0xffffff) });

@@ -4,10 +4,13 @@ namespace Studio;
 
 /// <summary>
 /// What happens when in a scene, as short to write as a motion: a line for each thing, with keys as (seconds, x, y, z).
-/// <c>new TimelineDesign("Hello").Move(ball, (0, 0, 0, 0), (1, 0, 2, 0)).State(finch, "wave", 1).AddTo(scene, pack);</c>
+/// <c>new TimelineDesign("Hello").Move(ball, (0, 0, 0, 0), (1, 0, 2, 0)).State(finch, (1, "wave")).AddTo(scene, pack);</c>
 /// </summary>
 public sealed class TimelineDesign(string name)
 {
+    /// <summary>Seconds of a clip that only has to begin: longer than any frame.</summary>
+    const float moment = 0.3f;
+
     readonly List<(TimelineTrack Track, EngineObject Target)> tracks = [];
     UntilTapped? gate;
 
@@ -20,7 +23,7 @@ public sealed class TimelineDesign(string name)
 
     /// <summary>Lets an animator go from state to state, each at its moment.</summary>
     public TimelineDesign State(Animator who, params (float At, string State)[] states) =>
-        Add(new CueTrack(), who, [.. states.Select((state, i) => Cue(state.At, i + 1 < states.Length ? states[i + 1].At - state.At : 0.1f, new StateCue { State = state.State }))]);
+        Add(new CueTrack(), who, [.. states.Select(static state => Cue(state.At, moment, new StateCue { State = state.State }))]);
 
     public TimelineDesign Sound(AudioSource source, params (float At, AudioClip Sound)[] sounds) =>
         Add(new CueTrack(), source, [.. sounds.Select(static sound => Cue(sound.At, sound.Sound.Length, new SoundCue { Sound = sound.Sound }))]);
@@ -76,5 +79,10 @@ public sealed class TimelineDesign(string name)
             return new TimelineClip { Start = from.Time, Length = to.Time - from.Time, Content = new LocalTransformInfoClip { template = template } };
         })]);
 
-    static LocalTransformInfo.Information State(float x, float y, float z) => new() { localPosition = new(x, y, z), localEulerAngles = new(x, y, z), localScale = new(x, y, z) };
+    static LocalTransformInfo.Information State(float x, float y, float z) => new()
+    {
+        localPosition = new(x, y, z),
+        localEulerAngles = new(x, y, z),
+        localScale = new(x, y, z),
+    };
 }

@@ -37,7 +37,10 @@ public class Lightbeam : Component
     {
         int around = Math.Max(3, Subdivisions), along = Math.Max(1, SubdivisionsHeight), row = along + 1;
         int count = (around + 1) * row; // the first and the last column meet, with their own end of the picture
-        var (points, normals, uvs, triangles) = (new Vector3[count], new Vector3[count], new Vector2[count], new int[6 * around * along]);
+        var points = new Vector3[count];
+        var normals = new Vector3[count];
+        var uvs = new Vector2[count];
+        int[] triangles = new int[6 * around * along];
         float slope = (RadiusBottom - RadiusTop) / Length, side = reverseDirection ? -1 : 1;
         for (int i = 0, corner = 0; i <= around; i++)
         {

@@ -37,13 +37,14 @@ public abstract class InformationMixerBehaviour<TBinding, TBehaviour, TInfo> : T
     /// <param name="value">What it moves.</param>
     /// <param name="isUsed">Whether a clip moves it at all.</param>
     /// <param name="kept">Where a state keeps it.</param>
-    private protected void Mix<TKept, TValue>(IValueMixer<TKept, TValue> mixer, IObjectValue<TBinding, TValue> value, Func<TBehaviour, bool> isUsed, Func<TInfo, TKept> kept) =>
+    private protected void Mix<TKept, TValue>(IValueMixer<TKept, TValue> mixer, IObjectValue<TBinding, TValue> value,
+        Func<TBehaviour, bool> isUsed, Func<TInfo, TKept> kept) =>
         Mix(mixer, value, (behaviour, progress, weight) =>
         {
             if (isUsed(behaviour)) mixer.Blend(kept(behaviour.StartValue), kept(behaviour.EndValue), progress, weight);
         });
 
-    /// <summary>Adds one that leads from state to state in a way of its own.</summary>
+    /// <summary>Adds a channel with its own way between two states.</summary>
     private protected void Mix<TKept, TValue>(IValueMixer<TKept, TValue> mixer, IObjectValue<TBinding, TValue> value, Action<TBehaviour, float, float> blend) =>
         channels.Add(new(mixer.SetupFrame, blend, bound => value.Set(bound, mixer.ApplyFrame(value.Get(bound)))));
 

@@ -23,8 +23,10 @@ public partial class XSoundControl
     public void IsPlayBgSound(bool isPlay)
     {
         coming?.Stop();
-        if (isPlay) coming = this.InvokeWaitForSeconds(() => Start(_bgAudioClip, music, isRepeat: false, SoundType.背景)?.SetLoop().SetVolume(_bgSoundVolume), pause);
+        if (isPlay) coming = this.InvokeWaitForSeconds(Begin, pause);
         else DestroySound(music);
+
+        void Begin() => Start(_bgAudioClip, music, isRepeat: false, SoundType.背景)?.SetLoop().SetVolume(_bgSoundVolume);
     }
 
     /// <summary>Plays it once, and at once.</summary>

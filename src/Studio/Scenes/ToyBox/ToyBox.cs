@@ -29,8 +29,12 @@ static class ToyBox
         sky.Transform.LocalPosition = new(0, 7, 60);
         sky.Transform.LocalScale = new(3000, 27, 1);
         foreach (string ground in (string[])["Lawn", "FarHills"]) Put(ground, new(0, -0.3f, 0), HomeLand.Size);
-        foreach (var (model, x, z, size) in ((string, float, float, float)[])[("Tree", -6.3f, 5, 1.5f), ("Pine", -3.9f, 6, 1.3f), ("Pine", 4.4f, 6, 1.4f), ("Tree", 6.1f, 4.8f, 1.4f), ("Bush", 2.4f, 5.6f, 1), ("Flower", -1.7f, 5.2f, 1)])
-            Put(model, HomeLand.Ground(x, z).Place - new Vector3(0, 0.3f, 0), size, 180);
+        Plant("Tree", -6.3f, 5, 1.5f);
+        Plant("Pine", -3.9f, 6, 1.3f);
+        Plant("Flower", -1.7f, 5.2f, 1);
+        Plant("Bush", 2.4f, 5.6f, 1);
+        Plant("Pine", 4.4f, 6, 1.4f);
+        Plant("Tree", 6.1f, 4.8f, 1.4f);
         foreach (var (x, y) in ((float, float)[])[(-5, 5.8f), (6, 6.6f)]) Put("Cloud", new(x, y, 22), 2);
         Put("PlayMat", default);
 
@@ -40,9 +44,7 @@ static class ToyBox
         AddButton();
         var finch = Put("Finch", new(-3.1f, 0, -0.35f), 0.85f, 165);
         Shade(finch, 2.7f);
-        finch.Add<CapsuleCollider>().Center = new(0, 0.9f, 0);
-        finch.Get<CapsuleCollider>()!.Radius = 0.7f;
-        finch.Get<CapsuleCollider>()!.Height = 1.9f;
+        finch.Add(new CapsuleCollider { Center = new(0, 0.9f, 0), Radius = 0.7f, Height = 1.9f });
 
         new SceneObject("Sounds", scene).Add<XSoundControl>();
         pack.AddDialogue(scene, "ToyBox",
@@ -59,6 +61,8 @@ static class ToyBox
             copy.Transform.LocalEuler = new(0, turn, 0);
             return copy;
         }
+
+        void Plant(string model, float x, float z, float size) => Put(model, HomeLand.Ground(x, z).Place - new Vector3(0, 0.3f, 0), size, 180);
 
         void Shade(SceneObject thing, float size)
         {
@@ -83,7 +87,9 @@ static class ToyBox
             for (int i = 0; i <= 4; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.PI / 2);
-                Vector3 here = new(cos * ToyBoxModels.Rails.X, 0.06f, sin * ToyBoxModels.Rails.Y), along = new(-sin * ToyBoxModels.Rails.X * bend, 0, cos * ToyBoxModels.Rails.Y * bend);
+                var size = ToyBoxModels.Rails;
+                var here = new Vector3(cos * size.X, 0.06f, sin * size.Y);
+                var along = new Vector3(-sin * size.X, 0, cos * size.Y) * bend;
                 path.points.Add(here);
                 if (i > 0) path.endControlPoints.Add(here - along);
                 if (i == 4) break;
@@ -95,13 +101,15 @@ static class ToyBox
             for (int i = 0; i < parts.Length; i++)
             {
                 last = Put(parts[i], path.points[0], 0.42f).Transform;
-                var ride = path.Object.Add<CurvePathAnimator>();
-                ride.animateObject = last;
-                ride.animateMode = CurvePathAnimator.AnimateMode.loop;
-                ride.orientationMode = CurvePathAnimator.OrientationMode.lookForward;
-                ride.animationSpeed = 0.08f;
-                ride.percent = 0.55f + i * 0.052f;
-                ride.playOnAwake = true;
+                path.Add(new CurvePathAnimator
+                {
+                    animateObject = last,
+                    animateMode = CurvePathAnimator.AnimateMode.loop,
+                    orientationMode = CurvePathAnimator.OrientationMode.lookForward,
+                    animationSpeed = 0.08f,
+                    percent = 0.55f + i * 0.052f,
+                    playOnAwake = true,
+                });
             }
             return last;
         }
@@ -110,16 +118,18 @@ static class ToyBox
         {
             var friend = Put(name, new(x, 0, z), 0.8f, 180);
             Shade(friend, 2.7f);
-            var look = friend.Add<LookToTarget2>();
-            look.Pivot = friend.Transform.Find("Root/Body/Head");
-            look.Root = friend.Transform;
-            look.TargetType = LookToTarget2.TargetMode.Object;
-            look.Target = engine;
-            look.MouseCamera = camera;
-            look.RotateSpeed = 0.12f;
-            look.MaxHorizontalAngle = 150;
-            look.MaxVerticalAngle = 80;
-            look.MaxDistance = 30;
+            friend.Add(new LookToTarget2
+            {
+                Pivot = friend.Transform.Find("Root/Body/Head"),
+                Root = friend.Transform,
+                TargetType = LookToTarget2.TargetMode.Object,
+                Target = engine,
+                MouseCamera = camera,
+                RotateSpeed = 0.12f,
+                MaxHorizontalAngle = 150,
+                MaxVerticalAngle = 80,
+                MaxDistance = 30,
+            });
             return friend.Get<Animator>()!;
         }
 
@@ -127,21 +137,20 @@ static class ToyBox
         {
             var box = Put("SurpriseBox", new(0, 0, -0.2f), 1, 180);
             Shade(box, 3);
-            var touch = box.Add<BoxCollider>();
-            touch.Center = new(0, 0.8f, 0);
-            touch.Size = new(1.8f, 1.8f, 1.5f);
+            box.Add(new BoxCollider { Center = new(0, 0.8f, 0), Size = new(1.8f, 1.8f, 1.5f) });
             var star = pack.Get<SceneObject>("models/Star").Copy(box.Transform);
             star.Transform.LocalPosition = new(0, 0.5f, 0);
             star.Transform.LocalScale = new(0.6f);
             var stars = Stars(box.Transform);
-            var voice = box.Add<AudioSource>();
-            voice.PlayOnStart = false;
+            var voice = box.Add(new AudioSource { PlayOnStart = false });
 
             const float pop = 2.4f, end = 6.4f;
             var show = new TimelineDesign("ToyBox")
-                .Turn(box.Transform.Find("Root/Lid")!, (0.3f, 0, 0, 0), (0.7f, -28, 0, 0), (1.4f, -28, 0, 0), (1.7f, 0, 0, 0), (pop, 0, 0, 0), (pop + 0.2f, -115, 0, 0), (end - 0.8f, -115, 0, 0), (end - 0.3f, 0, 0, 0))
+                .Turn(box.Transform.Find("Root/Lid")!, (0.3f, 0, 0, 0), (0.7f, -28, 0, 0), (1.4f, -28, 0, 0), (1.7f, 0, 0, 0),
+                    (pop, 0, 0, 0), (pop + 0.2f, -115, 0, 0), (end - 0.8f, -115, 0, 0), (end - 0.3f, 0, 0, 0))
                 .Turn(box.Transform, (0, 0, 180, 0), (0.15f, 0, 180, 4), (0.3f, 0, 180, -4), (0.45f, 0, 180, 0))
-                .Move(star.Transform, (0.3f, 0, 0.5f, 0), (0.7f, 0, 0.78f, 0), (1.4f, 0, 0.78f, 0), (1.7f, 0, 0.5f, 0), (pop, 0, 0.5f, 0), (pop + 0.35f, 0, 2.5f, 0), (end - 1.2f, 0, 2.3f, 0), (end - 0.6f, 0, 0.5f, 0))
+                .Move(star.Transform, (0.3f, 0, 0.5f, 0), (0.7f, 0, 0.78f, 0), (1.4f, 0, 0.78f, 0), (1.7f, 0, 0.5f, 0),
+                    (pop, 0, 0.5f, 0), (pop + 0.35f, 0, 2.5f, 0), (end - 1.2f, 0, 2.3f, 0), (end - 0.6f, 0, 0.5f, 0))
                 .Scale(star.Transform, (pop, 0.6f, 0.6f, 0.6f), (pop + 0.35f, 1, 1, 1), (end - 1.2f, 1, 1, 1), (end - 0.6f, 0.6f, 0.6f, 0.6f))
                 .Show(stars, (pop + 0.2f, end - 1))
                 .Sound(voice, (pop, pack.Get<AudioClip>("sound/effects/boing")), (pop + 0.5f, pack.Get<AudioClip>("sound/effects/cheer")))
@@ -152,28 +161,29 @@ static class ToyBox
 
         SceneObject Stars(Transform box)
         {
-            var stars = new SceneObject("Stars", box).Add<ParticleSystem>();
+            var stars = new SceneObject("Stars", box);
             stars.Transform.LocalPosition = new(0, 1.8f, 0);
-            stars.Sprite = pack.Get<Sprite>("pictures/SmallStar");
-            stars.SortingOrder = 5;
-            stars.Rate = 26;
-            stars.Shape = ParticleShape.Cone;
-            stars.ConeAngle = 50;
-            stars.Speed = new(2.5f, 4);
-            stars.Pull = new(0, -4, 0);
-            stars.Life = new(1, 1.5f);
-            stars.Size = new(0.15f, 0.35f);
-            stars.Spin = new(-200, 200);
-            return stars.Object;
+            stars.Add(new ParticleSystem
+            {
+                Sprite = pack.Get<Sprite>("pictures/SmallStar"),
+                SortingOrder = 5,
+                Rate = 26,
+                Shape = ParticleShape.Cone,
+                ConeAngle = 50,
+                Speed = new(2.5f, 4),
+                Pull = new(0, -4, 0),
+                Life = new(1, 1.5f),
+                Size = new(0.15f, 0.35f),
+                Spin = new(-200, 200),
+            });
+            return stars;
         }
 
         void AddButton()
         {
             var button = Put("BigButton", new(3.1f, 0, -0.75f), 0.9f, 180);
             Shade(button, 3.4f);
-            var touch = button.Add<BoxCollider>();
-            touch.Center = new(0, 0.45f, 0);
-            touch.Size = new(2, 1.2f, 2);
+            button.Add(new BoxCollider { Center = new(0, 0.45f, 0), Size = new(2, 1.2f, 2) });
             var press = button.Transform.Find("Root/Cap")!.Object.Add<SimpleAnimation>();
             press.Data = new()
             {

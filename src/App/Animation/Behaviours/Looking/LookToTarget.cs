@@ -59,7 +59,8 @@ public class LookToTarget : Component
         if (pivot == null) return;
         lastDirection = LookPoint.Turned(lastDirection, Limited(LookDirection(pivot)), rotateSpeed);
         var (sideways, upward) = Angles(lastDirection);
-        pivot.Rotation = originRotation * VectorMathTools.GetOffsetByAngleAxis(horizontalAxis, sideways) * VectorMathTools.GetOffsetByAngleAxis(verticalAxis, upward);
+        var turn = VectorMathTools.GetOffsetByAngleAxis(horizontalAxis, sideways);
+        pivot.Rotation = originRotation * turn * VectorMathTools.GetOffsetByAngleAxis(verticalAxis, upward);
     }
 
     Vector3 LookDirection(Transform pivot)

@@ -99,7 +99,8 @@ public class LookToTarget2 : Component
     /// <summary>The angles within their limits, or on their way back to rest.</summary>
     Vector3 Limited(float vertical, float horizontal, bool isFar)
     {
-        float v = Math.Clamp(vertical, -MaxVerticalAngle / 2, MaxVerticalAngle / 2), h = Math.Clamp(horizontal, -MaxHorizontalAngle / 2, MaxHorizontalAngle / 2);
+        float v = Math.Clamp(vertical, -MaxVerticalAngle / 2, MaxVerticalAngle / 2);
+        float h = Math.Clamp(horizontal, -MaxHorizontalAngle / 2, MaxHorizontalAngle / 2);
         if (!isFar && !(InvRotateInOutOfAngle && (v != vertical || h != horizontal)))
         {
             _isRecovering = false;

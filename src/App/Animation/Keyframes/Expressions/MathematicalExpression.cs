@@ -80,7 +80,8 @@ public partial class MathematicalExpression(bool doCache)
             builder.Append(expression[i]);
             char next = i + 1 < expression.Length ? expression[i + 1] : ' ';
             if (type is TokenType.Number or TokenType.Variable && DetermineType(next) == type) continue;
-            if (expression[i] == '-' && (tokens.Count == 0 || tokens[^1] is { Type: not (TokenType.Number or TokenType.Variable), Value: not ")" })) type = TokenType.NegativeSign;
+            bool followsValue = tokens is [.., { Type: TokenType.Number or TokenType.Variable } or { Value: ")" }];
+            if (expression[i] == '-' && !followsValue) type = TokenType.NegativeSign;
             string text = builder.ToString();
             if (type == TokenType.Variable && NumberedFunction(expression, i, text) is { } function)
             {

@@ -24,7 +24,9 @@ public abstract class SimpleAnimationPropertyVector3 : ISimpleAnimationProperty
     {
         if (string.IsNullOrEmpty(rawValue)) return Vector3.Zero;
         string[] parts = SimpleAnimationPropertyUtil.Parts(rawValue);
-        return new Vector3(SimpleAnimationPropertyUtil.Evaluate(parts[0], vars), SimpleAnimationPropertyUtil.Evaluate(parts[1], vars), SimpleAnimationPropertyUtil.Evaluate(parts[2], vars));
+        return new Vector3(Part(0), Part(1), Part(2));
+
+        float Part(int place) => SimpleAnimationPropertyUtil.Evaluate(parts[place], vars);
     }
 
     public void ApplyTo(SceneObject go, object val) => Place.Set(go.Transform, val is Vector3 value ? value : throw new ArgumentException("val"));

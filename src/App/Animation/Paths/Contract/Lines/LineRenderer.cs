@@ -71,7 +71,8 @@ public class LineRenderer : Component
         int count = Math.Max(0, lineSegmentCount);
         var eye = referenceCamera != null ? referenceCamera : Camera.Main?.Transform;
         var normal = eye != null && eye.Position.Z > Transform.Position.Z ? Vector3.UnitZ : -Vector3.UnitZ;
-        var (points, uvs) = (new Vector3[2 * (count + 1)], new Vector2[2 * (count + 1)]);
+        var points = new Vector3[2 * (count + 1)];
+        var uvs = new Vector2[points.Length];
         for (int i = 0; i <= count; i++)
         {
             float at = count > 0 ? (float)i / count : 0, step = count > 0 ? 1f / count : 1;

@@ -2,7 +2,7 @@ namespace VXTK.Tween;
 
 /// <summary>
 /// Takes one property of an object from one value to another along curves that its author drew, one for each of x, y
-/// and z. It is a component of the scene: whoever writes code uses the tweens of the engine.
+/// and z. Scenes hold it as a component; code uses the engine's tweens.
 /// </summary>
 public abstract partial class VXTKTweenBase : Component
 {
@@ -30,7 +30,7 @@ public abstract partial class VXTKTweenBase : Component
     /// <summary>For scene files: these tweens always run in game time.</summary>
     public bool ignoreTimeScale = true;
 
-    /// <summary>Raised when one that runs once has ended.</summary>
+    /// <summary>Raised at the end of a single run.</summary>
     public AuthoredEvent tweenEndEvent = new();
 
     protected Vector3 startingValue, currentValue, diffValue;
