@@ -13,7 +13,7 @@ public class NativeMessageHandler : Component
 
     public NativeMessageHandler()
     {
-        if (typeof(NativeMessageHandler).Assembly.GetType(CatalogScene) is { } type) typesDict[CatalogScene] = type;
+        if (AppAssemblies.FindType(CatalogScene) is { } type) typesDict[CatalogScene] = type;
     }
 
     public void END_SPLASH(string data) => InvokeMessageHandler(CatalogScene, "EndSplash", data);

@@ -7,7 +7,7 @@ sealed class Service(string className)
 {
     const BindingFlags Statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
 
-    readonly Type? type = typeof(Service).Assembly.GetType(className);
+    readonly Type? type = Yiro.AppAssemblies.FindType(className);
 
     public bool Exists => type is not null;
 

@@ -71,7 +71,7 @@ public static class Quapi
 
     // The type's own methods in the order in which they are written.
     static MethodInfo? Find(string asmName, string typeName, string methodName, Type[]? types, int genericArity) =>
-        AppAssemblies.Find(asmName)?.GetType(typeName)?
+        AppAssemblies.FindType(asmName, typeName)?
             .GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
             .OrderBy(static method => method.MetadataToken)
             .FirstOrDefault(method => method.Name == methodName && method.GetGenericArguments().Length == genericArity && ParametersMatches(method, types));

@@ -20,7 +20,7 @@ public class ContentCatalogInitScene : Component
 
     protected override void OnCreated()
     {
-        QPA.Welcome.StartSplashScreen();
+        Product.LumoAndroid.CallStatic("startSplash");
         AppInitializer.Initialize();
     }
 

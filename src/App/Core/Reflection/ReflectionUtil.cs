@@ -1,5 +1,4 @@
 using System.Reflection;
-using System.Runtime.Loader;
 using System.Text.RegularExpressions;
 
 namespace Lumetto.Yiro;
@@ -16,11 +15,9 @@ public static class ReflectionUtil
     /// <summary>Those whose types couldn't be listed. They are told of once.</summary>
     static readonly HashSet<string> skipAsms = [];
 
-    static IEnumerable<Assembly> Loaded => AssemblyLoadContext.GetLoadContext(typeof(ReflectionUtil).Assembly)!.Assemblies;
-
     // ---- by what they are: in order of loading, then of declaration ----
 
-    public static List<Type> FindSubTypesInAllAssemblies<T>() => SubTypes<T>(Loaded, CommonAsmExceptions);
+    public static List<Type> FindSubTypesInAllAssemblies<T>() => SubTypes<T>(AppAssemblies.Loaded, CommonAsmExceptions);
     public static List<Type> FindSubTypesInAssemblies<T>(Assembly[] assemblies, string[]? exceptions) => SubTypes<T>(assemblies, exceptions);
     public static List<Type> FindSubTypesInTypeAssembly<T>() => SubTypes<T>([typeof(T).Assembly], null);
 
@@ -47,7 +44,7 @@ public static class ReflectionUtil
 
     // ---- by name ----
 
-    public static Assembly[] GetAssemblies(string[]? exceptions) => [.. Loaded.Where(assembly => !IsExcluded(assembly, exceptions))];
+    public static Assembly[] GetAssemblies(string[]? exceptions) => [.. AppAssemblies.Loaded.Where(assembly => !IsExcluded(assembly, exceptions))];
 
     public static Type[] GetTypes(IEnumerable<Assembly> assemblies) => [.. assemblies.SelectMany(GetTypes)];
     public static Type[] GetTypes(IEnumerable<string> assemblyNames) => GetTypes(Named(assemblyNames));
@@ -80,7 +77,7 @@ public static class ReflectionUtil
     public static Type? FindType(IEnumerable<Assembly> assemblies, string fullName) => FindTypes(assemblies, [fullName]).FirstOrDefault();
     public static Type? SearchType(string fullName, string[]? exceptions) => FindType(GetAssemblies(exceptions), fullName);
 
-    static IEnumerable<Assembly> Named(IEnumerable<string> names) => names.Select(AppAssemblies.Find).OfType<Assembly>().Distinct();
+    static IEnumerable<Assembly> Named(IEnumerable<string> names) => names.SelectMany(AppAssemblies.Find).Distinct();
 
     static bool IsExcluded(Assembly assembly, string[]? exceptions) =>
         exceptions is not null && exceptions.Any(pattern => Regex.IsMatch(assembly.GetName().Name!, pattern));
