@@ -8,7 +8,7 @@ sealed class TestWorld() : AssemblyLoadContext("test", isCollectible: true)
 {
     static readonly HashSet<string> ours =
     [
-        "Engine", "App", "Host", "Studio", "Zorbly",
+        "Engine", "Ground", "Games", "App", "Host", "Studio", "Zorbly",
         "Testing", "Example", "Engine.Tests", "App.Tests", "Studio.Tests", "Play.Tests",
     ];
 
