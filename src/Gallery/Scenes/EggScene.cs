@@ -46,7 +46,7 @@ sealed class EggScene : GalleryScene
             else painter.EndPaint();
         }
 
-        protected override void OnDestroyed() => painter.CoverPaintManager.Destroy();
+        protected override void OnDestroyed() => painter.Destroy();
 
         void Begin() => painter.SetBrushTexture(brush, patterns[next++ % patterns.Count], changeBrushSize: false);
 

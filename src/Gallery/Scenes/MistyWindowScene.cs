@@ -18,7 +18,7 @@ sealed class MistyWindowScene : GalleryScene
         for (int i = 0; i < friends.Length; i++)
         {
             var friend = Resources.Load<SceneObject>("models/" + friends[i])!.Copy();
-            friend.Transform.Position = new(i * 2 - 2, 0, i % 2);
+            friend.Transform.Position = new(i * 1.7f - 1.7f, 0, i % 2);
             friend.Transform.Euler = new(0, 180, 0);
             friend.Get<Animator>()!.Play("wave");
         }

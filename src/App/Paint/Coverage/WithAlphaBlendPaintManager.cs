@@ -33,7 +33,7 @@ public class WithAlphaBlendPaintManager
     public void Init(string modelName, Texture brushTexture, Texture? pictureTexture, Texture? originTexture, Color backgroundColor,
         float brushScale, Camera? camera, int renderTextureSize)
     {
-        foreach (var old in (Asset?[])[_resultRenderTexture, _cacheRenderTexture, _blendMaterial]) old?.Unload();
+        Free();
         var painter = CoverPaintManager;
         painter.Init(modelName, brushTexture, pictureTexture, originTexture, brushScale, camera, renderTextureSize);
         _backgroundColor = backgroundColor.WithAlpha(0);
@@ -104,6 +104,19 @@ public class WithAlphaBlendPaintManager
     {
         if (clearColor) ClearRenderTexture(target, _backgroundColor);
         if (origin != null) Picture.Copy(origin, target, material);
+    }
+
+    /// <summary>Frees all that it and its painter made: for scenes that end.</summary>
+    public void Destroy()
+    {
+        Free();
+        CoverPaintManager.Destroy();
+        if (ReferenceEquals(_instance, this)) _instance = null;
+    }
+
+    void Free()
+    {
+        foreach (var made in (Asset?[])[_resultRenderTexture, _cacheRenderTexture, _blendMaterial]) made?.Unload();
     }
 
     public void ClearRenderTexture(RenderTexture target, Color color) => Picture.DrawInto(target, static _ => { }, color);
