@@ -44,6 +44,7 @@ static class Dialogues
         }
         var skip = pack.Panel("跳过", panel.Transform, new(1, 1), new(-130, -130), new(150, 150), "Skip");
         skip.IsRound = true;
+        skip.Transform.LocalScale = new(0.65f); // the scene gives it its skin, in its own size
 
         var talk = new SceneObject("Conversation", scene).Add<XDialogueControl>();
         talk._gameName = name;

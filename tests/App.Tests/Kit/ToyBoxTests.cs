@@ -45,6 +45,19 @@ public class ToyBoxTests
         bool isOver = false;
         scene.GetInChildren<XDialogueControl>()!.StartDialogue(() => isOver = true);
         Play.Until(() => isOver, "the end of the conversation");
+
+        // Now that it was heard, a tap on it leads to the next line.
+        scene.DestroyNow();
+        scene = Resources.Load<SceneObject>("toybox/ToyBox")!.Copy();
+        scene.GetInChildren<XDialogueControl>()!.StartDialogue(null);
+        Play.Frames(10);
+        string[] boxes = ["芬克对话框", "宠物对话框", "芬克对话框"];
+        for (int i = 0; i < boxes.Length; i++)
+        {
+            foreach (string name in boxes) Assert.Equal(name == boxes[i], scene.Transform.Find($"Dialogue/Panel/{name}")!.Object.Active);
+            Fingers.Tap(960, 180);
+        }
+        Assert.False(scene.Transform.Find("Dialogue/Panel")!.Object.Active);
         Assert.Empty(log.Errors);
     }
 }
