@@ -25,8 +25,8 @@ public abstract class SScene : SObject
     /// <summary>The scene has been entered, and all of its objects are awake.</summary>
     public abstract void Assemble();
 
-    /// <summary>Starts a routine that ends with the scene. It follows <see cref="Clock"/>.</summary>
-    public VrelCoroutine.CoroutineID StartRoutine(IEnumerator steps) => Routines.Add(this, steps);
+    /// <summary>Starts a routine that ends with the scene. It follows <see cref="Clock"/>, and waits for routines that it yields.</summary>
+    public VrelCoroutine.CoroutineID StartRoutine(IEnumerator steps) => Routines.Add(this, WithInner(steps));
 
     /// <summary>The first component of a type in this scene, switched on or not.</summary>
     public T Find<T>() where T : class =>
@@ -55,6 +55,19 @@ public abstract class SScene : SObject
     {
         Routines.Dispose();
         Clock.Dispose();
+    }
+
+    static IEnumerator WithInner(IEnumerator steps)
+    {
+        while (steps.MoveNext())
+        {
+            if (steps.Current is not IEnumerator inner)
+            {
+                yield return steps.Current;
+                continue;
+            }
+            for (var all = WithInner(inner); all.MoveNext();) yield return all.Current;
+        }
     }
 
     static void Add(Dictionary<string, List<SceneObject>> lists, string name, SceneObject go)

@@ -1,4 +1,5 @@
 using System.Text;
+using Fernhold;
 using IOSPacker;
 using Lumetto.CodingTools;
 using Lumetto.Product;
@@ -37,6 +38,8 @@ static class LittleRoad
         string project = ContentCatalogDesc.Packed(Game), bundle = ContentCatalogDesc.DataRoot + Game + "/pond";
         Directory.CreateDirectory(Path.GetDirectoryName(project)!);
         if (fault != "no record") File.WriteAllBytes(project, ContentCatalogue.Write(new Dictionary<string, Dictionary<string, string>> { [bundle] = new() { ["InitScene"] = scene + ".scene" } }));
+        File.Copy(typeof(Meadow.MeadowScene).Assembly.Location, Path.Combine(Path.GetDirectoryName(project)!, ContentCatalogDesc.DllName));
+        VrelDomain.AddInitializers([new() { appDomainName = Game, initializerFullName = typeof(VrelDomainInitializer).FullName }]);
         if (File.Exists(BundleFile) && fault != "no answer") File.Copy(BundleFile, Path.Combine(Folders.Streaming, bundle));
 
         Scenes.Build.AddRange(

@@ -1,3 +1,4 @@
+using Fernhold;
 using IOSPacker;
 using Lumetto.CodingTools;
 using Lumetto.Yiro.Lib;
@@ -22,6 +23,7 @@ public sealed class RoadTests : IDisposable
             LittleRoad.Leave(byCatalogue);
             LittleRoad.WaitFor("Pond");
             Assert.NotNull(SceneObject.Find("Frog"));
+            Assert.Equal(byCatalogue ? 1 : 0, VrelDomain.Domains.Count); // its scripts
             if (round % 3 == 0) PackerAssetBundleLoader.Main.BackToInitScene();
             else if (round % 3 == 1) Fingers.Press(Key.Escape);
             else GameEvent.GameBack("Pond");
@@ -31,6 +33,7 @@ public sealed class RoadTests : IDisposable
 
             Assert.Null(SubpackageLoading.SceneAssetBundle);
             Assert.False(Scenes.Has("Pond"));
+            Assert.Empty(VrelDomain.Domains);
             int now = SceneObject.All<Transform>().Count;
             if (round > 0) Assert.Equal(objects, now);
             objects = now;

@@ -1,5 +1,5 @@
 using System.Reflection;
-using Lumetto.CodingTools;
+using Fernhold;
 
 namespace Zorbly.Scripting;
 
@@ -22,7 +22,7 @@ static class DomainWatch
         if (leftBehind.Count > 0) Log.Info($"The scripts of {name} have left behind: {string.Join(", ", leftBehind)}");
     }
 
-    public static void Collect() => MyCoroutine.OnceCoroutine(CollectSoon());
+    public static void Collect() => VrelInternal.RootGO?.Get<VrelTimeInstruct>()!.StartRoutine(CollectSoon());
 
     static IEnumerator CollectSoon()
     {

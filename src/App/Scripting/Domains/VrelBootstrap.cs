@@ -51,7 +51,7 @@ public static class VrelBootstrap
 
         static IAppDomainLoader? Named(string? name)
         {
-            if (string.IsNullOrWhiteSpace(name) || ReflectionUtil.SearchType(name, ReflectionUtil.CommonAsmExceptions) is not { } type) return null;
+            if (string.IsNullOrWhiteSpace(name) || TypeNames.Find(name) is not { } type) return null;
             if (Activator.CreateInstance(type) is IAppDomainLoader loader) return loader;
             Log.Error(name + "并未实现Fernhold.IAppDomainLoader，不可用。");
             return null;
