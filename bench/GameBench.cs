@@ -61,6 +61,27 @@ static class GameBench
         }
     }
 
+    /// <summary>Draws some frames in a row every few seconds, and tells their cost in processor time, which a busy machine changes least.</summary>
+    public static void Cost(string game, string player)
+    {
+        const int every = 300, drawn = 12, ready = 4;
+        Start();
+        var process = Process.GetCurrentProcess();
+        int frame = 0;
+        TimeSpan before = default;
+        Round.Play(GuideOf(game, player), Player.Named(player), 420, () =>
+        {
+            int moment = frame++ % every;
+            Engine.Window.IsDrawing = moment < ready + drawn;
+            process.Refresh();
+            if (moment == ready) before = process.TotalProcessorTime;
+            Step();
+            if (moment != ready + drawn) return;
+            process.Refresh();
+            Console.Out.WriteLine(FormattableString.Invariant($"{game} {Time.RealNow,4:f0} s: {(process.TotalProcessorTime - before).TotalMilliseconds / drawn,4:f0} ms of all processors a frame"));
+        });
+    }
+
     static IGuide GuideOf(string game, string player) =>
         game == "fish" && player == "chaser" ? new FishGuide(flees: false) : games.First(each => each.Name == game).Guide();
 

@@ -6,6 +6,9 @@ switch (args)
     case ["balance", var game, var player, var rounds]:
         GameBench.Balance(game, player, int.Parse(rounds, System.Globalization.CultureInfo.InvariantCulture));
         return;
+    case ["cost", var game, var player]:
+        GameBench.Cost(game, player);
+        return;
     case ["film", var game, var player, var file]:
         GameBench.Film(game, player, file);
         return;

@@ -128,7 +128,7 @@ sealed partial class ReefScene
         var danger = new SceneObject("Danger", ui).Add(new DangerEffect { canvas = ui });
         foreach (var (x, y, wide, high) in ((float, float, float, float)[])[(-410, 0, 10, 300), (410, 0, 10, 300), (0, 310, 400, 10), (0, -310, 400, 10)])
         {
-            var glow = FishTemplates.Sparks(Content, "Glow", danger.Transform, 9, "Glow", new(150, 230), Color.Hex(0xff5a3a, 0.2f));
+            var glow = FishTemplates.Sparks(Content, "Glow", danger.Transform, 5, "Glow", new(140, 210), Color.Hex(0xff5a3a, 0.3f));
             glow.Transform.LocalPosition = new(x, y, 0);
             glow.PlayOnStart = false;
             glow.InWorld = false;

@@ -66,8 +66,8 @@ sealed partial class ReefScene(string recorded) : SceneDesign
         thing.Add<GoldenTimeController>().goldenDuration = 18;
         var game = thing.Add(new EatFishGameManager
         {
-            easyGoldenPoint = 430, normalGoldenPoint = 560, easyEvolutionPoints = [40, 160, int.MaxValue],
-            normalEvolutionPoints = [40, 130, 310, int.MaxValue], startSmallFishGuideDuration = 0.8f,
+            easyGoldenPoint = 640, normalGoldenPoint = 840, easyEvolutionPoints = [40, 200, int.MaxValue],
+            normalEvolutionPoints = [40, 170, 430, int.MaxValue], startSmallFishGuideDuration = 0.8f,
             playerSpeed = [2.6f], aiFishSpeed = [1, 1.1f, 1.1f, 1.05f, 1], aiPoint = [1, 2, 3, 4, 5],
         });
         foreach (var form in School.Forms)
@@ -106,7 +106,7 @@ sealed partial class ReefScene(string recorded) : SceneDesign
         var spawner = Root("Spawner").Add<AIFishCreator>();
         spawner.Object.Add<Shoals>();
         spawner.Object.Add<WinnersParty>();
-        spawner.maxBiggerCount = 3;
+        spawner.maxBiggerCount = 2;
         spawner.normalCreatInterval = 1.3f;
         spawner.goldenCreatInterval = 0.2f;
         spawner.aiFishPrefebs = [.. Hunters.Forms.Select(form => Content.Get<SceneObject>("fish/" + form.Name))];

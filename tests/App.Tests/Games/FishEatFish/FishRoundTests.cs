@@ -11,15 +11,18 @@ public class FishRoundTests
     [InlineData("clumsy")]
     [InlineData("masher")]
     [InlineData("away")]
+    [InlineData("chaser")]
+    [InlineData("circler")]
+    [InlineData("drifter")]
     public void Everybody_gets_through_a_round_and_home_again(string player)
     {
         using var log = new LogRecorder();
         WholeApp.Start();
         Chance.Seed = 5;
-        var guide = new FishGuide();
+        var guide = new FishGuide(flees: player != "chaser");
         // Who touches everywhere would play round after round, unless a grown-up says that it's enough.
         bool isEndless = player == "masher";
-        var round = Round.Play(guide, Player.Named(player), atMost: isEndless ? 100 : 600);
+        var round = Round.Play(guide, Player.Named(player), atMost: isEndless ? 100 : 600, Step);
         if (isEndless)
         {
             Assert.InRange(round.Successes, 5, 200);
@@ -27,6 +30,17 @@ public class FishRoundTests
         }
         else Assert.True(round.IsOver, $"After {round.Seconds} s the round still isn't over: {guide}");
         Assert.DoesNotContain(log.Errors, static line => !line.Contains("A step fails")); // one of this assembly's own steps
+    }
+
+    /// <summary>What holds in every moment of every round.</summary>
+    static void Step()
+    {
+        Play.Frames();
+        if (Manager == null) return;
+        Assert.Equal(1, Time.Scale);
+        const int ofLesson = 1;
+        Assert.True(Spawner.activeAIFishList.Count <= Math.Max(Spawner.feastCount, Spawner.Get<Shoals>()!.MostFish) + ofLesson, "The sea is too full");
+        if (Manager is { isGameStart: true, WasJustEaten: true }) Assert.False(Child.isBeEaten, "It was just eaten, and is eaten again");
     }
 
     [GameFact]

@@ -104,7 +104,9 @@ public class FishRulesTests
         Begin();
         Play.Seconds(6);
         Meet(3);
+        int about = Spawner.activeAIFishList.Count;
         Play.Seconds(5);
+        Assert.True(Spawner.activeAIFishList.Count <= about, "New ones come though nobody plays");
         Assert.False(Child.isBeEaten);
         Assert.False(UI.dangerEffect.isDangerEffectPlaying);
     }

@@ -6,7 +6,7 @@ public partial class AIFish
     /// <summary>Seconds of a hunt until it is out of breath. A child who has got away from that is praised.</summary>
     const float longHunt = 4.5f;
 
-    /// <summary>Seconds for which it sees stars after a miss, sticks in the weeds, and hunts nobody afterwards.</summary>
+    /// <summary>Seconds for which it sees stars after a miss, sticks in the weeds, and rests afterwards.</summary>
     const float daze = 2, stuck = 3, rest = 8;
 
     /// <summary>A child whose fish has grown less often than this is always missed.</summary>
@@ -19,6 +19,7 @@ public partial class AIFish
     float dazedSince, dazedUntil, restUntil;
     Vector3 drift; // how it still glides on, in units a second
     int misses;
+    bool isHunting;
 
     public bool IsDazed => Time.Now < dazedUntil;
 
@@ -71,16 +72,25 @@ public partial class AIFish
 
     void GiveUp()
     {
-        hunted = 0;
+        EndPursueTimer();
         isRushing = false;
         restUntil = MathF.Max(Time.Now, dazedUntil) + rest;
         vehicle.Find<MoveWithPath>().ChangeBackoffPathPoint(80); // for when it wanders on
         UpdateBiggerEffect();
     }
 
+    /// <summary>It hunts now, in whatever way; the time of a hunt that runs already goes on.</summary>
+    public void StartPursueTimer() => isHunting = true;
+
+    public void EndPursueTimer()
+    {
+        isHunting = false;
+        hunted = 0;
+    }
+
     void CountHunt()
     {
-        if (currentState != State.Pursue) return;
+        if (!isHunting) return;
         hunted += Time.Delta;
         if (hunted < longHunt) return;
         Game.needPlayEscapeVoice = true;
@@ -100,6 +110,7 @@ public partial class AIFish
     void ForgetHunt()
     {
         misses = 0;
-        hunted = dazedUntil = restUntil = 0;
+        EndPursueTimer();
+        dazedUntil = restUntil = 0;
     }
 }

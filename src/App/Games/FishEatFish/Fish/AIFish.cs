@@ -149,8 +149,6 @@ public partial class AIFish : FishBase
 
     // ---- hunting ----
 
-    public void StartPursueTimer() => hunted = 0;
-    public void EndPursueTimer() => hunted = 0;
     public void ShowRedLight() => fishRedLight?.StartLight();
     public void HideRedLight() => fishRedLight?.HideLight();
 

@@ -34,7 +34,8 @@ public static class Sounds
     /// <summary>Keys of our own, for which the old ones had no sound.</summary>
     public const string
         Boing = "FishBoing",
-        Plop = "FishPlop";
+        Plop = "FishPlop",
+        Toot = "FishToot";
 
     /// <summary>The three notes of the tune that eating makes, from 1.</summary>
     public static string Point(int note) => $"YX2501020_{note}";

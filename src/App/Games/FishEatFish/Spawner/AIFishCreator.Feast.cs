@@ -4,7 +4,7 @@ namespace Lumetto.LittleGame.FishEatFish;
 public partial class AIFishCreator
 {
     /// <summary>So many golden fish are in the picture, or about to come into it.</summary>
-    public int feastCount = 18;
+    public int feastCount = 20;
 
     // Mostly small ones: many fit into the picture, and all of them are seen.
     static readonly int[] courses = [0, 1, 0, 2, 1, 0, 1, 3, 0, 1, 2, 0, 1, 0, 4];

@@ -13,8 +13,8 @@ public partial class AIFishCreator : Component
     /// <summary>Seconds between two of them.</summary>
     public float normalCreatInterval = 2, goldenCreatInterval = 1;
 
-    /// <summary>With fewer edible ones about, they come three times as fast.</summary>
-    public int enoughFood = 7;
+    /// <summary>With fewer edible ones in the picture, they come three times as fast, and right beside it.</summary>
+    public int enoughFood = 6;
 
     /// <summary>With so many bigger ones about, only smaller ones come.</summary>
     public int maxBiggerCount = 4;
@@ -163,7 +163,7 @@ public partial class AIFishCreator : Component
     {
         if (EatFishGameManager.Instance is not { playerFish: { } child } game || child == null || isSuspend) return;
         if (!isInGoldenTime && (activeFish.Count >= maxFishCount || game.IsAway || game.isInGuide)) return;
-        bool isScarce = !isInGoldenTime && activeFish.Count - biggerFish.Count < enoughFood;
+        bool isScarce = !isInGoldenTime && CountFood(child) < enoughFood;
         creatTimer += isScarce ? 3 * Time.Delta : Time.Delta;
         if (creatTimer < creatInterval) return;
         creatTimer -= creatInterval;
@@ -173,9 +173,27 @@ public partial class AIFishCreator : Component
             return;
         }
         int level = GetCreatFishLevel(child.level);
-        if (isScarce) level = Math.Min(level, child.level);
+        if (isScarce)
+        {
+            CreatAIFish(Math.Min(level, child.level), BesidePicture(), null).Get<MoveWithPath>()!.ChangeToPlayerPathPoint(50);
+            return;
+        }
         var point = GetCreatFishPoint(level, out var obstacle, couldNearObstacle: true);
         CreatAIFish(level, point, obstacle);
+    }
+
+    int CountFood(PlayerFish child)
+    {
+        int count = 0;
+        foreach (var thing in activeFish)
+            if (thing.Get<AIFish>()!.level <= child.level && FishTools.IsWorldPointInNewScreen(thing.Transform.Position, Screen.Width + 200, Screen.Height)) count++;
+        return count;
+    }
+
+    static Vector3 BesidePicture()
+    {
+        bool isLeft = Chance.Value < 0.5f;
+        return FishTools.ScreenToSea(new(isLeft ? -40 : Screen.Width + 40, Screen.Height * Chance.Range(0.15f, 0.8f)));
     }
 
     void ForAll(Action<AIFish> action)

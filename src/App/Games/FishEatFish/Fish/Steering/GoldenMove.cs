@@ -4,7 +4,7 @@ namespace Lumetto.LittleGame.FishEatFish;
 public sealed class GoldenMove : Steering
 {
     /// <summary>So far beyond the edge of the picture, in units, the fish is gone.</summary>
-    const float edge = 1.6f;
+    const float edge = 1;
 
     /// <summary>Where the child's fish was when everything turned to gold.</summary>
     [NotAuthored] public Vector3 playerPosition;

@@ -42,6 +42,7 @@ public sealed partial class GuideUIController
         isEatSmallFish = true;
         if (lessonFish == null) finishSmallVoice = true; // caught before a word was said
         guideBubble.Object.Active = false;
+        HideGuideCircle();
     }
 
     /// <summary>The first lesson is over: the points are there, and the sea fills.</summary>
@@ -60,6 +61,9 @@ public sealed partial class GuideUIController
     {
         if (!isInBigFishGuide || Game.playerFish == null) return;
         Game.isInGuide = true;
+        // In the middle of the picture there is room to flee.
+        var place = Game.MainCamera!.WorldToScreen(Child.Transform.Position);
+        Child.AutoMove(FishTools.ScreenToSea(new(Math.Clamp(place.X, Screen.Width * 0.35f, Screen.Width * 0.65f), Math.Clamp(place.Y, Screen.Height * 0.35f, Screen.Height * 0.6f))));
         float edge = GuideMove.RoomySide < 0 ? 0 : Screen.Width;
         var corner = Game.MainCamera!.ScreenToWorld(new(edge, Screen.Height, 0)) + new Vector3(0, 0.2f, 0);
         Game.guideBigFish = AIFishCreator.Instance!.CreatAIFish(2, corner, null);
