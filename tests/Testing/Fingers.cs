@@ -11,8 +11,17 @@ public static class Fingers
         Play.Frames(2);
     }
 
-    /// <summary>The middle of something that lies on the screen.</summary>
-    public static void Tap(Component thing) => Tap(thing.Transform.Position.X, thing.Transform.Position.Y);
+    /// <summary>The middle of something.</summary>
+    public static void Tap(Component thing) => Tap(PlaceOf(thing).X, PlaceOf(thing).Y);
+
+    /// <summary>Where something of the world or of a screen is seen.</summary>
+    public static System.Numerics.Vector2 PlaceOf(Component thing)
+    {
+        var point = thing.Transform.Position;
+        var canvas = thing.Object.GetInParents<Canvas>();
+        if ((canvas is null ? Camera.Main : canvas.Viewer) is { } eye) point = eye.WorldToScreen(point);
+        return new(point.X, point.Y);
+    }
 
     /// <summary>A key, down and up again.</summary>
     public static void Press(Key key)
