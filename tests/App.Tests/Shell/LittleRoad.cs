@@ -58,6 +58,7 @@ static class LittleRoad
                 return [loading];
             }),
         ]);
+        if (fault == "no scene answer") Scenes.Build.Add(new("Pond", "Pond", static () => { Thread.Sleep(Timeout.Infinite); return []; }));
         Scenes.Loaded += static (scene, _) =>
         {
             if (scene.Name == Home) SubpackageLoading.isContentCatalogBundle = false;

@@ -90,18 +90,21 @@ public sealed class RoadTests : IDisposable
         Assert.NotEmpty(log.Errors);
     }
 
-    [GameFact]
-    public void ABundleThatNeverComesKeepsNobodyWaiting()
+    [GameTheory]
+    [InlineData("no answer")]
+    [InlineData("no scene answer")]
+    public void AGameThatNeverComesKeepsNobodyWaiting(string fault)
     {
-        LittleRoad.Build("no answer");
+        LittleRoad.Build(fault);
         Patience.Usual = 0.1f;
         for (int round = 0; round < 2; round++)
         {
             LittleRoad.Leave();
             LittleRoad.WaitFor("TestLoading");
             LittleRoad.WaitFor(LittleRoad.Home);
+            Assert.False(Road.IsBroken(LittleRoad.Game)); // it may come the next time
         }
-        LittleRoad.Answer();
+        if (fault == "no answer") LittleRoad.Answer();
     }
 
     /// <summary>Out of the game, while it is entered, and while it changes its own scene behind a mask.</summary>

@@ -33,9 +33,13 @@ public class StoryPlayerTests
         OfferPond();
         var story = new SmallStory(clips);
         Play.Until(() => Scenes.Active.Name == "Pond", "the game is there");
+        int left = 0;
+        StoryVideoPlayerEvent.Ins.BigInteractiveBackEvent += _ => left++;
         story.Player.BigInteractiveBack();
+        story.Player.BigInteractiveBack(); // small fingers tap twice
         Play.Until(() => Scenes.Count == 1, "the game has gone");
         Play.Seconds(3);
+        Assert.Equal(1, left);
         Assert.Equal("clip 2", story.Told[^1]);
         Assert.True(StoryVideoPlayerUI.Ins.ReenterButton.Active);
         story.Player.Reenter();

@@ -8,6 +8,7 @@ public partial class AssetBundleManager
         if (assetbundlename is null || ResourcesManifest?.Find(assetbundlename) is not { } record) return null;
         if (FindOpen(assetbundlename, out var known)) return known;
         var bundle = FromStore(record.AssetBundleName) ?? Bundle.Load(FileOf(record));
+        if (bundle is null) Log.Info(FileOf(record) + " is error");
         AddAssetBundle(assetbundlename, bundle);
         return bundle;
     }
@@ -144,8 +145,10 @@ public partial class AssetBundleManager
     {
         if (!EnableGoogleBundle || !BasicEntry.Ins.IsAndroidPlatform || !GoogleBundleExtension.IsPathValid(name)) return null;
         var bundle = GoogleBundleExtension.LoadAssetBundleFromPath(name);
-        if (bundle is null) YLog.Error("无法加载谷歌bundle文件，恢复成默认bundle加载方式");
-        return bundle;
+        if (bundle is not null) return bundle;
+        Log.Info("google_bundle_load error: " + name);
+        YLog.Error("无法加载谷歌bundle文件，恢复成默认bundle加载方式");
+        return null;
     }
 
     static void Close(Dictionary<string, Bundle?> set, bool withAssets)

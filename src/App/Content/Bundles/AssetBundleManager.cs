@@ -119,6 +119,8 @@ public partial class AssetBundleManager : BehaviourSingleton<AssetBundleManager>
         if (!lists.ArePackagesRead) Log.Warning("没有正确加载Packge配置文件");
         Version = ResourcesManifest.Data.Version;
         IsReady = !IsFailed;
+        Log.Info("res_full_name 路径: " + Common.GetInitialFileFullName(Common.RESOURCES_MANIFEST_FILE_NAME));
+        Log.Info("数据量：" + ResourcesManifest.Data.AssetBundles.Count);
     }
 
     /// <summary>For those who read the files themselves. The manager goes on with the ones that came with the app.</summary>

@@ -48,8 +48,18 @@ public static class GoogleBundleExtension
     /// <param name="editor">Without the folder of what came with the app.</param>
     public static string GetActualPath(string[] sections, string? lang, bool editor = false)
     {
-        string folder = string.IsNullOrEmpty(lang) ? BUNDLE_NAME : $"{BUNDLE_NAME}#lang_{lang}".Replace("_default", "");
-        return PathUtil.Build(editor ? folder : PathUtil.Build(Folders.Streaming, folder), sections);
+        DebugBuild.LogError("生成路径0：" + BUNDLE_NAME);
+        string folder = string.IsNullOrEmpty(lang) ? BUNDLE_NAME : $"{BUNDLE_NAME}#lang_{lang}";
+        DebugBuild.LogError("生成路径1：" + folder);
+        if (folder.Contains("_default"))
+        {
+            DebugBuild.LogError("修复路径defalt：" + folder);
+            folder = folder.Replace("_default", "");
+        }
+        if (editor) return PathUtil.Build(folder, sections);
+        folder = PathUtil.Build(Folders.Streaming, folder);
+        DebugBuild.LogError("生成路径2：" + folder);
+        return PathUtil.Build(folder, sections);
     }
 
     /// <summary>As the store calls it.</summary>

@@ -7,7 +7,7 @@ public static class ContentCatalogManagerHelper
 {
     const string project = "趣灵屋";
 
-    /// <summary>It is open.</summary>
+    /// <summary>The start has ended, also if there is no such content: scripts wait for it.</summary>
     public static bool FinishContentCatalogInit { get; private set; }
 
     /// <param name="callback">Called when that is done, also if there is no such content.</param>
@@ -16,10 +16,9 @@ public static class ContentCatalogManagerHelper
         ContentCatalogManager.ClearResourceLocators();
         ContentCatalogManager.ReplaceUrl(ContentCatalogDesc.DataFolder, Path.Combine(Folders.Persistent, ContentCatalogDesc.DataFolder));
         string path = Path.Combine(Folders.Persistent, ContentCatalogDesc.DataRoot, project, ContentCatalogDesc.CatalogFileName);
-        var catalogue = ContentCatalogManager.LoadContentCatalogAsync(path, autoReleaseHandle: true);
-        catalogue.Completed += _ =>
+        ContentCatalogManager.LoadContentCatalogAsync(path, autoReleaseHandle: true).Completed += _ =>
         {
-            FinishContentCatalogInit |= catalogue.Succeeded;
+            FinishContentCatalogInit = true;
             callback?.Invoke();
         };
     }

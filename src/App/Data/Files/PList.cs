@@ -98,7 +98,7 @@ public class PList : Dictionary<string, object?>
                 text.Append($"{padding}<dict>\n{map.ToString(indent + 1)}{padding}</dict>\n");
                 break;
             case bool isOn:
-                text.Append($"{padding}<{(isOn ? "true" : "false")}/>\n");
+                text.Append(isOn ? "<true/>" : "<false/>"); // without a line of its own, as other writers of this form do
                 break;
             case System.Collections.IEnumerable list and not string:
                 text.Append($"{padding}<array>\n");

@@ -33,7 +33,11 @@ public class AsyncLoading : Component
         }
     }
 
-    public static void AdvanceResetIsLoading() => IsLoading = false;
+    public static void AdvanceResetIsLoading()
+    {
+        DebugBuild.LogError("----卸载之前关掉IsLoading---");
+        IsLoading = false;
+    }
 
     /// <summary>Ignored while something loads.</summary>
     public static void SetTragetLoading(SceneObject target, bool isAutoClear)
@@ -47,6 +51,7 @@ public class AsyncLoading : Component
     public void LoadNextLevel()
     {
         if (string.IsNullOrEmpty(DataPrefs.nextLevel)) DataPrefs.nextLevel = Utility.LegacyHome;
+        DebugBuild.LogError("-------加载下个场景-------" + DataPrefs.nextLevel);
         loading?.Stop();
         loading = StartRoutine(Load(DataPrefs.nextLevel));
         Resources.UnloadUnused();
@@ -60,6 +65,7 @@ public class AsyncLoading : Component
     protected override void OnSceneLoaded(Scene scene)
     {
         if (!_isDelayDestroy) return;
+        DebugBuild.LogError("-------延迟卸载-------");
         Release();
         if (Scenes.Active.BuildIndex == 1) this.InvokeWaitForSeconds(() => Object.Destroy(), 0.1f);
     }
@@ -68,13 +74,18 @@ public class AsyncLoading : Component
 
     static void Release()
     {
-        if (!IsLoading) return;
+        if (!IsLoading)
+        {
+            DebugBuild.LogError("-----已经卸载了----return---");
+            return;
+        }
         IsLoading = false;
         Audio.Paused = false;
     }
 
     IEnumerator Load(string name)
     {
+        DebugBuild.LogError("----LoadLevelAsyncCoroutine---加载下个场景-------" + name);
         if (!Scenes.Has(name) || Scenes.LoadInBackground(name) is not { } load)
         {
             IsLoading = false;

@@ -3,16 +3,26 @@ using System.Globalization;
 /// <summary>Values by key for the life of the process. Scenes hand things to the next one here; an enumeration and a date are kept as text.</summary>
 public static class MemoryPrefs
 {
+    const string bundle = "SceneAssetBundle", lostBundle = "临时存储未销毁的SceneAssetBundle";
+
     static readonly Dictionary<string, object?> dictionary = [];
 
     public static List<string> Keys => [.. dictionary.Keys];
     public static bool HasKey(string key) => dictionary.ContainsKey(key);
-    public static void DeleteKey(string key) => dictionary.Remove(key);
     public static void DeleteAll() => dictionary.Clear();
+
+    public static void DeleteKey(string key)
+    {
+        if (dictionary.Remove(key) && key == bundle) DebugBuild.LogError("------DeleteKey-----SceneAssetBundle-------");
+    }
 
     /// <summary>What was stored, also if that was nothing. A value of another type is an error.</summary>
     public static T? GetObject<T>(string key, T? defaultValue) => dictionary.TryGetValue(key, out var value) ? (T?)value : defaultValue;
-    public static void SetObject(string key, object? value) => dictionary[key] = value;
+    public static void SetObject(string key, object? value)
+    {
+        if (key is bundle or lostBundle) DebugBuild.LogError(key + "-----SceneAssetBundle---设置场景资源包--------" + value);
+        dictionary[key] = value;
+    }
 
     public static bool GetBool(string key, bool defaultValue = false) => GetObject(key, defaultValue);
     public static void SetBool(string key, bool value) => SetObject(key, value);

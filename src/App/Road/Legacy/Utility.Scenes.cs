@@ -17,6 +17,9 @@ public static partial class Utility
         ("Scene_Fishing", new(-100, 0, 0)), (LegacyHome, new(0, 0, 20)), ("日常作息睡觉", new(0, 0, 20)), ("日常作息午睡", new(0, 0, 20)), (olderHome, new(0, 0, -50)),
     ];
 
+    /// <summary>Whoever brings a bundle finds the screen where its template stands after these.</summary>
+    static readonly string[] withoutPlace = ["Scene_Fishing", "日常作息睡觉", "日常作息午睡"];
+
     public static string loadedLevelName => Scenes.Active.Name;
 
     public static void LoadLevelAtOnce(string name)
@@ -32,12 +35,18 @@ public static partial class Utility
     /// <summary>Waits with the scene until somebody has put its bundle into <see cref="MemoryPrefs"/>.</summary>
     public static void LoadLevel(string name, string loading = loadingScene)
     {
+        DebugBuild.Log(MemoryPrefs.Keys.Count + "----------加载场景----------" + name);
         if (!Begin(name, isOnTheWay: IsRestOnTheWay(name))) return;
         if (name.Contains("tangshi", StringComparison.Ordinal) || name == LegacyHome) Enter(loadingScene);
-        else if (MakeScreen() is { } screen)
+        else if (MakeScreen(places) is { } screen)
         {
-            if (builtIn.Contains(name)) screen.LoadNextLevel();
-            else LoadWithBundle(screen);
+            if (builtIn.Contains(name))
+            {
+                screen.LoadNextLevel();
+                return;
+            }
+            DebugBuild.LogError("--------开始加载场景------" + MemoryPrefs.Keys.Count);
+            LoadWithBundle(screen, tellsMiss: true);
         }
     }
 
@@ -45,7 +54,7 @@ public static partial class Utility
     /// <param name="assetBundleAction">Loads the bundle, then runs what it was given.</param>
     public static void LoadLevelAssetBundle(string name, Action<Action> assetBundleAction)
     {
-        if (Begin(name, isOnTheWay: IsRestOnTheWay(name)) && MakeScreen() is { } screen) assetBundleAction(() => LoadWithBundle(screen));
+        if (Begin(name, isOnTheWay: IsRestOnTheWay(name)) && MakeScreen(Array.FindAll(places, static place => !withoutPlace.Contains(place.Left))) is { } screen) assetBundleAction(() => LoadWithBundle(screen));
     }
 
     /// <summary>Goes on at once into a scene. Names of homes that are no more lead to the one there is.</summary>
@@ -72,7 +81,7 @@ public static partial class Utility
         return true;
     }
 
-    static AsyncLoading? MakeScreen()
+    static AsyncLoading? MakeScreen((string Left, Vector3 Place)[] places)
     {
         if (Resources.Load<SceneObject>("Loading")?.Copy().Get<AsyncLoading>() is not { } screen)
         {
@@ -84,12 +93,18 @@ public static partial class Utility
         return screen;
     }
 
-    static void LoadWithBundle(AsyncLoading screen)
+    static void LoadWithBundle(AsyncLoading screen, bool tellsMiss = false)
     {
         Routine? looking = null;
         looking = screen.InvokeRepeatingWaitForSeconds(() =>
         {
-            if (MemoryPrefs.GetObject<Bundle>(DataPrefs.SCENE_ASSETBUNDLE, null) == null) return;
+            if (MemoryPrefs.GetObject<Bundle>(DataPrefs.SCENE_ASSETBUNDLE, null) == null)
+            {
+                if (tellsMiss) DebugBuild.LogError("加载场景失败------" + MemoryPrefs.Keys.Count);
+                tellsMiss = false;
+                return;
+            }
+            DebugBuild.Log("开始加载下一个场景");
             GlobalSceneObject.isQuickAction = false;
             looking!.Stop();
             screen.LoadNextLevel();

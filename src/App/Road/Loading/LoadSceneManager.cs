@@ -83,6 +83,9 @@ public class LoadSceneManager : Component
         Road.GiveUp(reason);
     }
 
+    /// <summary>For developers: where the time goes.</summary>
+    static void Note(int step) => DebugBuild.LogError($"热更测试{step}----realtime:{Time.RealNow}");
+
     static void Tell(float progress)
     {
         foreach (var listener in _loadProgress.ToArray()) listener(progress);
@@ -90,8 +93,12 @@ public class LoadSceneManager : Component
 
     IEnumerator StartLoadingScene()
     {
-        yield return AssetStore.UnloadUnused();
+        Note(1);
+        var unloading = AssetStore.UnloadUnused();
+        Note(2);
+        yield return unloading;
         while (!IsCanLoadNextScene) yield return null;
+        Note(3);
         next = ContentCatalogManager.LoadSceneAsync(_sceneName, _loadSceneMode, activateOnLoad: false);
         while (!next.IsDone || next.Succeeded && !IsCanShowNextScene)
         {
@@ -103,9 +110,11 @@ public class LoadSceneManager : Component
             GiveUp($"Scene {_sceneName} can't be had");
             yield break;
         }
+        Note(4);
         Tell(1);
         Object.Keep();
         yield return scene.Activate();
+        Note(5);
         _isLoadLoading = false;
         Object.Destroy();
         if (scene.Scene is { } entered) Scenes.Active = entered;

@@ -203,7 +203,6 @@ public class SubpackageLoading : Component
     {
         yield return Wait.Seconds(0.2f);
         if (!string.IsNullOrEmpty(name)) _subpackageName = name;
-        Resources.UnloadUnused();
         if (Find(_subpackageName) is not { } game)
         {
             Road.GiveUp($"The catalogue has no game {_subpackageName}");

@@ -56,11 +56,19 @@ public static partial class RepairShader
         if (!isInitRepairBtn)
         {
             if (CommonUtility.IsCanShowTestBtn && DataPrefs.isShowGUIBtn) tsm = new SceneObject(nameof(RepairShader)).Add<Test_ShaderMiss>();
-            Scenes.ActiveChanged += static (_, _) => FindAllShader();
+            Scenes.ActiveChanged += OnSceneChanged;
         }
         isInitRepairBtn = true;
         DebugHelper.LogError("  Time.timeScale = 1   ");
         Time.Scale = 1;
+    }
+
+    public static void OnSceneChanged(Scene before, Scene now)
+    {
+        if (!IsChangeScene) return;
+        DebugLogError(" SceneChanged  start ");
+        FindAllShader();
+        DebugLogError(" SceneChanged  end ");
     }
 
     public static void FindAllShader()

@@ -5,14 +5,22 @@ public static class PluginGameCenter
 {
     static Action<string>? userCallback;
 
-    public static void ShowParentCenter() => OpenProtocol.Invoke("business/showParentCenter", null);
+    public static void ShowParentCenter()
+    {
+        DebugBuild.LogError("家长中心展示");
+        OpenProtocol.Invoke("business/showParentCenter", null);
+    }
 
     /// <param name="mode">Older callers name a page; there is one.</param>
     public static void Launch(string mode) => ShowParentCenter();
     public static void ShowUserInfo() => ShowParentCenter();
     public static void ShowContactUs() => ShowParentCenter();
 
-    public static bool IsLogin() => OpenProtocol.InvokeDirectly("account/isLogin", null)?.AsBool() == true;
+    public static bool IsLogin()
+    {
+        DebugBuild.LogError("是否已经注册");
+        return OpenProtocol.InvokeDirectly("account/isLogin", null)?.AsBool() == true;
+    }
 
     /// <summary>Called now with "1" or "0" for whether somebody is signed in, and at each change with what the host says.</summary>
     public static void setUserCallback(Action<string>? callback)

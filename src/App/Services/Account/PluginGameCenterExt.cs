@@ -5,7 +5,7 @@ namespace Lumetto.Product;
 /// <summary>Keeps one piece of game data for each account of the parents on the maker's servers. Without an account nothing happens.</summary>
 public static class PluginGameCenterExt
 {
-    static readonly string _gameID = YiroCfg.App.GetString("account_center_gameid") ?? "";
+    static readonly string _gameID = ReadGameID();
     static string _ident = "";
 
     public static bool IsLogedIn => _ident != "";
@@ -53,6 +53,13 @@ public static class PluginGameCenterExt
         _ = new LmServerDataExchange(BaseUrl, "getgamedata", new Dictionary<string, string> { ["ident"] = _ident, ["platform_id"] = _gameID },
             answer => onData(answer?.FirstOrDefault()?.AsDictionary()?.GetValueOrDefault("game_data")?.AsString() is { Length: > 0 } text ? text : null),
             fail => onFailed?.Invoke(fail.info));
+    }
+
+    static string ReadGameID()
+    {
+        string id = YiroCfg.App.GetString("account_center_gameid") ?? "";
+        if (id == "") DebugBuild.LogError("AccountCenter的重要参数gameID无法获取，请在config.ini中添加");
+        return id;
     }
 
     static bool CanAsk()

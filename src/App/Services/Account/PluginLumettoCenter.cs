@@ -9,7 +9,14 @@ public static class PluginLumettoCenter
     public static void SetUserStateUpdateCallBack(Action<string>? callback) => userStateUpdateCallback = callback;
     public static void SetUpdateAccountDataCallBack(Action<string>? callback) => updateAccountDataCallback = callback;
 
-    public static void LoginCall(string message) => loginCallback?.Invoke(message);
-    public static void UserStateUpdate(string message) => userStateUpdateCallback?.Invoke(message);
-    public static void UserAccountDataUpdate(string message) => updateAccountDataCallback?.Invoke(message);
+    public static void LoginCall(string message) => Tell("loginCallback :", loginCallback, message);
+    public static void UserStateUpdate(string message) => Tell("UserStateUpdate :", userStateUpdateCallback, message);
+    public static void UserAccountDataUpdate(string message) => Tell("UserAccountDataUpdate :", updateAccountDataCallback, message);
+
+    /// <summary>The message itself may hold who the user is, so the log gets its size only.</summary>
+    static void Tell(string what, Action<string>? callback, string message)
+    {
+        Log.Info($"{what}{message.Length}");
+        callback?.Invoke(message);
+    }
 }

@@ -39,7 +39,10 @@ public class ShowInsertAD : Component
             isWelcomeEntry = false;
             return;
         }
-        if (!noNativeAd && isInternational) LumoAndroid.ShowOlderAgeNative();
+        Log.Info("--------------------Loading Native AD V2-----------------");
+        if (noNativeAd || !isInternational) return;
+        Log.Info("--------------------Play Native AD  V2 Succeed-----------------------");
+        LumoAndroid.ShowOlderAgeNative();
     }
 
     protected override void OnCreated()
@@ -47,5 +50,9 @@ public class ShowInsertAD : Component
         noNativeAd = YiroCfg.App.NoNativeAd();
         isBanNativeEditorV2 = YiroCfg.App.DisableNativeADV2();
         isInternational = LumoChannelHelper.IsInternationalChannel(BasicEntryInternalExt.Channel());
+        if (isInternational) Log.Info("======================A005");
+        Log.Info("ShowNativeAd.noNativeAd:" + noNativeAd);
+        Log.Info("ShowNativeAd.isA005:" + isInternational);
+        Log.Info("-----Native2---isBanNativeV2" + isBanNativeEditorV2);
     }
 }

@@ -6,7 +6,7 @@ public class ShowInsertADEntry : Component
     /// <summary>Seconds between two looks at whether it has been seen.</summary>
     public float time = 0.15f;
 
-    /// <summary>It has been.</summary>
+    /// <summary>A camera has seen it.</summary>
     public bool canBeSeen;
 
     /// <summary>Seconds between that and the moment.</summary>
@@ -14,13 +14,19 @@ public class ShowInsertADEntry : Component
 
     public void SetDelayTime(float seconds) => delayTime = seconds;
 
-    protected override void OnBecameVisible() => canBeSeen = true;
+    protected override void OnBecameVisible()
+    {
+        Log.Info("------GameScene Can Be Seen---------");
+        canBeSeen = true;
+    }
+
     protected override void OnStarted() => StartRoutine(WaitToBeSeen());
 
     IEnumerator WaitToBeSeen()
     {
         while (!canBeSeen) yield return Wait.Seconds(time);
         yield return Wait.Seconds(delayTime);
+        DebugBuild.LogError("-NativeAd--GameScene Be Seen");
         ShowInsertAD.Instance.BeginShowInsertAD();
         Object.Destroy();
     }

@@ -29,6 +29,7 @@ public class ShowNativeAD : Component
         get
         {
             if (instance != null) return instance;
+            Log.Info("==========Init ad");
             instance = new SceneObject("[ShowNativeAD]").Add<ShowNativeAD>();
             instance.Object.Keep();
             return instance;
@@ -62,13 +63,19 @@ public class ShowNativeAD : Component
         ResetAgeAdTime();
         isAlreadyShowADinGameScene = true;
         ShowOlderAgeNative();
+        Log.Info("=========ShowOlderAgeNative==");
     }
 
     public void ShowOlderAgeNativeIsBegin()
     {
         if (noNativeAd || !isA005 || isPlaying) return;
-        if (isAlreadyShowADinGameScene) isAlreadyShowADinGameScene = false;
-        else ShowOlderAgeNative();
+        if (isAlreadyShowADinGameScene)
+        {
+            isAlreadyShowADinGameScene = false;
+            return;
+        }
+        ShowOlderAgeNative();
+        Log.Info("=========ShowOlderAgeNative==");
     }
 
     protected override void OnCreated()
@@ -79,6 +86,11 @@ public class ShowNativeAD : Component
         NoPlayingAD = LumoAndroid.GetAppAge() < youngest;
         ResetAgeAdTime();
         Enabled = !noNativeAd && isA005;
+        if (isA005) Log.Info("======================A005");
+        Log.Info("ShowNativeAd.noNativeAd:" + noNativeAd);
+        Log.Info("ShowNativeAd.NoPlayingAD:" + NoPlayingAD);
+        Log.Info("ShowNativeAd.isA005:" + isA005);
+        Log.Info("-----Native1---isBanNativeV2" + isBanNativeEditorV2);
     }
 
     protected override void OnFrame()

@@ -11,7 +11,7 @@ public static class UMengEventControl
     const int longestTime = 3000;
 
     /// <summary>Names by which statistics know the games.</summary>
-    static readonly Dictionary<string, string> englishNames = new() { ["凌风车手"] = "runner", ["大鱼吃小鱼"] = "fish", ["钓鱼"] = "fishing" };
+    static readonly Dictionary<string, string> englishNames = new() { ["凌风车手"] = "runner", ["大鱼吃小鱼"] = "fish", ["钓鱼"] = "fishing", ["主街道"] = "street" };
 
     public static string _currentModule = "", _currentStroy = "";
     public static List<string> _hasEventModule = [];
