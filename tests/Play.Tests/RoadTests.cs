@@ -1,3 +1,6 @@
+using IOSPacker;
+using Lumetto.Yiro.AssetBundleManager;
+
 namespace Play.Tests;
 
 /// <summary>The whole app without a window: from home into each game and back.</summary>
@@ -51,6 +54,25 @@ public class RoadTests
         Assert.InRange(memory[^3..].Min() - memory[3..6].Min(), double.MinValue, mostGrowth);
         Assert.InRange(games.Count(static game => game.IsAlive), 0, 1); // the last one may still be known to somebody
         Assert.DoesNotContain(log.Errors, static line => !line.Contains("----")); // some games write their notes like this
+    }
+
+    /// <summary>The first film opens the mask that the way out is about to close.</summary>
+    [GameFact]
+    public void AChildMayTurnBackWhileAStoryOpens()
+    {
+        WholeApp.Start();
+        Until(static () => Scenes.Active.BuildIndex == homeScene, "home is reached");
+        _ = PackerAssetBundleLoader.Main; // the way back, which the loading scene brings otherwise
+        SubpackageLoading.SceneAssetBundle = AssetBundleManager.Ins!.LoadAssetBundle("street");
+        foreach (int frames in (int[])[1, 3, 6, 10])
+        {
+            Road.To("小星星回家", opensItself: true);
+            Until(static () => Scenes.Active.Name == "小星星回家", "the story is there");
+            Frames(frames);
+            Fingers.Press(Key.Escape);
+            Until(static () => Scenes.Active.Name == "主街道", "the child is in the street again", 10);
+            Seconds(1);
+        }
     }
 
     static double MemoryInUse()
