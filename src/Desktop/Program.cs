@@ -19,6 +19,7 @@ Scenes.Loaded += static (scene, _) => Window.IsStarting &= scene.BuildIndex == 0
 host.ShowSplash();
 Window.Run(static () => false); // one frame, before anything is read that takes time
 Audio.Open();
+TypeNames.Add(typeof(MainScene).Assembly); // nothing else here loads home's library, and scenes are read by the names of its types
 Scenes.ReadBuild();
 if (Scenes.Build.Count == 0)
 {
