@@ -20,7 +20,7 @@ sealed partial class RunnerScene
 
         var fail = Root("FailView");
         var sad = fail.Add(new FollowCamera { FieldOfView = 40, Follow = car });
-        sad.Body.FollowOffset = new(2.6f, 2, 5.4f);
+        sad.Body.FollowOffset = new(1.4f, 1.9f, 5.2f);
         sad.LookAt = car;
         sad.Aim.TrackedOffset = new(0, 1.3f, 0);
         fail.Active = false;

@@ -24,14 +24,15 @@ sealed partial class RunnerScene
         Answer(home, nameof(DataManager.PauseGame));
         Breathe(play.Object, 1.12f);
         Breathe(home.Object, 1.04f);
+        pause.Add(new PatientShade { Main = play.Object.Get<Button>()! });
         manager._pauseGameMask = pause;
 
         var end = new SceneObject("Final", screen);
         ((RectTransform)end.Transform).Fill();
-        var again = Picture("PlayRunner", end.Transform, new(0.79f, 0.2f), default, 130);
+        var again = Picture("PlayRunner", end.Transform, new(0.86f, 0.17f), default, 130);
         again.Object.Name = "ReFlash";
         again.Object.Add<Button>();
-        Answer(Picture("Home", end.Transform, new(0.2f, 0.2f), default, 250), nameof(DataManager.PauseGame));
+        Answer(Picture("Home", end.Transform, new(0.12f, 0.17f), default, 250), nameof(DataManager.PauseGame));
         end.Add<Hint>().Line = "vBZWK01048";
         end.Get<Hint>()!.After = 12;
         end.Get<Hint>()!.Every = 12;
@@ -92,7 +93,7 @@ sealed partial class RunnerScene
         Picture("Battery", body.Transform, new(0.5f), default, 200).TakesPointers = false;
         var charge = Picture("Charge", window.Transform, new(0.5f), new(0, -90), 400);
         charge.Object.Name = "看广告充电";
-        charge.Object.Add<Button>();
+        window.Add(new PatientShade { Main = charge.Object.Add<Button>() });
         // Its place is told by the code; it hangs at the side of the big button.
         var later = Picture("Later", window.Transform, new(0.6f, 0.32f), default, 150);
         later.Object.Name = "Cancle";

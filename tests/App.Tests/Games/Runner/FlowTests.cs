@@ -84,7 +84,7 @@ public class FlowTests
     }
 
     [GameFact]
-    public void ATouchInTheSkySendsUpWhatWasCollected()
+    public void AtTheFestivalTheSkyAndTheFriendsAnswerTouches()
     {
         Start();
         ScoreManager.Instance.Score = 60;
@@ -92,6 +92,13 @@ public class FlowTests
         Fingers.Tap(500, 900);
         Play.Seconds(0.5f);
         Fingers.Tap(1400, 850);
+        Play.Seconds(2); // the car is parked
+        var friend = SceneObject.All<Onlooker>().MinBy(static friend => Vector3.Distance(friend.Transform.Position, Car.Transform.Position))!.Transform;
+        float ground = friend.LocalPosition.Y;
+        var seen = Camera.Main!.WorldToScreen(friend.Position + new Vector3(0, 1.5f, 0));
+        Fingers.Tap(seen.X, seen.Y);
+        Play.Frames(6);
+        Assert.True(friend.LocalPosition.Y > ground + 0.3f);
         Assert.Equal((2, 60 - 2 * Festival.Share), (DataManager.Instance._endingAnimation!.Get<Festival>()!.Launched, ScoreManager.Instance.Score));
     }
 

@@ -52,6 +52,20 @@ public class PowerTests
     }
 
     [GameFact]
+    public void TwoTouchesBesideTheButtonsMeanTheBigOne()
+    {
+        Start();
+        Run(dry: "the window opens", () => Power._resurrectionAnim.Active);
+        for (int touch = 0; touch < 2; touch++)
+        {
+            Fingers.Tap(Screen.Width * 0.2f, Screen.Height * 0.4f);
+            Play.Seconds(0.3f);
+        }
+        Play.Until(() => Car.useAutoMove, "the car goes on", 5);
+        Assert.InRange(Power.power.Value, 0.9f, 1);
+    }
+
+    [GameFact]
     public void WhoDoesNotChargeDrivesOnWithALittlePower()
     {
         Start();

@@ -32,7 +32,7 @@ public sealed class RunnerGuide : IGuide
         if (Scenes.Active.BuildIndex == 1) return hasBegun ? null : Press("PlayRunner");
         if (Scenes.Active.Name != DataManager.SceneName || DataManager.isNullOfInstance) return null;
         var manager = DataManager.Instance;
-        if (manager._finalChoosePenal is { Active: true }) return Press("Final/Home");
+        if (manager._finalChoosePenal is { Active: true }) return Press(TestUpAndDown.Instance.cameraMove.Active ? "Final/ReFlash" : "Final/Home");
         if (manager._endingAnimation!.Get<Festival>()!.Hand is { Active: true }) return Gesture.Tap(new(Screen.Width * 0.4f, Screen.Height * 0.8f));
         if (manager.isOpenPauseUI) return Press("Pause/Play");
         if (SceneObject.Find("Charging/看广告充电") is not null) return Press("Charging/看广告充电");

@@ -15,5 +15,10 @@ public abstract class Singleton<T> : PlacedSingleton<T> where T : Singleton<T>
     }
 
     protected override void OnCreated() => registered = (T)this;
-    protected override void OnDestroyed() => registered = null;
+
+    protected override void OnDestroyed()
+    {
+        registered = null;
+        Resources.UnloadUnused(); // what only its place needed
+    }
 }
