@@ -38,7 +38,7 @@ sealed class RunnerLoadingScene : SceneDesign
             return car;
         });
         screen.audio = loading.Add<AudioSource>();
-        screen.audio.Clip = Content.Get<AudioClip>("sounds/BZWK01030");
+        screen.audio.Clip = Content.Get<AudioClip>("sounds/" + RoadSounds.DriveOff);
         screen.audio.PlayOnStart = false;
         screen.StartsItself = true;
     }

@@ -33,7 +33,7 @@ sealed partial class RunnerScene
         again.Object.Name = "ReFlash";
         again.Object.Add<Button>();
         Answer(Picture("Home", end.Transform, new(0.12f, 0.17f), default, 250), nameof(DataManager.PauseGame));
-        end.Add<Hint>().Line = "vBZWK01048";
+        end.Add<Hint>().Line = RoadSounds.Again;
         end.Get<Hint>()!.After = 12;
         end.Get<Hint>()!.Every = 12;
         end.Active = false;

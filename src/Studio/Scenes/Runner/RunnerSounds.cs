@@ -11,26 +11,26 @@ static class RunnerSounds
 
     static readonly (string Id, string File)[] effects =
     [
-        ("BZWK01002", "effects/whoosh"), // changes lane
-        ("BZWK01004", "effects/firework"),
-        ("BZWK01005", "effects/bump"), ("BZWK01022", "effects/boing"), ("BZWK01006", "effects/oops"), ("BZWK01007", "effects/horn"), // bumps into something
-        ("BZWK01008", "effects/hint"), // little power
-        ("BZWK01011", "effects/fail"), ("BZWK01036", "effects/magic"), // may be charged, is charged
-        ("BZWK01012", "effects/unlock"), ("BZWK01013", "runner/wind"), ("BZWK01016", "effects/bump"), // glides and lands
-        ("BZWK01014", "effects/magic"), ("BZWK01015", "effects/sparkle"),
-        ("BZWK01026_1", "effects/star"), ("BZWK01026_2", "effects/star"), ("BZWK01026_3", "effects/star"), // flies through rings
-        ("BZWK01017", "effects/splash"), ("BZWK01018", "runner/train"), ("BZWK01019", "runner/birds"),
-        ("BZWK01020", "effects/magic"), ("BZWK01021", "effects/pop"),
-        ("BZWK01023", "effects/sparkle"), ("BZWK01032", "runner/countdown"), ("BZWK01031", "runner/opening"),
-        ("BZWK01030", "runner/boost"), // drives away from the loading screen
-        ("BZWK01024", "runner/boost"), ("BZWK01025", "effects/coin"), ("BZWK01027", "runner/gate"),
-        ("BZWK01028", "effects/cheer"), ("BZWK01034", "effects/drum_roll"),
-        ("BZWK01035", "effects/oops"), ("BZWKBGM02", "effects/fail"),
+        (RoadSounds.ChangeLane, "effects/whoosh"),
+        (RoadSounds.Firework, "effects/firework"),
+        (RoadSounds.Bump, "effects/bump"), (RoadSounds.Boing, "effects/boing"), (RoadSounds.Oops, "effects/oops"), (RoadSounds.Honk, "effects/horn"),
+        (RoadSounds.LowPower, "effects/hint"),
+        (RoadSounds.NoPower, "effects/fail"), (RoadSounds.Charged, "effects/magic"),
+        (RoadSounds.GliderOpens, "effects/unlock"), (RoadSounds.Wind, "runner/wind"), (RoadSounds.Landing, "effects/bump"),
+        (RoadSounds.RingMagic, "effects/magic"), (RoadSounds.RingAhead, "effects/sparkle"),
+        (RoadSounds.RingStar + "1", "effects/star"), (RoadSounds.RingStar + "2", "effects/star"), (RoadSounds.RingStar + "3", "effects/star"),
+        (RoadSounds.Splash, "effects/splash"), (RoadSounds.Train, "runner/train"), (RoadSounds.Birds, "runner/birds"),
+        (RoadSounds.Charger, "effects/magic"), (RoadSounds.BallPops, "effects/pop"),
+        (RoadSounds.Ready, "effects/sparkle"), (RoadSounds.Countdown, "runner/countdown"), (RoadSounds.Opening, "runner/opening"),
+        (RoadSounds.DriveOff, "runner/boost"),
+        (RoadSounds.SpeedUp, "runner/boost"), (RoadSounds.Rocket, "effects/coin"), (RoadSounds.Gate, "runner/gate"),
+        (RoadSounds.Cheer, "effects/cheer"), (RoadSounds.DrumRoll, "effects/drum_roll"),
+        (RoadSounds.Lost, "effects/oops"), (RoadSounds.LostMusic, "effects/fail"),
     ];
 
     static readonly string[] lines =
     [
-        "vBZWK01043", "vBZWK01046", "vBZWK01047", "vBZWK01048",
+        RoadSounds.NewCar, RoadSounds.AlmostThere, RoadSounds.YourFireworks, RoadSounds.Again,
         "runner_right", "runner_left", "runner_up", "runner_charge", "runner_sun", "runner_fly", "runner_sea", "runner_rockets",
     ];
 

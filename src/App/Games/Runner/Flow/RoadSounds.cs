@@ -1,7 +1,7 @@
 namespace Lumetto.Zorbly;
 
 /// <summary>The runner's sounds and spoken lines. The ids are those of its sound table.</summary>
-static class RoadSounds
+public static class RoadSounds
 {
     // ---- the car ----
     public const string ChangeLane = "BZWK01002", SpeedUp = "BZWK01024", Rocket = "BZWK01025", Gate = "BZWK01027";

@@ -4,7 +4,7 @@ namespace Lumetto.Zorbly;
 public partial class Zhangai
 {
     /// <summary>Seconds that all volleys together may take, so that the choice comes while the child still wants it.</summary>
-    const float longest = 4;
+    const float longest = 2.5f;
 
     /// <summary>Seconds for which the show waits for a child that launches rockets.</summary>
     const float busy = 8;
@@ -14,14 +14,14 @@ public partial class Zhangai
         var screen = TestUpAndDown.Instance.Transform;
         screen.Find("Slider")?.Object.Active = false;
         car.useAutoMove = PositionHelp.Instance.useAutoMove = false;
-        Arrive(Festival.Share, 4.5f, RoadSounds.YourFireworks);
+        Arrive(Festival.Share, 4, RoadSounds.YourFireworks);
     }
 
     /// <summary>For developers: the finale with a good score, wherever the car is.</summary>
     void TryFinish()
     {
         ScoreManager.Instance.Score = 180;
-        Arrive(2 * Festival.Share, 4.5f, null);
+        Arrive(2 * Festival.Share, 4, null);
     }
 
     /// <param name="collected">Fireworks for each launch.</param>
