@@ -28,7 +28,11 @@ public sealed class ShopHint : IdleHint
         {
             case MakefoodSection.选食材 when SelectMateria.Instance.FoodInSight is { } food:
                 int free = Array.FindIndex(SelectMateria.Instance.foodpos, static place => place.ChildCount == 0);
-                return free < 0 ? null : new(food.Position, SelectMateria.Instance.foodpos[free].Position, Voices.ChooseThree);
+                if (free < 0) return null;
+                // The list hangs close before the camera: from there the hand would rush over the screen.
+                var (camera, board) = (Camera.Main!, SelectMateria.Instance.foodpos[free].Position);
+                var listed = camera.ScreenToWorld(camera.WorldToScreen(food.Position) with { Z = camera.WorldToScreen(board).Z });
+                return new(listed, board, Voices.ChooseThree);
             case MakefoodSection.切食材 when MouseSplitStosh.Enabled:
                 var middle = MouseSplitStosh.Instance.NextFood;
                 return new(middle + new Vector3(-0.06f, 0, 0.03f), middle + new Vector3(0.06f, 0, -0.03f), Voices.CutIt);
