@@ -8,6 +8,9 @@ public sealed class FishBait : Singleton<FishBait>
     /// <summary>Sixtieths of a second in which the head turns.</summary>
     const float turning = 20;
 
+    /// <summary>Where along x the bait waits.</summary>
+    const float offered = -0.483f;
+
     /// <summary>By colour, as are the lights that show where it goes.</summary>
     public SceneObject[] _baitList = new SceneObject[4], baitFishrod = new SceneObject[4];
     public Transform? baitTippos;
@@ -34,7 +37,7 @@ public sealed class FishBait : Singleton<FishBait>
         this.InvokeWaitForSeconds(() =>
         {
             AudioManager.PlaySound(Sounds.BowlComes);
-            _baitItem!.Transform.MoveXTo(-0.483f, 0.5f).Ease(Ease.Linear).OnEnd(() => this.InvokeWaitForSeconds(Offer, 0.1f));
+            _baitItem!.Transform.MoveXTo(offered, 0.5f).Ease(Ease.Linear).OnEnd(() => this.InvokeWaitForSeconds(Offer, 0.1f));
         }, 0.5f);
     }
 
@@ -128,7 +131,9 @@ public sealed class FishBait : Singleton<FishBait>
         help.Begin();
         rotateTime = 0;
         var bait = _baitItem.Transform;
-        origin = bait.Position;
+        // Quick hands take it on its way in; let go, it comes to where it can be seen.
+        Tweens.Of(bait).Kill();
+        origin = bait.Position with { X = offered };
         _distance = Vector3.Distance(bait.Position, camera.Transform.Position) - camera.Near;
         var shown = camera.WorldToScreen(bait.Position);
         _myoffset = Input.MousePosition - new Vector2(shown.X, shown.Y);
