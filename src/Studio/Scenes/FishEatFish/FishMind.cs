@@ -10,7 +10,7 @@ static class FishMind
         All(new InGoldenTime(), new RemoveFromHunterList(), new GoldenRush()),
         All(new IsJumping(), new IsInHideDuration(), new Hide()),
         All(new IsSmaller(), new CanLookaPlayer(), new RemoveFromHunterList(), new RunAway()),
-        All(new IsPlayerShowing(), new RemoveFromHunterList(), new Backoff()),
+        All(new TreeInverter(new IsSmaller()), new IsPlayerShowing(), new RemoveFromHunterList(), new Backoff()),
         All(new IsInAlarm(), new Alarm()),
         All(new TreeInverter(new IsSmaller()), new CanLookaPlayer(), new AddToHunterList(), new TreeSelector(All(new IsInDanger(), new AttackType(), new RushPurse()), new Pursue())),
         All(new RemoveFromHunterList(), new HangOut()));

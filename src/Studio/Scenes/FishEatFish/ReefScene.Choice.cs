@@ -99,8 +99,8 @@ sealed partial class ReefScene
             var frame = Picture(gift.Transform, "Fish" + i, null, new(0.5f), default, new(290, 290));
             frame.Alpha = 0;
             var fish = Content.Get<SceneObject>("choice/" + form.Name).Copy(frame.Transform);
-            fish.Transform.LocalPosition = new(-8, 0, -260);
-            fish.Transform.LocalScale = new(118 / MathF.Max(form.Size.Z, form.Size.Y * 1.1f));
+            fish.Transform.LocalPosition = new(8, 0, -260);
+            fish.Transform.LocalScale = new(94 / MathF.Max(form.Size.Z, form.Size.Y * 1.1f));
             fish.Transform.LocalEuler = new(0, -52, 0);
             return frame;
         })];

@@ -40,7 +40,7 @@ sealed partial class ReefScene
         Hide(reef, 3.5f, -2.5f, ("CoralBrain", 0, 1.25f, -1), ("Anemone", 0.85f, 0.85f, -1.4f), ("CoralTubes", -0.7f, 0.8f, 1));
         Hide(reef, 5.9f, -2.3f, ("CoralTree", 0.3f, 1.25f, -1.2f), ("CoralTubes", -0.6f, 1.05f, -0.8f), ("Anemone", -0.1f, 0.8f, -1.6f));
         foreach (var (x, size) in ((float, float)[])[(-6.9f, 1.5f), (-6.5f, 1.1f), (-4.1f, 1.25f), (-3.8f, 0.9f), (-0.9f, 1), (2.1f, 1.45f), (2.5f, 1.05f), (4.8f, 1.1f), (6.9f, 1.5f)])
-            Put("Kelp", reef, Place(x, -3, 4), size, 180 + x * 20, isFar: true);
+            Put("Kelp", reef, Place(x, -3, 4), size, 180 + x * 20);
         foreach (var (model, x, size) in ((string, float, float)[])[("Starfish", -3.6f, 0.4f), ("Starfish", 4.7f, 0.36f), ("Shell", -0.4f, 0.36f)])
             Put(model, reef, Place(x, -2.95f, -2), size, 180);
         reef.Add<ReefLife>().Things = [.. Enumerable.Range(0, reef.ChildCount).Select(i => reef[i]).Where(static thing => thing.Object.Name is not "Dune" && thing.Get<Obstacle>() == null)];
