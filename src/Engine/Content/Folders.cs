@@ -10,7 +10,7 @@ public static class Folders
     public static string Scenes => Path.Combine(Content, "scenes");
     public static string Streaming => Path.Combine(Content, "streaming");
 
-    /// <summary>What the app keeps between runs. Made when first asked for. Where nothing can be written, it lasts for this run only.</summary>
+    /// <summary>What the app keeps between runs. Made when first asked for. Where nothing can be written, what is there is still read.</summary>
     public static string Persistent
     {
         get => Made(field ??= Writable(Environment.GetEnvironmentVariable("ZORBLY_DATA")
@@ -42,6 +42,12 @@ public static class Folders
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
+            // What was kept there can still be read. Each save says no until there is room again.
+            if (Directory.Exists(folder) && Directory.EnumerateFileSystemEntries(folder).Any())
+            {
+                Log.Warning($"Nothing new can be remembered for now, for {folder} can't be written: {error.Message}");
+                return folder;
+            }
             Log.Warning($"Nothing will be remembered after this run, for {folder} can't be written: {error.Message}");
             return Directory.CreateTempSubdirectory("Zorbly").FullName;
         }

@@ -2,16 +2,37 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>Small settings of this player: texts, integers and floats by key. Kept in one file, written on save and when the app pauses or ends.</summary>
+/// <summary>Small settings of this player: texts, integers and floats by key. Kept in one file, written on save and when the app pauses or ends. A backup stands beside the file.</summary>
 public static class Prefs
 {
     static readonly Lock door = new();
-    static readonly Dictionary<string, object> values = Read();
+    static Dictionary<string, object?> values = [];
+    static UnreadMap? unread;
     static bool isChanged;
 
-    static Prefs() => Game.PauseChanged += static () => Save(); // a paused app may never get another frame
+    static Prefs()
+    {
+        Load();
+        Game.Saving += static () => Save();
+    }
 
     static string FilePath => Path.Combine(Folders.Persistent, "prefs.json");
+
+    /// <summary>A file that couldn't be read is tried again at each use.</summary>
+    static Dictionary<string, object?> Values
+    {
+        get
+        {
+            if (unread is { } missed)
+            {
+                var current = values;
+                Load();
+                if (unread is null) missed.PutChanges(current, values);
+                else (values, unread) = (current, missed);
+            }
+            return values;
+        }
+    }
 
     public static string GetText(string key, string otherwise = "") => Get(key) as string ?? otherwise;
     public static int GetInt(string key, int otherwise = 0) => Get(key) as int? ?? otherwise;
@@ -22,8 +43,17 @@ public static class Prefs
     public static void Set(string key, int value) => Put(key, value);
     public static void Set(string key, float value) => Put(key, value);
 
-    public static void Delete(string key) { lock (door) isChanged |= values.Remove(key); }
-    public static void DeleteAll() { lock (door) { values.Clear(); isChanged = true; } }
+    public static void Delete(string key) { lock (door) isChanged |= Values.Remove(key); }
+
+    public static void DeleteAll()
+    {
+        lock (door)
+        {
+            values.Clear();
+            unread = null;
+            isChanged = true;
+        }
+    }
 
     /// <summary>True when everything is safely on the disk.</summary>
     public static bool Save()
@@ -31,24 +61,17 @@ public static class Prefs
         lock (door)
         {
             if (!isChanged) return true;
-            try
-            {
-                SafeFile.Write(FilePath, Write());
-                isChanged = false;
-                return true;
-            }
-            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-            {
-                Log.Error($"The settings can't be saved: {error.Message}");
-                return false;
-            }
+            if (!StoreFile.Save(FilePath, Write(Values), static old => Read(old) is not null)) return false;
+            isChanged = false;
+            unread = null;
+            return true;
         }
     }
 
-    static object? Get(string key) { lock (door) return values.GetValueOrDefault(key); }
-    static void Put(string key, object value) { lock (door) { values[key] = value; isChanged = true; } }
+    static object? Get(string key) { lock (door) return Values.GetValueOrDefault(key); }
+    static void Put(string key, object value) { lock (door) { Values[key] = value; isChanged = true; } }
 
-    static byte[] Write()
+    static byte[] Write(Dictionary<string, object?> values)
     {
         using var stream = new MemoryStream();
         using (var json = new Utf8JsonWriter(stream, new() { Indented = true }))
@@ -59,35 +82,37 @@ public static class Prefs
                 // Floats carry a mark of their own, because 1 and 1.0 are the same number in JSON.
                 if (value is int number) json.WriteNumber(key, number);
                 else if (value is string text) json.WriteString(key, text);
-                else { json.WriteStartArray(key); json.WriteStringValue(((float)value).ToString("R", System.Globalization.CultureInfo.InvariantCulture)); json.WriteEndArray(); }
+                else { json.WriteStartArray(key); json.WriteStringValue(((float)value!).ToString("R", System.Globalization.CultureInfo.InvariantCulture)); json.WriteEndArray(); }
             }
             json.WriteEndObject();
         }
         return stream.ToArray();
     }
 
-    static Dictionary<string, object> Read()
+    static void Load()
     {
-        var read = new Dictionary<string, object>();
-        string path = FilePath;
-        if (!File.Exists(path)) return read;
+        bool isUnread = false;
+        values = StoreFile.Load(FilePath, Read, ref isUnread) ?? [];
+        unread = isUnread ? new(values) : null;
+    }
+
+    /// <summary>Null for damaged bytes.</summary>
+    static Dictionary<string, object?>? Read(byte[] bytes)
+    {
         try
         {
-            using var json = JsonDocument.Parse(File.ReadAllBytes(path));
-            foreach (var entry in json.RootElement.EnumerateObject())
-                read[entry.Name] = entry.Value.ValueKind switch
-                {
-                    JsonValueKind.Number => entry.Value.GetInt32(),
-                    JsonValueKind.String => entry.Value.GetString()!,
-                    _ => float.Parse(entry.Value[0].GetString()!, System.Globalization.CultureInfo.InvariantCulture),
-                };
+            using var json = JsonDocument.Parse(bytes);
+            return json.RootElement.EnumerateObject().ToDictionary(static entry => entry.Name, static entry => entry.Value.ValueKind switch
+            {
+                JsonValueKind.Number => (object?)entry.Value.GetInt32(),
+                JsonValueKind.String => entry.Value.GetString()!,
+                _ => float.Parse(entry.Value[0].GetString()!, System.Globalization.CultureInfo.InvariantCulture),
+            });
         }
         catch (Exception error) // whatever it is, the app must start
         {
-            Log.Error($"The settings can't be read, the app goes on without them: {error.Message}");
-            try { File.Copy(path, path + ".damaged", overwrite: true); }
-            catch (Exception copying) when (copying is IOException or UnauthorizedAccessException) { Log.Exception(copying); }
+            Log.Error($"The settings are damaged: {error.Message}");
+            return null;
         }
-        return read;
     }
 }

@@ -11,6 +11,9 @@ public static class Game
     /// <summary>For parts of the engine that go on by themselves while no frames run.</summary>
     internal static event Action? PauseChanged;
 
+    /// <summary>The app pauses or ends, and may never get another frame: what has to last is written now.</summary>
+    public static event Action? Saving;
+
     /// <summary>How far game time is on its way to the next physics step, from 0 to 1.</summary>
     internal static float StepShare => Math.Clamp((float)(physicsDebt / Time.PhysicsStep), 0, 1);
 
@@ -70,7 +73,10 @@ public static class Game
         IsPaused = paused;
         Callbacks.Tell(Callback.Paused, static component => component.CallPaused(IsPaused));
         PauseChanged?.Invoke();
+        if (paused) Save();
     }
+
+    internal static void Save() => Saving?.Invoke();
 
     public static void Focus(bool focus)
     {

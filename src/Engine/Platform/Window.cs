@@ -76,7 +76,7 @@ public static unsafe class Window
             if (isToEnd || WindowInput.TakeClosing() && Closing?.Invoke() != false) Game.Quit();
         }
         while (!Game.IsQuitting && goesOn?.Invoke() != false);
-        Prefs.Save();
+        Game.Save();
 
         void End(PosixSignalContext signal)
         {

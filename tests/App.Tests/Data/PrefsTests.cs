@@ -27,6 +27,14 @@ public sealed class PrefsTests : IDisposable
     }
 
     [GameFact]
+    public void APauseStoresWhatHasChanged()
+    {
+        StreamPrefs.SetInt32("stars", 3);
+        Game.Pause(true);
+        Assert.Equal(3, Stored(DataPrefs.PrefPath)["stars"]);
+    }
+
+    [GameFact]
     public void DeletingEverythingLasts()
     {
         StreamPrefs.SetInt32("stars", 3);

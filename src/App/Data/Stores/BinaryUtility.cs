@@ -34,5 +34,14 @@ public static class BinaryUtility
         }
     }
 
+    /// <summary>The map of a store file, or else that of its backup.</summary>
+    internal static Dictionary<string, object?>? LoadMap(string path, ref bool isUnread) =>
+        StoreFile.Load(path, DeserializeBinary<Dictionary<string, object?>>, ref isUnread);
+
+    internal static bool SaveMap(string path, Dictionary<string, object?> map) => SerializeBinary(map) is { } bytes && SaveMap(path, bytes);
+
+    internal static bool SaveMap(string path, byte[] bytes) =>
+        StoreFile.Save(path, bytes, static old => DeserializeBinary<Dictionary<string, object?>>(old) is not null);
+
     public static T? DeserializeBinary<T>(string path) => StoreFile.Load(path, fromBackUp: false) is { } bytes ? DeserializeBinary<T>(bytes) : default;
 }

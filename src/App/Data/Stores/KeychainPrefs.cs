@@ -121,7 +121,7 @@ public partial class KeychainPrefs : Component
         DebugBuild.Log("-------加载Keychain内置数据--Load--start--- " + sdcardPath);
         key = keyTemp;
         bool isUnread = false;
-        _dictionary = Later(StoreFile.LoadMap(path, ref isUnread), sdcardPath.Length > 0 ? StoreFile.LoadMap(sdcardPath, ref isUnread) : null) ?? [];
+        _dictionary = Later(BinaryUtility.LoadMap(path, ref isUnread), sdcardPath.Length > 0 ? BinaryUtility.LoadMap(sdcardPath, ref isUnread) : null) ?? [];
         unread = isUnread ? new(_dictionary) : null;
         foreach (var (name, value) in early) _dictionary[name] = value;
         early.Clear();
@@ -183,8 +183,8 @@ public partial class KeychainPrefs : Component
     static bool Write(Dictionary<string, object?> map, string local, string mirror)
     {
         if (BinaryUtility.SerializeBinary(map) is not { } bytes) return false;
-        bool isWritten = StoreFile.SaveMap(local, bytes);
-        return (mirror.Length == 0 || StoreFile.SaveMap(mirror, bytes)) && isWritten;
+        bool isWritten = BinaryUtility.SaveMap(local, bytes);
+        return (mirror.Length == 0 || BinaryUtility.SaveMap(mirror, bytes)) && isWritten;
     }
 
     /// <summary>A copy without a time is older than any other; of equally old ones the mirror counts.</summary>

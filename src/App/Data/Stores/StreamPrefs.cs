@@ -5,7 +5,7 @@ namespace Lumetto.Framework.Extension;
 
 /// <summary>
 /// The app's main store of flags, counters and texts. It is read on first use and stays in memory; callers save after
-/// changes that matter. A backup stands beside the file.
+/// changes that matter, and the app when it pauses or ends. A backup stands beside the file.
 /// </summary>
 public static partial class StreamPrefs
 {
@@ -18,6 +18,8 @@ public static partial class StreamPrefs
     static string? path;
     static bool _isHasLoad;
     static UnreadMap? unread;
+
+    static StreamPrefs() => Game.Saving += static () => Save();
 
     public static Dictionary<string, object?> dictionary
     {
@@ -51,7 +53,7 @@ public static partial class StreamPrefs
         DebugBuild.LogError(exists ? "streamprefs 加载新路径" : File.Exists(OlderPath) ? "streamprefs 加载老路径" : "streamprefs 没有持久化数据");
         unread = null;
         bool isUnread = false;
-        _dictionary = StoreFile.LoadMap(path, ref isUnread) ?? BinaryUtility.DeserializeBinary<Dictionary<string, object?>>(OlderPath) ?? [];
+        _dictionary = BinaryUtility.LoadMap(path, ref isUnread) ?? BinaryUtility.DeserializeBinary<Dictionary<string, object?>>(OlderPath) ?? [];
         DebugBuild.LogError($"{path}-----------------加载内置数据-------------------{_dictionary.Count}-----{exists}");
         _isHasLoad = true;
         CleanUp(isLoading: true);
@@ -64,7 +66,7 @@ public static partial class StreamPrefs
     {
         if (!_isHasLoad || string.IsNullOrEmpty(path)) return false;
         CleanUp(isLoading: false);
-        if (!StoreFile.SaveMap(path, dictionary)) return false;
+        if (!BinaryUtility.SaveMap(path, dictionary)) return false;
         unread = null;
         return true;
     }

@@ -1,10 +1,10 @@
-namespace Lumetto.Yiro;
+namespace Engine;
 
 /// <summary>
 /// What a store began with because its file was there but couldn't be read. When the file can be read later, only what
 /// was changed since then goes on top of it.
 /// </summary>
-sealed class UnreadMap(Dictionary<string, object?> standIn)
+public sealed class UnreadMap(Dictionary<string, object?> standIn)
 {
     readonly Dictionary<string, object?> before = new(standIn);
 

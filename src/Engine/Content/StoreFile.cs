@@ -1,10 +1,10 @@
-namespace Lumetto.Yiro;
+namespace Engine;
 
 /// <summary>
 /// The file of a store and its backup. A backup is only ever made from a file that reads well, so a damaged file can't
 /// push out the last good one. A file that is damaged or can't be read is set aside before another takes its place.
 /// </summary>
-static class StoreFile
+public static class StoreFile
 {
     public const string BackupEnding = ".bak", DamagedEnding = ".damaged";
 
@@ -14,9 +14,10 @@ static class StoreFile
         // The old file becomes the backup by its name alone: the disk is waited for only once. Between the two moves
         // there is no file, and the backup is read.
         string complete = path + ".new";
-        if (!LmFileUtil.TryWriteAllBytes(complete, bytes)) return false;
         try
         {
+            if (Path.GetDirectoryName(path) is { Length: > 0 } folder) Directory.CreateDirectory(folder);
+            SafeFile.Write(complete, bytes);
             SetOldAside(path, readsWell);
             File.Move(complete, path, overwrite: true);
             return true;
@@ -24,7 +25,7 @@ static class StoreFile
         catch (Exception error)
         {
             Log.Exception(error);
-            File.Delete(complete);
+            Delete(complete);
             return false;
         }
     }
@@ -48,23 +49,19 @@ static class StoreFile
         }
     }
 
-    /// <summary>The map of a file, or else that of its backup.</summary>
+    /// <summary>What a file holds, or else its backup.</summary>
+    /// <param name="read">Gives null for damaged bytes.</param>
     /// <param name="isUnread">Set when one of them couldn't be read, else left alone.</param>
-    public static Dictionary<string, object?>? LoadMap(string path, ref bool isUnread)
+    public static T? Load<T>(string path, Func<byte[], T?> read, ref bool isUnread) where T : class
     {
         foreach (bool fromBackUp in (ReadOnlySpan<bool>)[false, true])
         {
             byte[]? bytes = Load(path, fromBackUp, out bool failed);
             isUnread |= failed;
-            if (bytes is not null && BinaryUtility.DeserializeBinary<Dictionary<string, object?>>(bytes) is { } map) return map;
+            if (bytes is not null && read(bytes) is { } held) return held;
         }
         return null;
     }
-
-    public static bool SaveMap(string path, Dictionary<string, object?> map) => BinaryUtility.SerializeBinary(map) is { } bytes && SaveMap(path, bytes);
-
-    public static bool SaveMap(string path, byte[] bytes) =>
-        Save(path, bytes, static old => BinaryUtility.DeserializeBinary<Dictionary<string, object?>>(old) is not null);
 
     /// <summary>For data that is to be gone for good.</summary>
     public static void DeleteCopies(string path)
@@ -86,5 +83,12 @@ static class StoreFile
             // Without a backup the new state is still worth writing.
             Log.Exception(error);
         }
+    }
+
+    /// <summary>A folder that can't be written refuses this as well.</summary>
+    static void Delete(string path)
+    {
+        try { File.Delete(path); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Exception(error); }
     }
 }
