@@ -14,8 +14,12 @@ static class GameBench
     static readonly (string Name, Func<IGuide> Guide)[] games =
     [
         ("fish", static () => new FishGuide()), ("fishing", static () => new FishingGuide(1)),
-        ("runner", static () => new RunnerGuide()), ("story", static () => new StreetGuide(StreetGuide.Story)), ("barbecue", static () => new StreetGuide(StreetGuide.Barbecue)),
+        ("runner", static () => new RunnerGuide()), ("story", static () => new StreetGuide(StreetGuide.Story)), ("dressing", static () => new StreetGuide(StreetGuide.Dressing)), ("barbecue", static () => new StreetGuide(StreetGuide.Barbecue)),
     ];
+
+    /// <summary>What a child paints is only there if it was drawn.</summary>
+    const string painted = "dressing";
+
     static readonly string[] players = ["careful", "clumsy", "masher", "away"], holders = ["chaser", "circler", "drifter"];
 
     public static void Run()
@@ -96,7 +100,7 @@ static class GameBench
         var round = Round.Play(guide, Player.Named(player), 420, () =>
         {
             // Canvases and trails need some frames to be in order.
-            Engine.Window.IsDrawing = frame % every >= every - 3;
+            Engine.Window.IsDrawing = game == painted || frame % every >= every - 3;
             Step();
             if (++frame % every == 0) pictures.Add(SKBitmap.Decode(Screen.Capture()!.ToPng()));
         });
@@ -114,7 +118,7 @@ static class GameBench
         Start();
         Round.Play(GuideOf(game, player), Player.Named(player), moments[^1] + 0.1f, () =>
         {
-            Engine.Window.IsDrawing = Array.Exists(moments, static moment => MathF.Abs(moment - Time.RealNow - 0.02f) < 0.04f);
+            Engine.Window.IsDrawing = game == painted || Array.Exists(moments, static moment => MathF.Abs(moment - Time.RealNow - 0.02f) < 0.04f);
             float before = Time.RealNow;
             Step();
             foreach (float moment in moments)

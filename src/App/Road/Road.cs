@@ -1,6 +1,7 @@
 using Lumetto.CodingTools;
 using Lumetto.Product;
 using Lumetto.Yiro.Lib;
+using Zorbly.Scripting;
 
 namespace Zorbly.Home;
 
@@ -47,6 +48,18 @@ public sealed class Road : Component
         if (load is null) Home();
         else load.Completed += _ => { if (load.IsBroken) Home(); };
     }, overwriteAction: true, autoExpand: !opensItself);
+
+    /// <summary>The same into a project with scripts and content of its own.</summary>
+    public static void ToProject(string project) => SceneTrans.Shrink(() =>
+    {
+        if (IsHeadingHome) return;
+        var scene = ScriptProjects.Enter(project);
+        scene.Completed += _ =>
+        {
+            if (scene.Succeeded) SceneTrans.Expand();
+            else Home();
+        };
+    }, overwriteAction: true, autoExpand: false);
 
     /// <summary>The game that was chosen can't be entered. Home plays its little show instead.</summary>
     /// <param name="reason">For the log.</param>

@@ -16,7 +16,7 @@ public static class ContentBuild
         ("Audios/nowifi_we_re", "voice/zh/home_more"),
     ];
 
-    public static readonly GameDesign[] Games = [new RunnerGame(), new FishEatFish.FishGame(), new StreetGame(), new Fishing.FishingGame()];
+    public static readonly GameDesign[] Games = [new RunnerGame(), new FishEatFish.FishGame(), new StreetGame(), new Fishing.FishingGame(), new Tailor.DressingGame()];
 
     /// <param name="recorded">The repository's folder of recorded sounds and tables, packed as they are.</param>
     /// <param name="target">Where the app finds its content.</param>

@@ -13,8 +13,6 @@ namespace Zorbly.Home;
 /// <param name="IsInCatalogue">It comes by a content catalogue, not in a bundle.</param>
 sealed record HomeEntry(HomeGame? Game, string Name, string Loading, bool IsInCatalogue = false)
 {
-    const string firstScene = "InitScene";
-
     public bool IsThere => !Road.IsBroken(Name) && File.Exists(IsInCatalogue ? ContentCatalogDesc.Packed(Name) : SubpackageLoading.FileOf(Name));
 
     public void Go()
@@ -24,7 +22,7 @@ sealed record HomeEntry(HomeGame? Game, string Name, string Loading, bool IsInCa
         if (IsInCatalogue)
         {
             MainScene.AddListener(Loading, OpenCatalogue);
-            LoadSceneManager.LoadScene(firstScene, Loading, sceneIsAssetBundle: true, loadingIsAssetBundle: false);
+            LoadSceneManager.LoadScene(ScriptProjects.FirstScene, Loading, sceneIsAssetBundle: true, loadingIsAssetBundle: false);
         }
         else if (Scenes.Load(Loading) is { } load)
             load.Completed += _ => { if (load.IsBroken) Road.GiveUp($"Scene {Loading} can't be entered"); };

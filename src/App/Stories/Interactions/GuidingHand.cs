@@ -1,6 +1,6 @@
 namespace Zorbly.Stories;
 
-/// <summary>A hand on the screen that shows a way between things of the scene, as long as somebody asks for it each frame.</summary>
+/// <summary>A hand on the screen that shows a way between two places, as long as somebody asks for it each frame.</summary>
 public sealed class GuidingHand : Component
 {
     const float seconds = 1.4f, rest = 0.3f;   // for the way, and before it begins again
@@ -8,22 +8,46 @@ public sealed class GuidingHand : Component
     /// <summary>From the middle of the picture to the tip of its finger.</summary>
     public Vector2 Tip = new(-10, 80);
 
-    Image picture = null!;
-    float time;
-    int askedIn = -1;
+    /// <summary>It appears after so many seconds without a touch.</summary>
+    public float Patience;
 
-    public void Show(Vector3 from, Vector3 to)
+    Image picture = null!;
+    float time, waited;
+    int askedIn = -1;
+    (Vector2 From, Vector2 To) way;
+
+    /// <summary>It begins to show something.</summary>
+    public event Action? Appeared;
+
+    /// <summary>What it shows, or will show if the child waits, on the screen.</summary>
+    public (Vector2 From, Vector2 To)? Way => IsAsked ? way : null;
+
+    bool IsAsked => askedIn >= Time.Frame - 1;
+
+    public void Show(Vector3 from, Vector3 to) => ShowOnScreen(Camera.Main!.WorldToScreen(from).AsVector2(), Camera.Main!.WorldToScreen(to).AsVector2());
+
+    /// <summary>The same between two places of the screen. If they are one, it taps there.</summary>
+    public void ShowOnScreen(Vector2 from, Vector2 to)
     {
-        if (askedIn < Time.Frame - 1) time = 0;
+        if (!IsAsked) time = waited = 0;
         askedIn = Time.Frame;
+        way = (from, to);
+        float before = waited;
+        waited = Patience > 0 && Input.IsDown() ? 0 : waited + Time.Delta;
+        if (waited < Patience) return;
+        if (before < Patience)
+        {
+            time = 0;
+            Appeared?.Invoke();
+        }
         time += Time.Delta;
-        var eye = Camera.Main!;
         float share = Ease.InOutSine.At(Math.Clamp((time - rest) / seconds, 0, 1));
-        var place = Vector3.Lerp(eye.WorldToScreen(from), eye.WorldToScreen(to), share);
-        Transform.Position = new(place.X - Tip.X, place.Y - Tip.Y, 0);
+        var place = Vector2.Lerp(from, to, share) - Tip;
+        if (from == to) place.Y -= 26 * MathF.Abs(MathF.Sin(time * 4));
+        Transform.Position = new(place, 0);
         if (time > seconds + 2 * rest) time = 0;
     }
 
     protected override void OnCreated() => picture = Get<Image>()!;
-    protected override void OnLateFrame() => picture.Alpha = askedIn >= Time.Frame - 1 ? MathF.Min(1, picture.Alpha + Time.Delta * 5) : MathF.Max(0, picture.Alpha - Time.Delta * 5);
+    protected override void OnLateFrame() => picture.Alpha = IsAsked && waited >= Patience ? MathF.Min(1, picture.Alpha + Time.Delta * 5) : MathF.Max(0, picture.Alpha - Time.Delta * 5);
 }

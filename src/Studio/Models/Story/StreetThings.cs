@@ -11,7 +11,7 @@ static class StreetThings
     public static readonly Func<ModelDesign>[] All =
     [
         () => Home.House("BlueHouse", 0x4aa8ff, Paint.Orange), () => Home.House("GreenHouse", 0x62c96a, Paint.Berry), () => Home.House("LilacHouse", 0xa98af0, Paint.Yellow),
-        Ground, Theatre, Grill, Lamp, Fountain, Flags,
+        Ground, Theatre, TailorsHouse, Grill, Lamp, Fountain, Flags,
         () => Props.Prop("Postbox", Ball(At(0, 0.85f, 0), At(0.36f, 0.42f, 0.32f), Paint.Red).Add(Stick(At(0, 0, 0), At(0, 0.6f, 0), 0.13f, 0.12f, 0x8a7fb0), 0.02f).Flat()
             .Tint(Box(At(0, 0.98f, 0.3f), At(0.2f, 0.035f, 0.3f), 0.02f, 0), Paint.Ink).Add(Box(At(0, 0.72f, 0.31f), At(0.15f, 0.1f, 0.02f), 0.03f, Paint.White), 0.01f), 700),
     ];
@@ -46,6 +46,27 @@ static class StreetThings
             .Part("Curtain", "Root", default, drape.Twin(), 900).Part("Star", "Root", At(0, 3.25f, 0.1f), star, 400);
         theatre.Motion("idle", 2.4f).Sway("Star", Channel.Rotation, default, At(0, 25, 8)).Sway("Star", Channel.Scale, Vector3.One, new(0.06f), 0, 2);
         return theatre;
+    }
+
+    /// <summary>A cottage like a sewing box: a button for a sign, a roof with stitches, and a window wide enough to look out of.</summary>
+    static ModelDesign TailorsHouse()
+    {
+        const int wall = 0xfff0d8, roof = 0x2fb8b4, frame = 0xb06a35;
+        var house = Box(At(0, 1, -0.1f), At(1.35f, 1.05f, 0.75f), 0.3f, wall).Cut(Box(At(-0.62f, 1.2f, 0.55f), At(0.44f, 0.46f, 0.5f), 0.1f, 0), 0.03f).Flat();
+        var top = Ball(At(0, 1.8f, -0.1f), At(1.72f, 1.15f, 1.15f), roof).Cut(Box(At(0, 0.92f, 0), At(3, 1, 3), 0.02f, 0), 0.12f);
+        for (int i = -4; i <= 4; i++) top = top.Tint(Box(At(i * 0.36f, 2.1f, 0), At(0.12f, 0.035f, 3), 0.01f, 0), Paint.White);
+        house = house.Add(top, 0.03f).Add(Stick(At(0.85f, 2.5f, -0.3f), At(0.85f, 3.1f, -0.3f), 0.19f, 0.21f, Paint.Pink).Tint(Box(At(0.85f, 2.9f, 0), At(0.5f, 0.05f, 1), 0.01f, 0), Paint.White), 0.04f);
+        var window = Box(At(-0.62f, 1.2f, 0.66f), At(0.56f, 0.58f, 0.07f), 0.06f, frame).Cut(Box(At(-0.62f, 1.2f, 0.66f), At(0.42f, 0.44f, 0.4f), 0.08f, 0), 0.02f)
+            .Add(Box(At(-0.62f, 0.6f, 0.78f), At(0.62f, 0.07f, 0.16f), 0.05f, frame), 0.02f);
+        foreach (var (x, color) in ((float, int)[])[(-1, Paint.Red), (-0.74f, Paint.Yellow), (-0.48f, Paint.Pink), (-0.22f, Paint.Violet)]) window = window.Add(Ball(At(x, 0.72f, 0.88f), 0.1f, color), 0.01f);
+        var door = Box(At(0.62f, 0.72f, 0.64f), At(0.42f, 0.72f, 0.07f), 0.07f, frame).Add(Box(At(0.62f, 0.7f, 0.7f), At(0.33f, 0.63f, 0.07f), 0.06f, 0xf2506a), 0.01f).Add(Ball(At(0.4f, 0.68f, 0.79f), 0.06f, Paint.Yellow), 0.01f).Flat();
+        var button = Stick(At(0, 0, -0.06f), At(0, 0, 0.06f), 0.42f, 0.42f, 0xff8fc0).Cut(Box(At(0, 0, 1.1f), At(1, 1, 1), 0.02f, 0), 0.05f).Cut(Box(At(0, 0, -1.1f), At(1, 1, 1), 0.02f, 0), 0.05f)
+            .Cut(Ball(At(0, 0, 0.18f), At(0.3f, 0.3f, 0.12f), 0), 0.03f);
+        foreach (var (x, y) in ((float, float)[])[(-0.1f, -0.1f), (0.1f, -0.1f), (-0.1f, 0.1f), (0.1f, 0.1f)]) button = button.Tint(Ball(At(x, y, 0.1f), 0.05f, 0), 0x8f2438);
+        var model = new ModelDesign("TailorsHouse") { BestSide = -15 }.Part("Body", "Root", default, house, 1700).Part("Window", "Root", default, window, 800).Part("Door", "Root", default, door, 500)
+            .Part("Button", "Root", At(0, 2.5f, 0.9f), button.Move(0, 2.5f, 0.9f), 500);
+        model.Motion("idle", 3).Sway("Button", Channel.Rotation, default, At(0, 16, 12)).Sway("Button", Channel.Scale, Vector3.One, new(0.05f), 0, 2);
+        return model;
     }
 
     /// <summary>A round barbecue with skewers on it.</summary>

@@ -1,6 +1,7 @@
 using Lumetto.Zorbly.Mellowby;
 using Studio.Stars;
 using Zorbly.Home;
+using Zorbly.Scripting;
 using Zorbly.Street;
 
 namespace Studio;
@@ -46,17 +47,18 @@ sealed class StreetScene : SceneDesign
         var theatre = Door("Theatre", -4.2f, 1.25f, StarStoryScene.Title, opensItself: true);
         Put("LittleStar", theatre.Transform, new(0, 0.78f, 0.32f), 0.62f);
         var grill = Door("Grill", 4.6f, 1.15f, BarbecueScene.Title);
+        var tailor = AddTailor(finch.Transform);
         AddResidents(finch.Transform);
         AddCar();
 
-        var hints = Root("Hints").Add(new StreetHints { Doors = [theatre, grill], Lines = ["street_story", "street_bbq"] });
+        var hints = Root("Hints").Add(new StreetHints { Doors = [theatre, grill, tailor], Lines = ["street_story", "street_bbq", "street_dress"] });
         hints.Sparks = Sparks(hints.Transform);
         Root("Visit").Add<StoryVisit>().Story = StoryType.主街道;
     }
 
     void BuildHouses()
     {
-        foreach (var (house, x) in ((string, float)[])[("BlueHouse", -15.5f), ("House", -9.4f), ("LilacHouse", 0.3f), ("GreenHouse", 9.6f), ("BlueHouse", 15.8f)])
+        foreach (var (house, x) in ((string, float)[])[("BlueHouse", -15.5f), ("House", -9.4f), ("GreenHouse", 9.6f), ("BlueHouse", 15.8f)])
         {
             var home = Toy(house, x, 4.4f, 1.45f, "boing", 180 + x * 0.8f, 0.03f);
             var door = home.Transform.Find("Root/Door")!.Object;
@@ -73,9 +75,20 @@ sealed class StreetScene : SceneDesign
         Toy("Bush", -1.9f, 3.6f, 1, "footstep", 180, 0.1f);
     }
 
+    /// <summary>The dressing house. Its owner looks out of the window.</summary>
+    StreetDoor AddTailor(Transform finch)
+    {
+        var door = Door("TailorsHouse", 0.5f, 1.25f, ScriptProjects.FirstScene);
+        door.Project = Tailor.DressingGame.Project;
+        var hedgehog = Put("Hedgehog", door.Transform, new(-0.62f, 0.62f, 0.42f), 0.5f);
+        hedgehog.Add(new CapsuleCollider { Center = new(0, 1, 0.2f), Radius = 0.7f, Height = 2.2f });
+        hedgehog.Add(new Resident { Finch = finch, Giggle = Effect("boing") });
+        return door;
+    }
+
     void AddResidents(Transform finch)
     {
-        foreach (var (who, x, z, scale) in ((string, float, float, float)[])[("Rabbit", -10.4f, 1.3f, 0.92f), ("Hedgehog", 2.1f, 1.4f, 0.85f), ("Hippo", 11, 1.6f, 1.05f)])
+        foreach (var (who, x, z, scale) in ((string, float, float, float)[])[("Rabbit", -10.4f, 1.3f, 0.92f), ("Hippo", 11, 1.6f, 1.05f)])
         {
             var resident = Put(who, street, new(x, 0, z), scale, 180);
             Shadow(resident.Transform, 2.8f, 2);

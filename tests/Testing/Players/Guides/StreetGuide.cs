@@ -1,15 +1,16 @@
 using System.Numerics;
 using Lumetto.CodingTools;
+using Lumetto.CodingTools.ChangeCloth;
 using Zorbly.Stories;
 using Zorbly.Street;
 
 namespace Testing;
 
 /// <summary>What a child understands of the street: from home by the star above the house, through one of its doors, and home again.</summary>
-/// <param name="door">The scene behind the door that it likes: a story, or the barbecue.</param>
+/// <param name="door">The scene behind the door that it likes: a story, the barbecue, or the dressing house.</param>
 public sealed class StreetGuide(string door) : IGuide
 {
-    public const string Story = "小星星回家", Barbecue = "烧烤";
+    public const string Story = "小星星回家", Barbecue = "烧烤", Dressing = "InitScene";
     const string street = "主街道";
 
     int successes, news;
@@ -29,6 +30,7 @@ public sealed class StreetGuide(string door) : IGuide
         if (Scenes.Active.BuildIndex == 1) return hasPlayed ? null : Tap(SceneObject.All<WayToStreet>().Find(static way => way.IsSign && way.IsActiveAndEnabled));
         if (Scenes.Active.Name == street) return hasPlayed ? GoHome() : GoThrough();
         if (SceneObject.First<BarbecueTable>() is { } table) return table.Wanted is { } way ? new(OnScreen(way.From), OnScreen(way.To), 0.7f) : null;
+        if (Scenes.Active.Name == Dressing) return SceneObject.First<GuidingHand>()?.Way is { } shown ? new(shown.From, shown.To, shown.From == shown.To ? 0.1f : 0.5f) : null;
         if (SceneObject.First<FireflyGame>() is { } game) return Tap(game.Next);
         return SceneObject.First<LittleInteractivBase>() switch
         {
@@ -42,7 +44,7 @@ public sealed class StreetGuide(string door) : IGuide
     /// <summary>Notices what is new, whoever asks first.</summary>
     void Watch()
     {
-        bool isInside = SceneObject.First<BarbecueTable>() != null || SceneObject.First<StoryVideoPlayerManager>() != null;
+        bool isInside = SceneObject.First<BarbecueTable>() != null || SceneObject.First<StoryVideoPlayerManager>() != null || Scenes.Active.Name == Dressing;
         var now = isInside ? (Name: door, Progress()) : (Scenes.Active.Name, 0);
         if (now == last) return;
         hasPlayed |= now.Name == street && last.Place == door;
@@ -54,7 +56,19 @@ public sealed class StreetGuide(string door) : IGuide
     static int Progress()
     {
         if (SceneObject.First<BarbecueTable>() is { } table) return table.Done * 20 + table.Slices.Count(static slice => slice.isTrigger) + table.Manager.PosNum;
+        if (Scenes.Active.Name == Dressing) return DressedFriends();
         return (SceneObject.First<StoryVideoPlayerManager>()?.CurrentIndex ?? 0) * 20 + (SceneObject.First<FireflyGame>()?.Lights ?? 0);
+    }
+
+    /// <summary>Changes with whatever anybody wears, and with each place where the child looks.</summary>
+    static int DressedFriends()
+    {
+        var seen = new HashCode();
+        foreach (var friend in SceneObject.All<ChangeClothesRole>())
+            foreach (var part in friend.Transform.Children)
+                if (part.Object.Active) seen.Add(part.Name);
+        seen.Add((int)Camera.Main!.Transform.Position.X);
+        return seen.ToHashCode();
     }
 
     /// <summary>It may be out of sight, some steps along the street.</summary>

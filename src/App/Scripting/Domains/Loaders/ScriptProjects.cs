@@ -6,6 +6,9 @@ namespace Zorbly.Scripting;
 /// <summary>Projects that came with the app: content by key, and perhaps scripts of their own.</summary>
 public static class ScriptProjects
 {
+    /// <summary>Every project begins with a scene of this name.</summary>
+    public const string FirstScene = "InitScene";
+
     /// <summary>
     /// Takes the place of other projects' content. The scripts stay until <see cref="Dll.Unload"/>; an error in them is
     /// logged, and leaves the project without scripts.
@@ -14,6 +17,26 @@ public static class ScriptProjects
     {
         ContentCatalogManager.OpenPacked(project).WaitForCompletion();
         LoadScripts(project);
+    }
+
+    /// <summary>
+    /// Opens a project and enters its first scene. As soon as the child is in a scene that isn't the project's, its scripts
+    /// and its content are let go.
+    /// </summary>
+    public static ContentHandle<SceneInstance> Enter(string project)
+    {
+        Open(project);
+        Scenes.ActiveChanged += Leave;
+        return ContentCatalogManager.LoadSceneAsync(FirstScene);
+
+        void Leave(Scene from, Scene to)
+        {
+            if (ContentCatalogManager.HasKey(to.Name)) return;
+            Scenes.ActiveChanged -= Leave;
+            ContentCatalogManager.ClearResourceLocators();
+            Dll.Unload(project);
+            Resources.UnloadUnused();
+        }
     }
 
     /// <summary>Loads the scripts alone, if there are any and they aren't there yet.</summary>

@@ -11,6 +11,9 @@ public sealed class StreetDoor : Component, IPointerDown
     /// <summary>The scene behind it.</summary>
     public string Scene = "";
 
+    /// <summary>The project that it leads into, if that has scripts and content of its own.</summary>
+    public string Project = "";
+
     /// <summary>Where the finch stops, so that it doesn't hide what is behind.</summary>
     public float Beside = 1.3f;
 
@@ -33,6 +36,7 @@ public sealed class StreetDoor : Component, IPointerDown
     {
         isEntered = true;
         NotificationManager<string, bool>.Ins.DispatchEvent(Lumetto.zorblyV2.NotificationEvent.GAME_SHOW_BACKBTN, false);
-        Road.To(Scene, OpensItself);
+        if (Project == "") Road.To(Scene, OpensItself);
+        else Road.ToProject(Project);
     }
 }

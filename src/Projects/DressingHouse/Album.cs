@@ -1,0 +1,70 @@
+namespace DressingHouse;
+
+/// <summary>The last photographs on the wall. They are kept from visit to visit.</summary>
+public sealed class Album : Component
+{
+    const int width = 480, height = 360;
+
+    /// <summary>What shows a photograph, the newest first.</summary>
+    public List<MeshRenderer> Frames = [];
+    public Camera Lens = null!;
+
+    readonly List<Material> prints = [];
+
+    /// <summary>Takes what the lens sees.</summary>
+    public void Take()
+    {
+        var film = new RenderTexture(width, height);
+        Lens.Target = film;
+        Lens.Render();
+        Lens.Target = null;
+        var photo = film.Read();
+        film.Unload();
+        Directory.CreateDirectory(Folder);
+        SafeFile.Write(Path.Combine(Folder, $"{Number(Files().LastOrDefault()) + 1:00000}.png"), photo.ToPng());
+        foreach (string old in Files().SkipLast(Frames.Count)) File.Delete(old);
+        Print(photo);
+        Hang();
+    }
+
+    /// <summary>The newest one asks to be seen.</summary>
+    public void ShowNewest() => Frames[0].Transform.Parent!.ScaleFrom(0, 0.7f).Ease(Ease.OutBack);
+
+    protected override void OnCreated()
+    {
+        foreach (string file in Files().TakeLast(Frames.Count)) Print(Texture2D.Read(File.ReadAllBytes(file)));
+        Hang();
+    }
+
+    protected override void OnDestroyed()
+    {
+        foreach (var print in prints) Free(print);
+    }
+
+    static string Folder => Path.Combine(Folders.Persistent, "dressing", "photographs");
+    static string[] Files() => Directory.Exists(Folder) ? [.. Directory.GetFiles(Folder, "*.png").Order(StringComparer.Ordinal)] : [];
+    static int Number(string? file) => int.TryParse(Path.GetFileNameWithoutExtension(file), out int number) ? number : 0;
+
+    void Print(Texture photo)
+    {
+        prints.Insert(0, new("Unlit/Texture") { MainTexture = photo });
+        if (prints.Count <= Frames.Count) return;
+        Free(prints[^1]);
+        prints.RemoveAt(prints.Count - 1);
+    }
+
+    void Hang()
+    {
+        for (int i = 0; i < Frames.Count; i++)
+        {
+            Frames[i].Transform.Parent!.Object.Active = i < prints.Count;
+            if (i < prints.Count) Frames[i].SharedMaterial = prints[i];
+        }
+    }
+
+    static void Free(Material print)
+    {
+        print.MainTexture?.Unload();
+        print.Unload();
+    }
+}

@@ -1,0 +1,100 @@
+using Lumetto.CodingTools;
+
+namespace DressingHouse;
+
+/// <summary>Where a piece of clothing lies large before the child, to be worked on with a finger.</summary>
+public abstract class Bench : Component
+{
+    protected const int Side = 512; // pixels of what is painted
+
+    const string onTheBench = "OnTheBench";
+    const float size = 1.25f;
+
+    public Transform View = null!, Stand = null!;
+    public Sprite Brush = null!;
+
+    /// <summary>Lies behind the piece, so that it is seen well.</summary>
+    public SceneObject Cushion = null!;
+
+    Vector2 last;
+    Transform model = null!;
+    bool isWorking; // from the first touch of the piece until the finger lifts
+
+    /// <summary>The child, or the bench itself, has finished.</summary>
+    public event Action<Piece>? Done;
+
+    public Piece? Piece { get; private set; }
+    public bool IsOpen => Piece is not null;
+
+    /// <summary>How often a finger has gone over the piece.</summary>
+    public int Strokes { get; private set; }
+
+    protected static NoAlphaCoverPaintManager Painter => NoAlphaCoverPaintManager.Instance;
+    protected SkinnedMeshRenderer Cloth { get; private set; } = null!;
+
+    public void Open(Piece piece)
+    {
+        Piece = piece;
+        Strokes = 0;
+        model = piece.Cloth!.Copy(Stand).Transform;
+        Cloth = model.Object.GetInChildren<SkinnedMeshRenderer>()!;
+        Cloth.Name = onTheBench;
+        Cloth.Object.Add<MeshCollider>().Mesh = Cloth.Mesh;
+        var (low, high) = (Cloth.Mesh!.Low, Cloth.Mesh.High);
+        var extent = high - low;
+        float scale = size / MathF.Max(extent.X, MathF.Max(extent.Y, extent.Z));
+        model.LocalScale = new(scale);
+        model.LocalPosition = (low + high) * (-0.5f * scale);
+        Stand.LocalEuler = new(-14, 180, 0);
+        Stand.LocalScale = Vector3.One;
+        Cushion.Active = true;
+        Cushion.Transform.ScaleFrom(0, 0.4f).Ease(Ease.OutBack);
+        Stand.ScaleFrom(0, 0.4f).Ease(Ease.OutBack);
+        Begin(piece, onTheBench);
+    }
+
+    public virtual void Close()
+    {
+        if (Piece is not { } piece) return;
+        Piece = null;
+        Painter.Destroy();
+        model.Object.Destroy();
+        Cushion.Active = false;
+        Done?.Invoke(piece);
+    }
+
+    protected abstract void Begin(Piece piece, string model);
+
+    /// <summary>The finger is on the piece.</summary>
+    protected abstract void Work(Vector2 finger);
+    protected virtual void Lift() => Painter.EndPaint();
+
+    protected override void OnFrame()
+    {
+        if (!IsOpen) return;
+        var finger = Input.MousePosition;
+        if (!Input.IsDown())
+        {
+            isWorking = false;
+            Lift();
+        }
+        else if (Painter.ScreenPosToUV(finger).X >= 0)
+        {
+            if (!isWorking) Strokes++;
+            isWorking = true;
+            Work(finger);
+        }
+        else
+        {
+            Lift();
+            // Beside the piece the finger turns it, to get at its back.
+            if (!Input.WentDown() && !Pointers.IsOverObject()) Stand.LocalEuler += new Vector3(0, (last.X - finger.X) * 0.35f, 0);
+        }
+        last = finger;
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (IsOpen) Painter.Destroy();
+    }
+}

@@ -1,0 +1,76 @@
+namespace DressingHouse;
+
+/// <summary>The big moment: a friend walks where the child taps, poses, and is cheered and photographed.</summary>
+public sealed class Catwalk : Component, IPointerDown
+{
+    const int poses = 5;
+    const float patience = 9; // seconds until the friend goes on by itself
+
+    public Transform View = null!, Entrance = null!, Front = null!;
+    public List<Animator> Fans = [];
+    public ParticleSystem Confetti = null!, Flashes = null!;
+    public Album Album = null!;
+    public AudioClip? Cheer, Click, Win, Drums;
+    public AudioSource Music = null!;
+
+    Vector3? goal;
+
+    /// <summary>Waits for the child to tap.</summary>
+    public bool IsWaiting { get; private set; }
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        var (origin, direction) = Camera.Main!.ScreenRay(pointer.Position);
+        var place = Transform.ToLocal(origin + direction * ((Transform.Position.Y - origin.Y) / MathF.Min(direction.Y, -0.02f)));
+        goal = Transform.ToWorld(new(Math.Clamp(place.X, -0.9f, 0.9f), 0, Math.Clamp(place.Z, -2.6f, 2.2f)));
+    }
+
+    public IEnumerator Play(Friend star)
+    {
+        Music.Play();
+        Audio.Play(Cheer, 0.5f);
+        yield return star.GoTo(Front.Position);
+        for (int pose = 0; pose < poses; pose++)
+        {
+            yield return Pose(star, pose);
+            goal = null;
+            IsWaiting = true;
+            for (float waited = 0; goal is null && waited < patience; waited += Time.Delta) yield return null;
+            IsWaiting = false;
+            yield return star.GoTo(goal ?? Entrance.Position + (Front.Position - Entrance.Position) * Chance.Range(0.4f, 1f));
+        }
+        yield return Finale(star);
+        Music.Stop();
+    }
+
+    IEnumerator Pose(Friend star, int number)
+    {
+        Audio.Play(Click, 0.7f);
+        Flashes.Emit(3);
+        if (number % 2 == 0 && star.Worn.Count > 0) star.Show(star.Worn.Values.ElementAt(number / 2 % star.Worn.Count));
+        else star.Transform.SpinBy(new(0, 360, 0), 0.8f).Ease(Ease.InOutCubic);
+        Fans[number % Fans.Count].PlayOnce("happy");
+        yield return Wait.Seconds(1.1f);
+    }
+
+    IEnumerator Finale(Friend star)
+    {
+        yield return star.GoTo(Front.Position);
+        Audio.Play(Drums, 0.6f);
+        yield return Wait.Seconds(1);
+        star.Wave();
+        Flashes.Emit(8);
+        Audio.Play(Click);
+        yield return Wait.Seconds(0.35f);
+        Album.Take();
+        Confetti.Play();
+        Audio.Play(Win);
+        Audio.Play(Cheer);
+        for (int round = 0; round < 4; round++)
+        {
+            foreach (var fan in Fans) fan.PlayOnce("happy");
+            star.Laugh();
+            yield return Wait.Seconds(1.3f);
+        }
+    }
+}

@@ -1,0 +1,212 @@
+using IOSPacker;
+using Lumetto.CodingTools;
+using Lumetto.Yiro;
+using Lumetto.zorblyV2;
+using Zorbly.Home;
+
+namespace DressingHouse;
+
+/// <summary>
+/// A visit: dressing before the mirror, painting, washing, and the catwalk, in whatever order the child likes. Only one
+/// thing happens at a time.
+/// </summary>
+[SceneEntrance("InitScene")]
+public sealed partial class HouseScene : SScene<HouseParts>
+{
+    const string street = "主街道";
+
+    /// <summary>Screen units around a finger in which it finds a worn piece.</summary>
+    const float reach = 120;
+
+    Friend star = null!;
+    Piece? last;
+    bool isBusy;
+    int muddy;
+
+    /// <summary>What the child has done on this visit.</summary>
+    bool hasPainted, hasWashed, hasShown;
+
+    public override void Assemble()
+    {
+        PackerAssetBundleLoader.Main.SetReplaceBackAction(Leave);
+        star = Parts.Friends[0];
+        foreach (var friend in Parts.Friends) friend.Touched += Touch;
+        Parts.Shelf.Taken += Take;
+        Parts.Shelf.Fill(piece => star.Worn.GetValueOrDefault(piece.Place) == piece);
+        Parts.Table.Object.OnClick(() => Do(Paint(last ?? Parts.Closet.Pieces[0])));
+        Parts.Table.Done += piece => Do(Return(piece, () => hasPainted = true));
+        Parts.Finished.Clicked.Listen(Parts.Table.Finish);
+        Parts.Tub.Object.OnClick(() => Do(Wash()));
+        Parts.Tub.Done += piece => Do(Return(piece, () => hasWashed = true));
+        Parts.Curtain.OnClick(() => Do(Show()));
+        Parts.Mirror.OnClick(Admire);
+        Parts.Hand.Appeared += SayHint;
+        StartRoutine(Guide());
+        Do(Welcome());
+    }
+
+    protected override void OnDispose()
+    {
+        PackerAssetBundleLoader.Main.SetReplaceBackAction(null);
+        ShowWayBack(false);
+        base.OnDispose();
+    }
+
+    static void ShowWayBack(bool isShown) => NotificationManager<string, bool>.Ins.DispatchEvent(NotificationEvent.GAME_SHOW_BACKBTN, isShown);
+    static void Leave() => Road.To(street);
+    static void Say(string line) => AudioManager.Ins.PlayVoice(line, AudioPlayMode.Interrupt);
+
+    /// <summary>Begins something, unless another thing is going on.</summary>
+    void Do(IEnumerator steps)
+    {
+        if (!isBusy && !Parts.Table.IsOpen && !Parts.Tub.IsOpen) StartRoutine(Alone(steps));
+    }
+
+    IEnumerator Alone(IEnumerator steps)
+    {
+        isBusy = true;
+        yield return steps;
+        isBusy = false;
+    }
+
+    IEnumerator Welcome()
+    {
+        ShowWayBack(true); // it goes with each change of scenes, which isn't complete before
+        yield return star.GoTo(Parts.Carpet.Position);
+        star.Wave();
+        Say("house_hello");
+    }
+
+    // ---- dressing ----
+
+    void Touch(Friend friend, Vector2 finger)
+    {
+        if (isBusy || friend.IsWalking) return;
+        if (friend != star) Do(Swap(friend));
+        else if (star.WornAt(finger, reach) is { } piece)
+        {
+            star.TakeOff(piece);
+            Audio.Play(Parts.Pop);
+            Parts.Shelf.Refresh();
+        }
+        else
+        {
+            Audio.Play(star.Giggle, 0.7f);
+            star.Laugh();
+        }
+    }
+
+    IEnumerator Swap(Friend next)
+    {
+        var before = star;
+        star = next;
+        Parts.Camera.StartRoutine(before.GoTo(before.Home));
+        yield return next.GoTo(Parts.Carpet.Position);
+        next.Wave();
+        Parts.Shelf.Refresh();
+    }
+
+    /// <summary>Let go over the table or the tub, a piece is worked on there; anywhere else it is put on.</summary>
+    void Take(Piece piece, Vector2 finger)
+    {
+        if (isBusy) return;
+        if (IsOver(Parts.Table, finger)) Do(Paint(piece));
+        else Do(Hop(piece, finger));
+    }
+
+    static bool IsOver(Component place, Vector2 finger) => Pointers.Cast(finger).Object is { } hit && hit.Transform.IsBelow(place.Transform);
+
+    IEnumerator Hop(Piece piece, Vector2 from)
+    {
+        Audio.Play(Parts.Whoosh, 0.5f);
+        var flying = Parts.Shelf.Carried;
+        flying.Object.Active = true;
+        flying.Sprite = piece.Picture;
+        flying.Transform.Position = new(from, 0);
+        var goal = Parts.Camera.WorldToScreen(star.Transform.Position + new Vector3(0, 1.3f, 0)).AsVector2();
+        yield return flying.Transform.JumpTo(new(goal, 0), 160, 0.35f);
+        flying.Object.Active = false;
+        last = piece;
+        star.Wear(piece);
+        Parts.Shelf.Refresh();
+    }
+
+    void Admire()
+    {
+        if (isBusy) return;
+        star.Sparkle(star.Transform.Position + new Vector3(0, 1.4f, -0.5f));
+        if (star.Worn.Count > 0) star.Show(star.Worn.Values.ElementAt(Chance.Range(0, star.Worn.Count)));
+        else star.Laugh();
+    }
+
+    // ---- painting and washing ----
+
+    IEnumerator Paint(Piece piece)
+    {
+        last = piece;
+        Say("house_paint");
+        yield return Approach(Parts.Table);
+        Parts.Table.Open(piece);
+    }
+
+    IEnumerator Wash()
+    {
+        Audio.Play(Parts.Splash);
+        Say("house_wash");
+        yield return Approach(Parts.Tub);
+        Parts.Tub.Open(Parts.Closet.Get(Parts.Muddy[muddy++ % Parts.Muddy.Count]));
+    }
+
+    IEnumerator Approach(Bench bench)
+    {
+        Parts.Shelf.Slide(isIn: false);
+        yield return Look(bench.View);
+    }
+
+    /// <summary>What was worked on is worn at once.</summary>
+    IEnumerator Return(Piece piece, Action done)
+    {
+        done();
+        Parts.Shelf.Slide(isIn: true);
+        yield return Look(Parts.View);
+        star.Wear(piece);
+        star.Sparkle(star.Transform.Position + new Vector3(0, 1.2f, -0.5f));
+        last = piece;
+        Say("house_lovely");
+        Parts.Shelf.Refresh();
+    }
+
+    Tween Look(Transform view, float seconds = 0.8f)
+    {
+        Parts.Camera.Transform.RotateTo(view.Rotation, seconds).Ease(Ease.InOutSine);
+        return Parts.Camera.Transform.MoveTo(view.Position, seconds).Ease(Ease.InOutSine);
+    }
+
+    // ---- the show ----
+
+    IEnumerator Show()
+    {
+        Parts.Shelf.Slide(isIn: false);
+        Parts.Music.Pause();
+        yield return Parts.Drapes.Close();
+        Place(Parts.Stage.View, Parts.Stage.Entrance.Position);
+        Say("house_stage");
+        yield return Parts.Drapes.Open();
+        yield return Parts.Stage.Play(star);
+        yield return Parts.Drapes.Close();
+        Place(Parts.View, Parts.Carpet.Position);
+        Parts.Music.Play();
+        yield return Parts.Drapes.Open();
+        hasShown = true;
+        Parts.Album.ShowNewest();
+        Say("house_photo");
+        Parts.Shelf.Slide(isIn: true);
+    }
+
+    void Place(Transform view, Vector3 friend)
+    {
+        Parts.Camera.Transform.Position = view.Position;
+        Parts.Camera.Transform.Rotation = view.Rotation;
+        star.Transform.Position = friend;
+    }
+}

@@ -1,0 +1,95 @@
+namespace DressingHouse;
+
+/// <summary>Here a piece gets new colours: it is white, and becomes what a finger makes of it.</summary>
+public sealed class PaintTable : Bench
+{
+    const float squish = 0.16f; // seconds between two sounds of the brush
+
+    public Closet Closet = null!;
+    public List<Tool> Tools = [];
+    public SceneObject Screen = null!;
+    public AudioClip? Wet, Stamped, Chosen;
+
+    Tool tool = null!;
+    Texture2D? white;
+    float hue, quietUntil;
+    int pattern;
+
+    /// <summary>Where the button of a tool is, by its number.</summary>
+    public Vector2 PlaceOf(int number) => Tools[number].Button!.Transform.Position.AsVector2();
+
+    /// <summary>The child has tried other things than the first brush.</summary>
+    public int Changes { get; private set; }
+
+    public void Finish()
+    {
+        if (Piece is { } piece) Closet.Keep(piece, Painter.GetRenderTexture()!.Read());
+        Screen.Active = false;
+        Close();
+    }
+
+    protected override void OnStarted()
+    {
+        foreach (var each in Tools) each.Button!.Clicked.Listen(() => Choose(each));
+    }
+
+    protected override void Begin(Piece piece, string model)
+    {
+        white ??= new(1, 1, [new(255, 252, 246)]);
+        Painter.Init(model, Brush.Texture, null, piece.Paint?.MainTexture ?? white, 1, Camera.Main, Side);
+        Cloth.SharedMaterial = new("PaintedClay") { MainTexture = Painter.GetRenderTexture() };
+        Screen.Active = true;
+        Changes = 0;
+        Choose(Tools[0]);
+    }
+
+    public override void Close()
+    {
+        Cloth.SharedMaterial?.Unload();
+        base.Close();
+    }
+
+    protected override void Work(Vector2 finger)
+    {
+        if (tool.Stamp is not null)
+        {
+            if (!Input.WentDown()) return;
+            Painter.Painting(finger, recordProgress: false, lerp: false);
+            Audio.Play(Stamped, 0.8f);
+            Stand.ScaleTo(0.94f, 0.07f).Yoyo(2);
+            return;
+        }
+        if (tool.IsRainbow)
+        {
+            hue = (hue + Time.Delta * 0.7f) % 1;
+            Painter.SetPaintColor(Brush.Texture, Rainbow(hue), true);
+        }
+        Painter.Painting(finger, recordProgress: false, lerp: true);
+        if (Time.Now < quietUntil || Input.MouseDelta.LengthSquared() < 4) return;
+        quietUntil = Time.Now + squish;
+        Audio.Play(Wet, 0.35f);
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        white?.Unload();
+    }
+
+    void Choose(Tool chosen)
+    {
+        if (!IsOpen) return;
+        if (tool is not null) Press(tool, 1);
+        if (tool != chosen) Changes++;
+        tool = chosen;
+        Press(tool, 1.22f);
+        Audio.Play(Chosen, 0.6f);
+        if (tool.Patterns.Count > 0) Painter.SetBrushTexture(Brush.Texture, tool.Patterns[pattern++ % tool.Patterns.Count].Texture, true);
+        else Painter.SetPaintColor((tool.Stamp ?? Brush).Texture, tool.Color, true);
+    }
+
+    static void Press(Tool tool, float size) => tool.Button!.Transform.ScaleTo(size, 0.2f).Ease(Ease.OutBack);
+
+    static Color Rainbow(float share) => new(Part(share), Part(share - 1 / 3f), Part(share - 2 / 3f));
+    static float Part(float share) => 0.62f + 0.38f * MathF.Cos(share * MathF.Tau);
+}

@@ -1,0 +1,72 @@
+using Lumetto.CodingTools;
+using Lumetto.Yiro.Lib;
+
+namespace DressingHouse;
+
+/// <summary>The shelf with all clothes along the lower edge. A tap takes a piece, and so does pulling it up.</summary>
+public sealed class Shelf : Component
+{
+    public Closet Closet = null!;
+    public ScrollPanel List = null!;
+    public SceneObject Place = null!;
+
+    /// <summary>Follows the finger while a piece is pulled out.</summary>
+    public Image Carried = null!;
+
+    Func<Piece, bool> isOut = static _ => false;
+
+    /// <summary>A piece was chosen, and let go at this point of the screen.</summary>
+    public event Action<Piece, Vector2>? Taken;
+
+    public RectTransform Board => (RectTransform)List.Transform;
+
+    /// <param name="isOut">Tells whether a piece is worn, and so not on the shelf.</param>
+    public void Fill(Func<Piece, bool> isOut)
+    {
+        this.isOut = isOut;
+        List.scrollDataSourceObject = new ScrollDataSource { itemSize = ((RectTransform)Place.Transform).SizeDelta.X, templatePrefab = Place };
+        List.ChangeItemSelectionMode<ShelfHand>();
+        List.Get<ShelfHand>()!.Shelf = this;
+        List.Object.Add<ScrollAdapter>().SetScrollData(() => Closet.Pieces.Count, Fill);
+        List.Object.Add<ScrollPanelMouseController>();
+        List.Object.Add<ScrollPanelGlideController>().glideSensitivity = 2; // a light push is enough for small hands
+        List.Object.Add<ScrollPanelElasticBackController>();
+        List.Object.Active = true;
+    }
+
+    public void Refresh() => List.ForceUpdate();
+
+    public void Slide(bool isIn) => Board.AnchorYTo(isIn ? 130 : -190, 0.4f).Ease(isIn ? Ease.OutBack : Ease.InCubic);
+
+    /// <summary>Where a piece lies that can be seen and suits.</summary>
+    public Vector2? Find(Func<Piece, bool> suits)
+    {
+        foreach (var place in List.Object.GetAllInChildren<ScrollPanelItem>())
+        {
+            var at = place.Transform.Position.AsVector2();
+            if (at.X > 130 && at.X < Screen.Width - 130 && suits(Closet.Pieces[place.DataIndex])) return at;
+        }
+        return null;
+    }
+
+    internal void Carry(Piece piece, Vector2 finger)
+    {
+        Carried.Object.Active = true;
+        Carried.Sprite = piece.Picture;
+        Carried.Transform.Position = new(finger, 0);
+    }
+
+    internal void LetGo(Piece piece, Vector2 finger)
+    {
+        Carried.Object.Active = false;
+        Taken?.Invoke(piece, finger);
+    }
+
+    void Fill(SceneObject place, int number)
+    {
+        var piece = Closet.Pieces[number];
+        var picture = place.Transform.Find("Picture")!.Get<Image>()!;
+        picture.Sprite = piece.Picture;
+        picture.Alpha = isOut(piece) ? 0.25f : 1;
+    }
+}

@@ -1,0 +1,191 @@
+using DressingHouse;
+using Zorbly.Home;
+using Zorbly.Stories;
+
+namespace Studio.Tailor;
+
+/// <summary>The tailor's room, and far beside it the stage behind its curtain.</summary>
+sealed partial class RoomScene : SceneDesign
+{
+    const float far = 100; // between the room and the stage
+
+    static readonly Vector3 carpet = new(-0.2f, 0, -1.1f);
+
+    static readonly Vector3 eye = new(0, 3.3f, -11.6f), goal = new(0, 1.2f, 0);
+
+    Transform room = null!;
+    HouseParts parts = null!;
+
+    public override string Name => "InitScene";
+
+    protected override void Build()
+    {
+        Root("Look").Add<SceneLook>().Look = new() { Sun = new(1, 0.92f, 0.78f), FromAbove = new(0.95f, 0.9f, 0.95f), FromBelow = new(0.85f, 0.66f, 0.55f) };
+        var camera = Look(eye, goal);
+        camera.Background = Color.Hex(0xffe3c4);
+        camera.Add<FitView>();
+        camera.Add<AudioListener>();
+        parts = Root("Parts").Add(new HouseParts { Camera = camera });
+        parts.View = Spot("View", eye, goal);
+        parts.Carpet = Spot("Star", carpet, carpet + Vector3.UnitZ);
+        parts.Music = Music("room", isPlaying: true);
+        parts.Whoosh = Sound("effects/whoosh");
+        parts.Pop = Sound("effects/pop");
+        parts.Splash = Sound("effects/splash");
+
+        room = Root("Room").Transform;
+        AddCloset();
+        BuildRoom();
+        AddFriends();
+        parts.Album = AddAlbum();
+        parts.Table = AddTable();
+        parts.Tub = AddTub();
+        parts.Stage = BuildStage();
+        AddScreens();
+    }
+
+    void AddCloset()
+    {
+        parts.Closet = Root("Closet").Add<Closet>();
+        // Something for each part of the body is seen at once.
+        foreach (var cloth in DressingGame.Clothes.GroupBy(static each => each.Place).SelectMany(static same => same.Index()).OrderBy(static each => each.Index).Select(static each => each.Item))
+            parts.Closet.Pieces.Add(new()
+            {
+                Name = cloth.Name, Place = cloth.Place, Moving = cloth.Moving?.Joint ?? "", Trick = cloth.Trick, Sound = Sound(cloth.Sound),
+                Cloth = Content.Get<SceneObject>("models/" + cloth.Name), Picture = Sprite("Cloth" + cloth.Name),
+            });
+        parts.Muddy = ["Apron", "RainBoots", "RainCoat"];
+    }
+
+    void BuildRoom()
+    {
+        Put("RoomFloor", room, default, 10);
+        Put("RoomWall", room, new(0, 0, 3.8f), 10, 180);
+        Put("Carpet", room, carpet with { Y = 0.01f }, 1.05f);
+        Toy("RoomWindow", -2.6f, 2.75f, 3.5f, 1, "sparkle", 0.05f);
+        Toy("SewingTable", -4.9f, 0, 2.6f, 1.25f, "engine", 0.05f);
+        Toy("YarnBasket", -3.1f, 0, 2.4f, 1, "boing", 0.12f);
+        Toy("TailorsDummy", 5.6f, 0, 2.9f, 1.2f, "pop", 0.06f);
+        parts.Curtain = Stand("RoomCurtain", 0.1f, 3.3f, 1, 180);
+        parts.Curtain.AddBox();
+        parts.Mirror = Stand("Mirror", -3.2f, 0.6f, 0.95f, 150);
+        parts.Mirror.AddBox();
+    }
+
+    void AddFriends()
+    {
+        var stars = Puffs("Stars", room, "SmallStar", new(0.15f, 0.4f), 18);
+        foreach (var (kind, x, z) in ((string, float, float)[])[("Finch", -1, 2.2f), ("Rabbit", 2.2f, 1.9f), ("Hedgehog", -1.9f, 1.9f)])
+        {
+            var friend = Put(kind + "Doll", room, new(x, 0, z), 1, 180);
+            friend.Name = kind;
+            Cut.AddPlaces(friend, kind);
+            Shadow(friend.Transform, 2.4f);
+            friend.Add(new CapsuleCollider { Center = new(0, 1.05f, 0), Radius = 0.7f, Height = 2.3f });
+            parts.Friends.Add(friend.Add(new Friend
+            {
+                OwnScarf = friend.Transform.Find("Root/Body/Scarf"),
+                Closet = parts.Closet, Stars = stars, Step = Sound("effects/footstep"), Giggle = Sound(kind == "Rabbit" ? "effects/boing" : "effects/sparkle"),
+            }));
+        }
+    }
+
+    Album AddAlbum()
+    {
+        var album = Root("Album").Add<Album>();
+        foreach (var (x, y, turn) in ((float, float, float)[])[(2.55f, 3.1f, -4), (3.9f, 3.2f, 3), (5.2f, 3.05f, -2), (-4, 3.2f, 4), (2.5f, 2.05f, 3), (3.85f, 2.1f, -3)])
+        {
+            var frame = Put("PhotoFrame", room, new(x, y, 3.5f), 1.12f, 180);
+            frame.Transform.LocalEuler = new(0, 180, turn);
+            var photo = new SceneObject("Photo", frame.Transform).Add(new MeshRenderer { Mesh = Content.Add("meshes/Photo" + album.Frames.Count, MeshShapes.Quad()) });
+            photo.Transform.LocalPosition = new(0, 0, 0.04f);
+            photo.Transform.LocalEuler = new(0, 180, 0);
+            photo.Transform.LocalScale = new(0.98f, 0.74f, 1);
+            album.Frames.Add(photo);
+        }
+        album.Lens = Root("Lens").Add(new Camera { FieldOfView = 24, Enabled = false });
+        album.Lens.Transform.LocalPosition = new(far, 1.9f, -8.6f);
+        album.Lens.Transform.LocalRotation = Quaternion.Looking(new Vector3(far, 1.25f, -1.6f) - album.Lens.Transform.LocalPosition, Vector3.UnitY);
+        return album;
+    }
+
+    PaintTable AddTable()
+    {
+        var thing = Stand("PaintTable", 3.5f, 0.5f, 1.15f, 180);
+        thing.AddBox();
+        var table = thing.Add(new PaintTable
+        {
+            Closet = parts.Closet, Brush = Sprite("BrushDot"), Wet = Sound("dressing/brush"), Stamped = Sound("effects/plop"), Chosen = Sound("effects/pop"),
+        });
+        Bench(table, new(3.5f, 2.45f, 0.1f));
+        return table;
+    }
+
+    WashTub AddTub()
+    {
+        var thing = Stand("WashTub", 4.5f, -1.3f, 0.95f, 180);
+        thing.AddBox();
+        var tub = thing.Add(new WashTub { Brush = Sprite("BrushDot"), Mud = Sprite("Mud"), Scrub = Sound("dressing/scrub"), Clean = Sound("effects/magic") });
+        tub.Foam = Puffs("Foam", room, "SmallBubble", new(0.1f, 0.34f), 0);
+        tub.Foam.PlayOnStart = true;
+        tub.Foam.Loop = true;
+        tub.Foam.Pull = new(0, -0.5f, 0);
+        Bench(tub, new(4.5f, 1.95f, -1.4f));
+        return tub;
+    }
+
+    /// <summary>The piece floats above it, near to the child's eyes.</summary>
+    void Bench(Bench bench, Vector3 middle)
+    {
+        bench.Stand = Spot("Stand" + bench.Name, middle, middle + Vector3.UnitZ);
+        bench.Cushion = Put("Cushion", room, middle + new Vector3(0, 0, 0.85f), 1.25f, 180);
+        bench.Cushion.Active = false;
+        bench.View = Spot("View" + bench.Name, middle + new Vector3(0, 0.5f, -3.9f), middle + new Vector3(0, -0.04f, 0));
+    }
+
+    // ---- what many of them need ----
+
+    SceneObject Stand(string model, float x, float z, float scale, float turn)
+    {
+        var thing = Put(model, room, new(x, 0, z), scale, turn);
+        Shadow(thing.Transform, thing.Size().Size.X * scale * 1.3f);
+        return thing;
+    }
+
+    void Toy(string model, float x, float y, float z, float scale, string sound, float swell)
+    {
+        var thing = Put(model, room, new(x, y, z), scale, 180);
+        if (y == 0) Shadow(thing.Transform, thing.Size().Size.X * scale * 1.3f);
+        thing.AddBox();
+        thing.Add(new HomeToy { Sound = Sound("effects/" + sound), Swell = swell });
+    }
+
+    void Shadow(Transform of, float width)
+    {
+        var shadow = new SceneObject("Shadow", of.Parent).Add(new SpriteRenderer { Sprite = Sprite("Shadow") });
+        shadow.Transform.LocalPosition = of.LocalPosition with { Y = 0.09f };
+        shadow.Transform.LocalEuler = new(90, 0, 0);
+        shadow.Transform.LocalScale = new(width, width * 0.7f, 1);
+        if (of.Get<Animator>() != null) shadow.Add<GroundShadow>().Of = of;
+    }
+
+    ParticleSystem Puffs(string name, Transform parent, string picture, FloatRange size, int burst) => new SceneObject(name, parent).Add(new ParticleSystem
+    {
+        Sprite = Sprite(picture), Rate = 0, PlayOnStart = false, Loop = false, Duration = 0.5f, SortingOrder = 5, Shape = ParticleShape.Ball, ShapeSize = new(0.5f),
+        Bursts = burst > 0 ? [new(0, burst)] : [], Life = new(0.5f, 1), Speed = new(0.5f, 1.8f), Size = size, SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0),
+    });
+
+    Transform Spot(string name, Vector3 place, Vector3 towards)
+    {
+        var spot = Root(name).Transform;
+        spot.LocalPosition = place;
+        spot.LocalRotation = Quaternion.Looking(towards - place, Vector3.UnitY);
+        return spot;
+    }
+
+    AudioSource Music(string name, bool isPlaying) =>
+        Root("Music" + name).Add(new AudioSource { Clip = Sound("dressing/" + name), Loop = true, PlayOnStart = isPlaying, Volume = 0.4f });
+
+    Sprite Sprite(string name) => Content.Get<Sprite>("pictures/" + name);
+    AudioClip Sound(string path) => Content.Get<AudioClip>("sound/" + path);
+}
