@@ -5,8 +5,8 @@ namespace Studio;
 /// <param name="car">What it drives.</param>
 sealed class WayScene(string name, string car) : SceneDesign
 {
-    /// <summary>Of the car's way out. At this size it is seen for most of the second that it takes, so that the planet isn't left alone.</summary>
-    const float unit = 0.02f;
+    /// <summary>Of the car's way out. At this size it leaves the widest picture just in the second that it takes: while the game is set up, the last picture stays.</summary>
+    const float unit = 0.031f;
 
     public override string Name => name;
 

@@ -33,7 +33,11 @@ static class Cars
             .Add(Box(At(0, 1, -1), At(0.92f, 0.46f, 0.82f), 0.16f, bed).Cut(Box(At(0, 1.4f, -1), At(0.74f, 0.6f, 0.64f), 0.1f, 0), 0.05f), 0.02f)
             .Add(Stick(At(0.66f, 1, 0.1f), At(0.66f, 1.95f, 0.08f), 0.08f, 0.08f, Paint.Orange).Twin(), 0.03f)
             .Add(Stick(At(-0.66f, 1.95f, 0.08f), At(0.66f, 1.95f, 0.08f), 0.08f, 0.08f, Paint.Orange), 0.03f);
-        return Build("Truck", body, 0.44f, 0.8f, 1, -1, 0.45f, 1.5f);
+        // The runner shows it from behind, so its back is worth a look as well.
+        return Build("Truck", body, 0.44f, 0.8f, 1, -1, 0.45f, 1.5f)
+            .Part("Badge", "Body", At(0, 1.02f, -1.84f), Cookie(Outline.Star(5, 0.3f, 0.17f), 0.06f, Paint.Yellow).Move(0, 1.02f, -1.84f), 120)
+            .Part("Lamps", "Body", At(0, 0.98f, -1.84f), Ball(At(0.64f, 0.98f, -1.82f), At(0.15f, 0.15f, 0.08f), Paint.Red).Twin(), 120)
+            .Part("Bumper", "Body", At(0, 0.5f, -1.8f), Box(At(0, 0.5f, -1.8f), At(0.78f, 0.1f, 0.1f), 0.09f, Paint.Cream), 90);
     }
 
     /// <summary>A blue racer: long nose, fat tyres, a wing.</summary>

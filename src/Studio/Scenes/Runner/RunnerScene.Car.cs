@@ -39,7 +39,7 @@ sealed partial class RunnerScene
         {
             var place = new SceneObject(model + "Place", tilt);
             var dust = RunnerEffects.Stream(Content, "Dust", place.Transform, "Puff", 16, 0xfff3d0);
-            dust.Transform.LocalPosition = new(0, 0.15f, -1.2f);
+            dust.Transform.LocalPosition = new(0, 0.4f, -1.2f); // puffs that touch the road would be cut off
             dust.Shape = ParticleShape.Box;
             dust.ShapeSize = new(0.9f, 0.05f, 0.1f);
             dust.Speed = 0;
@@ -74,6 +74,7 @@ sealed partial class RunnerScene
             Feeler = feeler, Spray = RunnerEffects.Stream(Content, "Spray", lean, "Puff", 60, 0xffffff, 0xd6f7ff),
         });
         ride.Spray!.PlayOnStart = false;
+        ride.Spray.Transform.LocalPosition = new(0, 0.6f, -0.6f);
         ride.Spray.Shape = ParticleShape.Box;
         ride.Spray.ShapeSize = new(1, 0.1f, 0.6f);
         ride.Spray.Speed = new(1, 5);

@@ -35,6 +35,7 @@ sealed partial class RunnerScene
         for (int i = 0; i < 17; i++) Firework(1716 + i * 45, i);
         Train(600, 726, -1);
         RoundTrain(160, 224, -18);
+        RoundTrain(1956, 2026, 20);
         foreach (float at in (float[])[256, 476, 760, 1232, 1644]) Birds(at);
     }
 

@@ -106,4 +106,21 @@ public class SwipeTests
         Enter();
         Assert.True(TipManager.Instance is { isLeftFinish: true, isRightFinish: true, isUpFinish: true });
     }
+
+    [GameFact]
+    public void ATipThatNobodyFollowsIsShownByTheCarAndAskedAgainInTheNextRun()
+    {
+        Start(knowsTips: false);
+        var tips = TipManager.Instance;
+        Play.Until(() => tips.isOpenTip, "the first tip", 15);
+        DataManager.Instance.OpenPause();
+        Play.Seconds(30);
+        Assert.Equal((false, true), (tips._rightTip!.ActiveInScene, tips.isOpenTip));
+        DataManager.Instance.ContinueGame();
+        Assert.True(tips._rightTip.ActiveInScene);
+        Play.Until(() => !tips.isOpenTip, "the car goes on alone", 20);
+        Assert.Equal((1, DriveCar.Path.右边), (Time.Scale, Car._currentPath));
+        Enter();
+        Assert.False(TipManager.Instance.isRightFinish);
+    }
 }

@@ -107,11 +107,7 @@ public partial class DriveCar
         hasActed = true;
         if (TipManager.Instance.Asked is { } asked)
         {
-            if (asked == TipType.右提示) GoRight();
-            else if (asked == TipType.左提示) GoLeft();
-            else SpeedUp();
-            failures = 0;
-            TipManager.Instance.GiveIn();
+            Obey(asked);
             return;
         }
         if (Camera.Main is not { } view) return;
@@ -119,6 +115,16 @@ public partial class DriveCar
         if (way < -carWidth && _currentPath != Path.左边) GoLeft();
         else if (way > carWidth && _currentPath != Path.右边) GoRight();
         else Greet();
+    }
+
+    /// <summary>Does what the open tip asks for.</summary>
+    internal void Obey(TipType asked)
+    {
+        if (asked == TipType.右提示) GoRight();
+        else if (asked == TipType.左提示) GoLeft();
+        else SpeedUp();
+        failures = 0;
+        TipManager.Instance.GiveIn();
     }
 
     /// <summary>A touch that can't steer is answered too: it honks and hops.</summary>

@@ -29,6 +29,7 @@ public partial class DataManager
         isCounting = start is { IsOver: false };
         if (isCounting) StopCountdown();
         _pauseGameMask!.Active = true;
+        TipManager.Instance.Cover(true);
         Time.Scale = 0;
         AudioHelper.PauseAll();
         DriveCar.Instance.stopAllControl = true;
@@ -38,6 +39,7 @@ public partial class DataManager
     {
         if (!TipManager.Instance.isOpenTip) Time.Scale = 1;
         _pauseGameMask?.Active = false;
+        TipManager.Instance.Cover(false);
         isOpenPauseUI = false;
         AudioHelper.UnPauseAll();
         DriveCar.Instance.stopAllControl = false;

@@ -19,13 +19,23 @@ public class TipManager : Singleton<TipManager>
     public TipTrigger? currentTrigger;
     public bool beginPropTip;
 
+    /// <summary>Seconds after which the car shows by itself what the tip asks for: the line has been heard three times.</summary>
+    const float patience = 18;
+
+    float waited;
+
+    /// <summary>The car does it alone, so the child hasn't learnt it: the next run asks again.</summary>
+    bool isDemonstrating;
+
+    SceneObject? overlay;
+
     /// <summary>What the open tip waits for.</summary>
     public TipType? Asked { get; private set; }
 
     public void ShowTip(TipType type)
     {
         if (AsyncLoading.IsLoading) return;
-        var (isDone, overlay) = type switch
+        var (isDone, tip) = type switch
         {
             TipType.右提示 => (isRightFinish, _rightTip),
             TipType.左提示 => (isLeftFinish, _leftTip),
@@ -34,9 +44,17 @@ public class TipManager : Singleton<TipManager>
         };
         if (isDone) return;
         Time.Scale = 0;
+        overlay = tip;
         overlay?.Active = true;
+        waited = 0;
         isOpenTip = true;
         Asked = type;
+    }
+
+    /// <summary>Another window lies over the tip, which is neither seen nor heard meanwhile.</summary>
+    internal void Cover(bool isCovered)
+    {
+        if (isOpenTip) overlay?.Active = !isCovered;
     }
 
     // ---- what the car tells ----
@@ -104,6 +122,14 @@ public class TipManager : Singleton<TipManager>
     protected override void OnFrame()
     {
         if (DeveloperKeys.WentDown(Key.Digit1)) StreamPrefs.SetInt32(propKey, 0);
+        if (Asked is { } asked && overlay is { Active: true } && (waited += Time.RealDelta) >= patience) Demonstrate(asked);
+    }
+
+    void Demonstrate(TipType asked)
+    {
+        isDemonstrating = true;
+        DriveCar.Instance.Obey(asked);
+        isDemonstrating = false;
     }
 
     void FinishLanes()
@@ -125,17 +151,16 @@ public class TipManager : Singleton<TipManager>
     }
 
     /// <summary>At once: whoever closes the app now has learnt it all the same.</summary>
-    static void Remember(string key)
+    void Remember(string key)
     {
+        if (isDemonstrating) return;
         StreamPrefs.SetBool(key, true);
         StreamPrefs.Save();
     }
 
     void Close()
     {
-        _rightTip?.Active = false;
-        _leftTip?.Active = false;
-        _upTip?.Active = false;
+        overlay?.Active = false;
         Time.Scale = 1;
         isOpenTip = false;
         Asked = null;
