@@ -14,12 +14,12 @@ static class Kitchen
 
     public static readonly Func<ModelDesign>[] All =
     [
-        () => Prop("Board", Board(), 900),
+        () => Prop("Board", Board(), 1600),
         () => Prop("Herbs", Herbs(), 700),
         () => Prop("Jug", Ball(At(0, 0.62f, 0), At(0.6f, 0.66f, 0.6f), 0xfff4de).Add(Stick(At(0, 1, 0), At(0, 1.35f, 0), 0.36f, 0.42f, 0xfff4de), 0.15f).Cut(Stick(At(0, 1.2f, 0), At(0, 2, 0), 0.3f, 0.36f, 0), 0.05f)
-            .Add(Ring(default, 0.3f, 0.08f, 0x59b8e8).Turn(default, 90, 0, 0).Move(0.66f, 0.8f, 0), 0.05f).Tint(Box(At(0, 0.62f, 0), At(2, 0.1f, 2), 0.01f, 0), 0x59b8e8).Flat(), 800),
-        () => Prop("Basin", Bowl(1.15f, 0.62f, 0x4fb9d8, 0xe9fbff), 900),
-        () => Prop("WaterBasin", Bowl(1.1f, 0.7f, 0x4fb4f0, 0xc8ecff), 800),
+            .Add(Ring(default, 0.3f, 0.08f, 0x59b8e8).Turn(default, 90, 0, 0).Move(0.66f, 0.8f, 0), 0.05f).Tint(Box(At(0, 0.62f, 0), At(2, 0.1f, 2), 0.01f, 0), 0x59b8e8).Flat(), 2000),
+        () => Prop("Basin", Bowl(1.15f, 0.62f, 0x4fb9d8, 0xe9fbff), 2200),
+        () => Prop("WaterBasin", Bowl(1.1f, 0.7f, 0x4fb4f0, 0xc8ecff), 2000),
         () => Prop("Water", Ball(default, At(1, 0.12f, 1), 0x59c8f6).Tint(Ball(At(-0.3f, 0.1f, 0.25f), At(0.4f, 0.2f, 0.09f), 0), 0xb9efff), 250),
         () => Prop("FlourBag", FlourBag(), 900),
         () => Prop("Flour", Heap(0xfffaf0), 300),
@@ -60,7 +60,7 @@ static class Kitchen
     {
         var hole = Ball(At(0, height + 0.14f, 0), At(radius * 0.88f, height * 0.98f, radius * 0.88f), 0);
         return Ball(At(0, height, 0), At(radius, height, radius), outside).Cut(Box(At(0, height + 2, 0), At(4, 2, 4), 0.01f, 0), 0.1f)
-            .Cut(hole, 0.1f).Tint(hole.Scale(1.02f), inside)
+            .Cut(hole, 0.1f).Tint(Ball(At(0, height + 0.14f, 0), At(radius * 0.91f, height * 1.03f, radius * 0.91f), 0), inside)
             .Add(Ring(At(0, height - 0.02f, 0), radius * 0.95f, 0.08f, outside), 0.04f)
             .Add(Ring(At(0, 0.05f, 0), radius * 0.42f, 0.1f, outside), 0.06f).Flat();
     }
@@ -129,7 +129,7 @@ static class Kitchen
     {
         const int body = 0x59c3b8, trim = 0xfff1d0;
         var hole = Ball(At(0, 3.1f, 0), At(1.28f, 1.12f, 1.28f), 0);
-        var bowl = Ball(At(0, 2.9f, 0), At(1.5f, 1.1f, 1.5f), trim).Cut(Box(At(0, 5, 0), At(4, 2, 4), 0.01f, 0), 0.1f).Cut(hole, 0.1f).Tint(hole.Scale(1.005f), 0xffe3b4)
+        var bowl = Ball(At(0, 2.9f, 0), At(1.5f, 1.1f, 1.5f), trim).Cut(Box(At(0, 5, 0), At(4, 2, 4), 0.01f, 0), 0.1f).Cut(hole, 0.1f).Tint(Ball(At(0, 3.1f, 0), At(1.32f, 1.17f, 1.32f), 0), 0xffe3b4)
             .Add(Ring(At(0, 2.98f, 0), 1.42f, 0.12f, 0xffb03a), 0.05f);
         var machine = Box(At(0, 0.95f, 0), At(1.55f, 0.98f, 1.3f), 0.55f, body)
             .Tint(Box(At(0, 0.2f, 0), At(3, 0.16f, 3), 0.01f, 0), trim)
@@ -139,9 +139,9 @@ static class Kitchen
             // With a window as wide as a hand: who kneads wants to see the dough.
             .Cut(Stick(At(0, 2, 0), At(0, 5, 0), 1, 1, 0), 0.06f).Add(Ring(At(0, 3.56f, 0), 1.04f, 0.09f, 0xffb03a), 0.03f);
         var model = new ModelDesign("Mixer") { BestSide = 160 }
-            .Part("Machine", "Root", default, machine, 1000)
-            .Part("Bowl", "Root", At(0, 2.2f, 0), bowl, 1100, machine)
-            .Part("Lid", "Root", At(0, 3.05f, 1.45f), lid, 800);
+            .Part("Machine", "Root", default, machine, 1600)
+            .Part("Bowl", "Root", At(0, 2.2f, 0), bowl, 2200, machine)
+            .Part("Lid", "Root", At(0, 3.05f, 1.45f), lid, 2400);
         model.Motion("idle", 2).Turn("Lid", (0, 0, 0, 0)).Scale("Machine", (0, 1, 1, 1), (1, 1.01f, 0.99f, 1.01f), (2, 1, 1, 1));
         model.Motion("open", 0.9f, loops: false).Turn("Lid", (0, 0, 0, 0), (0.12f, -6, 0, 0), (0.5f, 118, 0, 0), (0.65f, 104, 0, 0), (0.9f, 110, 0, 0))
             .Scale("Machine", (0, 1, 1, 1), (0.12f, 1.04f, 0.95f, 1.04f), (0.3f, 0.98f, 1.04f, 0.98f), (0.55f, 1, 1, 1));

@@ -73,8 +73,8 @@ sealed partial class PondScene
             visitors.haiou[i] = gull;
         }
 
-        tips.firstTargetFish = Mark("FirstFish", new(-2.4f, 0, 1.4f));
-        Mark("第一次目标鱼点", new(-2.4f, 0, 1.4f));
+        tips.firstTargetFish = Mark("FirstFish", new(-3.7f, 0, 1.4f));
+        Mark("第一次目标鱼点", new(-3.7f, 0, 1.4f));
         var hint = View("敲湖面提示点", firstCast + new Vector3(0, 0.1f, 0), firstCast + new Vector3(0, -0.35f, -1));
         hint.LocalScale = new(0.42f);
         var touch = Child("中心点", Root("FirstCast").Transform, firstCast);

@@ -108,7 +108,7 @@ sealed partial class PondScene
     {
         // The game moves the bar along this.
         var rail = new SceneObject("OrderRail", screen);
-        ((RectTransform)rail.Transform).Place(new(0, 1), new(822, -92), new(10));
+        ((RectTransform)rail.Transform).Place(new(0, 1), new(890, -92), new(10));
         var bar = new SceneObject("Order", rail.Transform).Add<Image>();
         hud.targetBar = bar;
         bar.Sprite = Asset<Sprite>("pictures/White");
@@ -117,9 +117,9 @@ sealed partial class PondScene
         bar.Box.Place(new(0.5f), default, new(1180, 200));
         for (int i = 0; i < 10; i++)
         {
-            var slot = Picture($"Slot{i}", "Slot", bar.Transform, new(0.5f), new((i - 5.2f) * 80, 0), 84);
+            var slot = Picture($"Slot{i}", "Slot", bar.Transform, new(0.5f), new((i - 5.2f) * 98, 0), 104);
             slot.TakesPointers = false;
-            var fish = Picture("Fish", "CaughtFish", slot.Transform, new(0.5f), default, 66);
+            var fish = Picture("Fish", "CaughtFish", slot.Transform, new(0.5f), default, 84);
             fish.TakesPointers = false;
             fish.Object.Active = false;
             hud.fillImage.Add(fish.Object);

@@ -7,11 +7,19 @@ namespace Gofishing;
 /// <summary>All sounds of the fishing game by their keys in the content catalogue.</summary>
 public static class AudioManager
 {
+    static string? said;
+    static float saidAt;
+
+    /// <summary>The line was the last one, and not many seconds ago.</summary>
+    internal static bool HasJustSaid(string? key, float seconds) => key is not null && key == said && Time.Now - saidAt < seconds;
+
     /// <summary>Speaks, if there is a recording in the child's language.</summary>
     /// <param name="stopAction">What goes on afterwards. Nobody waits for a voice that can't be heard.</param>
     public static void PlayVoiceForDescription(string? key, Action? stopAction = null)
     {
         Log.Info(key ?? "");
+        said = key;
+        saidAt = Time.Now;
         var scene = Scenes.Active;
         bool isHeld = !string.IsNullOrEmpty(key) && ContentCatalogManager.HasKey($"{BasicEntryInternalExt.GetLanguage()}/{key}");
         var voice = isHeld ? AudioBehaviourExtension.PlayVoiceSync(null, key!) : AudioData.Empty;

@@ -6,8 +6,12 @@ public abstract class IdleHint : Component
     /// <summary>Seconds without progress, and without a touch: a hand in the way would be no help.</summary>
     const float patience = 7, rest = 0.7f;
 
+    /// <summary>A finger that moves less, in pixels, rests on the screen: its owner may need help all the same.</summary>
+    const float still = 20;
+
     int step;
     float stepSince, touchedAt, saidAt;
+    Vector2 finger;
     bool shows;
 
     /// <summary>Changes whenever the child has got further.</summary>
@@ -16,12 +20,19 @@ public abstract class IdleHint : Component
     /// <summary>What to do next. Null while the game plays by itself.</summary>
     protected abstract Hint? Next { get; }
 
+    protected override void OnStarted() => stepSince = Time.Now;
+
     protected override void OnFrame()
     {
-        if (Input.IsDown()) touchedAt = Time.Now;
+        bool isBusy = Input.WentDown() || Input.IsDown() && Vector2.Distance(finger, Input.MousePosition) > still;
+        if (isBusy)
+        {
+            finger = Input.MousePosition;
+            touchedAt = Time.Now;
+        }
         if (Step is var now && now != step) (step, stepSince) = (now, Time.Now);
         bool isLost = Time.Now - MathF.Max(stepSince, saidAt) > patience && Time.Now - touchedAt > rest;
-        if (shows && (Input.IsDown() || stepSince == Time.Now || Next is null)) Hide();
+        if (shows && (isBusy || stepSince == Time.Now || Next is null)) Hide();
         else if (isLost && Next is { } next) Show(next);
         else if (shows && Next is { To: null, From: { } place }) Fishtip.Instance.Mousetip[1].Transform.Position = place;
     }
@@ -35,7 +46,8 @@ public abstract class IdleHint : Component
         }
         shows = true;
         saidAt = Time.Now;
-        AudioManager.PlayVoiceForDescription(hint.Voice);
+        // The game itself may have just asked for the same.
+        if (!AudioManager.HasJustSaid(hint.Voice, patience)) AudioManager.PlayVoiceForDescription(hint.Voice);
         OnShown();
     }
 

@@ -52,7 +52,6 @@ public sealed class Drawfishline : Singleton<Drawfishline>
         if (FirstGame.IsOn) Fishtip.Instance.clickExit();
         changePos();
         haveLine = true;
-        backLinereder!.Positions.Clear();
     }
 
     /// <summary>The finch turns to the place and swings the rod.</summary>
@@ -72,6 +71,7 @@ public sealed class Drawfishline : Singleton<Drawfishline>
         g = target.Z < 3.5f ? 11 : 13;
         verticalSpeed = g * (Vector3.Distance(Transform.Position, target) / speed * 0.5f);
         time = 0;
+        backLinereder!.Positions.Clear();
         Transform.LookAt(target);
         (isBait, bow) = (true, 0.8f);
         Hang();
@@ -93,7 +93,6 @@ public sealed class Drawfishline : Singleton<Drawfishline>
         {
             AudioManager.StopSound(Sounds.TakeLine);
             isRod = false;
-            backLinereder!.Positions.Clear();
             Transform.LocalScale = Vector3.One;
             callback?.Invoke();
         });
@@ -136,7 +135,7 @@ public sealed class Drawfishline : Singleton<Drawfishline>
         }
         if (GofishingControl.targetFish is { IsDestroyed: false }) return;
         Pond.ShowMark(false);
-        if (Pond.isRange(target, lured += 0.25f)) calmUntil = Time.Now + calm;
+        if (Pond.isRange(target, lured += 0.5f)) calmUntil = Time.Now + calm;
     }
 
     protected override void OnStarted()
@@ -148,7 +147,6 @@ public sealed class Drawfishline : Singleton<Drawfishline>
 
     protected override void OnFrame()
     {
-        if (!Pond.TossfishhookUI!.Active) Draw(backLinereder!, Transform.Position, endPos!.Position);
         if (reLunchbait && !isRod)
         {
             reLunchbait = false;
@@ -158,8 +156,13 @@ public sealed class Drawfishline : Singleton<Drawfishline>
         if (isBait && target != default && Transform.Position.Y <= target.Y + 0.11f && time > 0) Land();
         if (FishingUI.Instance.isGameOver) return;
         if (isBait) Fly();
-        if (isRod || isBack) Draw(backLinereder!, endPos!.Position, Transform.Position);
         if (fishRender!.Positions.Count > 0) Hang();
+    }
+
+    /// <summary>After the rod has moved, or the line would begin beside its tip.</summary>
+    protected override void OnLateFrame()
+    {
+        if (fishRender!.Positions.Count == 0) Draw(backLinereder!, endPos!.Position, Transform.Position);
     }
 
     void Tap()
@@ -187,7 +190,6 @@ public sealed class Drawfishline : Singleton<Drawfishline>
         {
             changePos();
             haveLine = true;
-            backLinereder!.Positions.Clear();
             return;
         }
         Pond.RangeEffect!.Active = false;

@@ -109,7 +109,7 @@ public sealed partial class FishMoving : Component
         Transform.FaceTo(Pond.fenfen!.Position with { Y = Transform.Position.Y }, 1).OnEnd(BeginFight);
     }
 
-    /// <summary>Swings to both sides of the line.</summary>
+    /// <summary>Swings to both sides of the line, and first out from behind the wheel.</summary>
     public void ShowSwing(bool swing)
     {
         if (swing) this.swing = StartRoutine(SwingMoving(true));
@@ -118,12 +118,17 @@ public sealed partial class FishMoving : Component
 
     public IEnumerator SwingMoving(bool _start)
     {
-        const float step = 0.04f, widest = 0.28f;
+        const float step = 0.5f, widest = 8, wheel = 0.64f;
         float angle = 0, way = -step;
         while (_start)
         {
             yield return Wait.Seconds(0.05f);
             if (!IsInScreen()) continue;
+            if (_camera.WorldToScreen(Transform.Position).X > wheel * Screen.Width)
+            {
+                angle = 0;
+                way = -step;
+            }
             angle += way;
             if (MathF.Abs(angle) >= widest - step / 2) way = -MathF.Sign(angle) * step;
             var middle = Pond.fenfen!.Position;
@@ -251,8 +256,8 @@ public sealed partial class FishMoving : Component
             Land();
             return;
         }
-        // The first one can't get away.
-        if (!FirstGame.IsOn) reactionCurrent += Time.Delta;
+        // The first one can't get away, nor can one after others that did.
+        if (!FirstGame.IsOn && !Pond.IsPatient) reactionCurrent += Time.Delta;
         ShowTimeLeft();
         if (reactionCurrent >= reactionTime) Releasefish();
         else MeetObstacle();

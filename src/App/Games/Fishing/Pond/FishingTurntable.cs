@@ -160,9 +160,20 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
             // So much in a sixtieth of a second.
             Fish?.HoldbaitMove(audotime / 360 * 60 * Time.Delta);
         }
+        if (CanDrag && !isAudo && Input.WentDown() && Fish is { isReaction: true } && !IsOverWheel()) TurnFromAfar();
         if (!backrotate || Fish is not { } fish) return;
         backtime += Time.Delta;
         if (fish.Transform.Position.Z < -1 || backtime >= 1.5f) EndBackmove();
+    }
+
+    static bool IsOverWheel() => Pointers.Cast(Input.MousePosition).Object?.Transform is RectTransform;
+
+    /// <summary>Whoever drums on the water, or on the fish itself, pulls it in, too.</summary>
+    void TurnFromAfar()
+    {
+        EndBackmove();
+        Push();
+        CallLater(nameof(BackRotate), 0.5f);
     }
 
     /// <summary>A mere tap moves it a little, too: small hands find out what it is for.</summary>

@@ -84,6 +84,8 @@ public sealed class FishingUI : Singleton<FishingUI>
         float end = rail.AnchoredPosition.X + targetBar.Box.AnchoredPosition.X + last.AnchoredPosition.X + last.Size.X / 2;
         float clock = Screen.Width + calculatingMachine!.Transform.Parent!.Object.Get<Image>()!.Box.AnchoredPosition.X - 280;
         rail.AnchoredPosition = rail.AnchoredPosition with { Y = end < clock ? -92 : -215 };
+        var spot = (RectTransform)taskbarMask!.Transform;
+        spot.AnchoredPosition = new(rail.AnchoredPosition.X + targetBar.Box.AnchoredPosition.X + ((RectTransform)fillImage[0].Transform.Parent!).AnchoredPosition.X + 100, rail.AnchoredPosition.Y);
     }
 
     /// <summary>A place of the order shows the very kind that was caught for it.</summary>
