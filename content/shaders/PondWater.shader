@@ -7,9 +7,9 @@ uniform vec4 _Reach = vec4(8, -12, 0, 0); // where along z it has the near and t
 void main() {
     vec2 at = place.xz;
     float one = sin(at.x * .9 + 1.2 * sin(at.y * .75 + Time.x * .45)), two = sin(at.y * 1.7 + 1.1 * sin(at.x * .6 - Time.x * .35));
-    float line = smoothstep(.84, .98, 1. - abs(one + two) * .5);
+    float line = smoothstep(.8, 1., 1. - abs(one + two) * .5);
     float far = clamp((at.y - _Reach.x) / (_Reach.y - _Reach.x), 0., 1.);
     vec3 water = mix(_Color.rgb, _Far.rgb, far * far);
     float sun = exp(-pow((at.x - _Reach.z) * (.55 - .3 * far), 2.)) * (.35 + .65 * far);
-    result = vec4(water + _Glow.rgb * (line * (.07 + .3 * sun) + sun * .1), 1);
+    result = vec4(water + _Glow.rgb * (line * (.07 + .3 * sun * (1. - .75 * far)) + sun * .1), 1);
 }

@@ -16,7 +16,7 @@ static class Kitchen
     [
         () => Prop("Board", Board(), 1600),
         () => Prop("Herbs", Herbs(), 700),
-        () => Prop("Jug", Ball(At(0, 0.62f, 0), At(0.6f, 0.66f, 0.6f), 0xfff4de).Add(Stick(At(0, 1, 0), At(0, 1.35f, 0), 0.36f, 0.42f, 0xfff4de), 0.15f).Cut(Stick(At(0, 1.2f, 0), At(0, 2, 0), 0.3f, 0.36f, 0), 0.05f)
+        () => Prop("Jug", Ball(At(0, 0.62f, 0), At(0.6f, 0.66f, 0.6f), 0xfff4de).Add(Stick(At(0, 1, 0), At(0, 1.35f, 0), 0.36f, 0.42f, 0xfff4de), 0.15f).Cut(Stick(At(0, 1.2f, 0), At(0, 2, 0), 0.24f, 0.27f, 0), 0.05f)
             .Add(Ring(default, 0.3f, 0.08f, 0x59b8e8).Turn(default, 90, 0, 0).Move(0.66f, 0.8f, 0), 0.05f).Tint(Box(At(0, 0.62f, 0), At(2, 0.1f, 2), 0.01f, 0), 0x59b8e8).Flat(), 2000),
         () => Prop("Basin", Bowl(1.15f, 0.62f, 0x4fb9d8, 0xe9fbff), 2200),
         () => Prop("WaterBasin", Bowl(1.1f, 0.7f, 0x4fb4f0, 0xc8ecff), 2000),
@@ -35,13 +35,11 @@ static class Kitchen
         .. Baits.Select(static bait => new Func<ModelDesign>(() => Prop("Bait" + bait.Name, Bait(bait.Color, bait.Speck), 350))),
     ];
 
-    /// <summary>With a hole to hang it up, and the marks of many meals.</summary>
+    /// <summary>With a hole to hang it up.</summary>
     static Shape Board() =>
         Box(At(0, 0.12f, 0), At(2.1f, 0.13f, 1.45f), 0.12f, 0xf6d6a2)
-            .Add(Stick(At(2, 0.12f, 0), At(2.55f, 0.12f, 0), 0.24f, 0.2f, 0xf6d6a2).Flat(), 0.15f)
-            .Cut(Stick(At(2.45f, -1, 0), At(2.45f, 1, 0), 0.1f, 0.1f, 0), 0.04f)
-            .Tint(Stick(At(-1.5f, 0.25f, -0.5f), At(-0.6f, 0.25f, 0.1f), 0.025f, 0.02f, 0).Add(Stick(At(0.5f, 0.25f, 0.6f), At(1.3f, 0.25f, 0.1f), 0.025f, 0.02f, 0), 0.001f)
-                .Add(Stick(At(-0.3f, 0.25f, -0.9f), At(0.3f, 0.25f, -0.5f), 0.02f, 0.02f, 0), 0.001f), 0xe3b97e);
+            .Add(Stick(At(2, 0.12f, 0), At(2.55f, 0.12f, 0), 0.26f, 0.3f, 0xf6d6a2).Flat(), 0.15f)
+            .Cut(Stick(At(2.5f, -1, 0), At(2.5f, 1, 0), 0.14f, 0.14f, 0), 0.06f);
 
     /// <summary>A pot of something green.</summary>
     static Shape Herbs()
@@ -116,7 +114,7 @@ static class Kitchen
     /// <summary>Four hollows in a row.</summary>
     static Shape Tray()
     {
-        var tray = Box(At(0, 0.16f, 0), At(2.5f, 0.17f, 0.72f), 0.15f, light);
+        var tray = Box(At(0, 0.16f, 0), At(2.5f, 0.17f, 0.72f), 0.15f, tin);
         for (int i = 0; i < 4; i++) tray = tray.Cut(Ball(At(-1.8f + i * 1.2f, 0.42f, 0), At(0.52f, 0.3f, 0.52f), 0), 0.06f);
         return tray;
     }

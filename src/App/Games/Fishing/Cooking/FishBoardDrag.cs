@@ -129,13 +129,28 @@ public sealed class FishBoardDrag : Singleton<FishBoardDrag>
         dragpieces!.JumpTo(middle.Position, 0.08f, 0.3f).OnEnd(Fill);
     }
 
+    /// <summary>Pieces that would lie, or have jumped, beside the bowl come to its inside.</summary>
+    void Gather()
+    {
+        const float inside = 0.06f;
+        var middle = Basin.Find("中心点")!.Position;
+        foreach (var piece in foodPieces)
+        {
+            var way = middle - piece.Transform.ToWorld(piece.Get<Cuttable>()!.Middle);
+            float far = new Vector2(way.X, way.Z).Length();
+            if (far > inside) piece.Transform.Position += way * (1 - inside / far);
+        }
+    }
+
     void Fill()
     {
         dragpieces!.SetParent(Basin);
+        Gather();
         SetDragValue(true);
         Basin.LocalScale = Vector3.One;
         this.InvokeWaitForSeconds(() =>
         {
+            Gather();
             // What still tumbled would stay behind.
             SetDragValue(false);
             Basin.LocalScale = new(0.8f);

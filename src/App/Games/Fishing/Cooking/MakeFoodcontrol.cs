@@ -40,7 +40,8 @@ public sealed class MakeFoodcontrol : Lumetto.Zorbly.Singleton<MakeFoodcontrol>,
         {
             case MakefoodSection.选食材:
                 selectFoodUI!.Object.Active = true;
-                selectFoodUI.AnchorXTo(Screen.Shape > 2 ? -460 : -390, 0.2f);
+                // Nearly square screens have room for the board only if the list keeps to the edge.
+                selectFoodUI.AnchorXTo(Screen.Shape switch { > 2 => -460, < 1.4f => -230, _ => -390 }, 0.2f);
                 showCuttingTip(true);
                 break;
             case MakefoodSection.切食材:

@@ -9,7 +9,12 @@ public sealed class HintHand : Component
     /// <summary>Units before the camera, and the part of the picture's height that one unit of the hand takes.</summary>
     const float near = 0.3f, size = 0.09f;
 
-    protected override void OnLateFrame()
+    /// <summary>At once: it may appear after this frame's turn, and would fill the picture.</summary>
+    protected override void OnEnabled() => Place();
+
+    protected override void OnLateFrame() => Place();
+
+    void Place()
     {
         if (Camera.Main is not { } camera || Transform.Parent is not { } shown) return;
         var place = camera.WorldToScreen(shown.Position);

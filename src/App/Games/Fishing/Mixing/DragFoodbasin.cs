@@ -3,7 +3,8 @@ namespace Gofishing;
 /// <summary>The bowl with the food that was cut.</summary>
 public sealed class DragFoodbasin : MixDragbase
 {
-    const string basin = "食物盆子";
+    /// <summary>Pieces grow as they fall, so that they are seen, but no larger than this, in units: all have to fit in.</summary>
+    const float largest = 0.13f;
 
     /// <summary>Keeps the food in, until it is poured.</summary>
     public SceneObject? boxcollide;
@@ -13,7 +14,7 @@ public sealed class DragFoodbasin : MixDragbase
 
     protected override void PointerDownHandle(PointerEvent pointer)
     {
-        if (pointer.Pressed?.Name != basin || succcessPour || Section != MixStoshSection.倒食物) return;
+        if (succcessPour || Section != MixStoshSection.倒食物) return;
         AudioManager.PlayVoiceForDescription(Voices.InItGoes);
         Fishtip.Instance.Exit();
         Transform.LocalScale = new(0.9f);
@@ -21,7 +22,7 @@ public sealed class DragFoodbasin : MixDragbase
 
     protected override void DragBaseHandle(PointerEvent pointer)
     {
-        if (Section != MixStoshSection.倒食物 || canPour || succcessPour || pointer.Pressed?.Name != basin || !IsOverMixer(0.1f, 0.03f)) return;
+        if (Section != MixStoshSection.倒食物 || canPour || succcessPour || !IsOverMixer(0.1f, 0.03f)) return;
         Tweens.Of(Transform).Kill();
         AudioManager.PlaySound(Sounds.FoodPours);
         boxcollide!.Active = false;
@@ -50,7 +51,8 @@ public sealed class DragFoodbasin : MixDragbase
         hand.Position = SceneObject.Find("搅拌机中心")!.Transform.Position;
         hand.SetParent(targetTra);
         FishBoardDrag.Instance.SetDragValue(true);
-        foreach (var piece in FishBoardDrag.Instance.foodPieces) piece.Transform.LocalScale = new(1.8f);
+        foreach (var piece in FishBoardDrag.Instance.foodPieces)
+            piece.Transform.LocalScale = new(piece.Get<MeshRenderer>()?.Mesh is { } mesh ? Math.Clamp(largest / (mesh.High - mesh.Low).Length(), 1, 1.8f) : 1.8f);
         succcessPour = true;
         this.InvokeWaitForSeconds(MoveOrigin, 0.5f);
     }

@@ -26,13 +26,13 @@ public abstract class MixDragbase : Component, IPointerDown, IDrag, IPointerUp
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        if (isDrag || pointer.Pointer > 1 || pointer.Hit.Object is not { } pressed || canPour) return;
+        if (isDrag || pointer.Pointer > 1 || canPour) return;
         isDrag = true;
         help.Begin();
-        CurrentDragObj = pressed;
-        var shown = _miancamera!.WorldToScreen(pressed.Transform.Position);
+        CurrentDragObj = Object; // also if the finger is on what lies in it
+        var shown = _miancamera!.WorldToScreen(Transform.Position);
         _offset = pointer.Position - new Vector2(shown.X, shown.Y);
-        _distance = Vector3.Distance(_miancamera.Transform.Position, pressed.Transform.Position) - _miancamera.Near;
+        _distance = Vector3.Distance(_miancamera.Transform.Position, Transform.Position) - _miancamera.Near;
         Follow(pointer.Position);
         PointerDownHandle(pointer);
         if (misses > 0) DragBaseHandle(pointer);

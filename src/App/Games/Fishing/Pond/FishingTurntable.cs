@@ -93,12 +93,8 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        hint?.Stop();
         if (!CanDrag) return;
-        FirstGame.Meets("turntable");
-        if (FirstGame.IsOn) Fishtip.Instance.Showturntable(false);
-        EndBackmove();
-        CancelCalls();
+        EndHints();
         Hold();
         Push();
         lastPosition = pointer.Position;
@@ -166,12 +162,22 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
         if (fish.Transform.Position.Z < -1 || backtime >= 1.5f) EndBackmove();
     }
 
+    void EndHints()
+    {
+        hint?.Stop();
+        FirstGame.Meets("turntable");
+        if (FirstGame.IsOn) Fishtip.Instance.Showturntable(false);
+        EndBackmove();
+        CancelCalls();
+    }
+
     static bool IsOverWheel() => Pointers.Cast(Input.MousePosition).Object?.Transform is RectTransform;
 
     /// <summary>Whoever drums on the water, or on the fish itself, pulls it in, too.</summary>
     void TurnFromAfar()
     {
-        EndBackmove();
+        EndHints();
+        GuideRotate!.Active = false;
         Push();
         CallLater(nameof(BackRotate), 0.5f);
     }
