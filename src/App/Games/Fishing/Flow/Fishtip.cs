@@ -128,8 +128,8 @@ public sealed class Fishtip : Singleton<Fishtip>
 
     static Transform Point(SceneObject finger, Vector3 place)
     {
-        finger.Active = true;
         finger.Transform.Position = place;
+        finger.Active = true;
         return finger.Transform;
     }
 }
