@@ -21,8 +21,9 @@ DRUMS = {"kick": (36, 52), "brush": (38, 72), "shaker": (82, 62), "triangle": (8
 # channel: program, volume, place from left to right, share sent to the room
 PLAYERS = {
     "marimba": (0, 12, 108, 74, 50), "flute": (1, 73, 76, 48, 70), "ukulele": (2, 24, 104, 80, 40),
-    "bass": (3, 32, 84, 64, 15), "drums": (9, 40, 116, 58, 30),
+    "bass": (3, 32, 84, 64, 15), "drums": (9, 40, 116, 58, 30), "bells": (4, 9, 70, 70, 70), "horn": (5, 60, 92, 54, 70),
 }
+MELODIES = ("marimba", "flute", "bells", "horn")
 
 
 def melody(text, beats):
@@ -53,7 +54,7 @@ def root(chord):
 def arrange(song):
     """All notes as (tick, channel, key, strength, ticks)."""
     beats, notes = song["beats"], []
-    for name in ("marimba", "flute"):
+    for name in filter(song.get, MELODIES):
         channel = PLAYERS[name][0]
         for tick, key, ticks in melody(song[name], beats):
             strong = 84 if tick % (beats * TICKS) == 0 else 78 if tick % TICKS == 0 else 68
@@ -117,6 +118,11 @@ def render(song):
                         "-o", "synth.reverb.room-size=0.45", "-o", "synth.reverb.level=0.6", "-o", "synth.cpu-cores=1",
                         "-O", "s16", "-T", "wav", "-F", sound, FONT, score], check=True, stdout=subprocess.DEVNULL)
         played, _ = read_wave(sound)
+    if song.get("ends"):
+        end = length + 3 * RATE // 2
+        played = np.concatenate([played, np.zeros((max(0, end - len(played)), 2))])[:end]
+        played[length:] *= np.linspace(1, 0, end - length)[:, None] ** 2
+        return shelf(band(played, low=45), 5000, -2.5)
     # The filters run over two rounds, so that they too are in the middle of things where the loop begins.
     played = np.concatenate([played, np.zeros((max(0, 2 * length - len(played)), 2))])[:2 * length]
     once = played[:length] + played[length:]

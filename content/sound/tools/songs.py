@@ -82,4 +82,31 @@ STARS = {
     "strum": "x...x...", "bass": "1...5...", "drums": {"triangle": "x......."},
 }
 
-SONGS = {"stars": STARS, "home": HOME, "sea": SEA, "street": STREET}
+FIREFLIES = {
+    # A waltz on tiptoe: bells that chase each other and never land where they are expected.
+    "tempo": 116, "beats": 3,
+    "chords": """G | G | C | G  | Em | Am | D7 | G
+                 C | C | G | Em | Am | D7 | G  | D7""",
+    "bells": """
+        d5e g5e b5e d6e b5q | rh. | e5e g5e c6e e6e c6q | b5q rh | g5e b5e e6e b5e g5q | a5e c6e e6e c6e a5q | f#5e a5e c6e a5e f#5q | g5h.
+        e6q c6e g5e e5q | c6q g5q rq | d6q b5e g5e d5q | b5q g5q rq | c6e b5e a5e c6e e6q | d6e c6e a5e f#5e d5q | g5q b5q d6q | c6q a5q rq""",
+    "marimba": """
+        rh. | re b4e d5e g5e b5q | rh. | re d5e g5e b5e g5q | rh. | rh. | rh. | re d5e b4e d5e g4q
+        rh. | re g4e c5e e5e g5q | rh. | re e5e g5e b5e g5q | rh. | rh. | rh. | re d5e f#5e a5e c6q""",
+    "flute": """
+        rh. | rh. | rh. | rh. | rh. | rh. | rh. | rh.
+        e5h. | g5h. | d5h. | e5h. | e5h. | f#5h. | g5h. | rh.""",
+    "strum": "1.2.3.", "bass": "1.....", "drums": {"shaker": "..o.o.", "triangle": "x....."},
+}
+
+FANFARE = {
+    # For the moment when it's done. It rings out instead of beginning again.
+    "tempo": 116, "beats": 4, "ends": True,
+    "chords": "G | C.D | G",
+    "horn": "d5q g5e g5e b5h | c6q b5e a5e d6h | d6w",
+    "bells": "rh g5e b5e d6e g6e | e6e c6e g5e c6e f#6e d6e a5e d6e | g6e d6e b5e g5e b5e d6e g6q",
+    "marimba": "g4q b4e b4e d5h | e5q g5e e5e f#5h | g5w",
+    "strum": "x.x.x.x.", "bass": "1...5...", "drums": {"triangle": "x...x...", "shaker": "xoxoxoxo"},
+}
+
+SONGS = {"stars": STARS, "home": HOME, "sea": SEA, "street": STREET, "fireflies": FIREFLIES, "fanfare": FANFARE}

@@ -18,7 +18,10 @@ sealed class HomeScene : SceneDesign
         var star = Put("Star", land, new(2.35f, 1.85f, 2.6f), 0.8f, 180);
         star.Add<SphereCollider>().Radius = 0.75f;
         star.Add<WayToStreet>().Main = main;
-        star.Get<WayToStreet>()!.IsSign = true;
+        var sign = star.Get<WayToStreet>()!;
+        sign.IsSign = true;
+        sign.Sparks = Burst("Sparks", star.Transform, "SmallStar", default, 0.35f);
+        sign.Call = Sound("effects/magic");
         main._clud1 = Float("Cloud", land, -6.9f, 3.9f, 14, 1.25f);
         main._clud2 = Float("CloudSmall", land, 7, 4.3f, 13, 1.5f);
         Float("Cloud", land, 14, 5, 18, 1.3f);
@@ -42,6 +45,7 @@ sealed class HomeScene : SceneDesign
         AddChoice(row, "PlayFishing", 440, 350, 0.55f, main, nameof(MainScene.ClickFshing));
 
         main.Stage = BuildStage(land, finch, choices.Add<CanvasGroup>());
+        main.Stage.Get<HomeLife>()!.Sign = sign;
         Root("Music").Add(new AudioSource { Clip = Sound("music/home"), Loop = true, PlayOnStart = true });
     }
 

@@ -10,8 +10,8 @@ namespace App.Tests.Stories;
 public class StreetTests
 {
     [GameTheory]
-    [InlineData(StreetGuide.Story, "careful"), InlineData(StreetGuide.Story, "clumsy"), InlineData(StreetGuide.Story, "away"), InlineData(StreetGuide.Story, "masher")]
-    [InlineData(StreetGuide.Barbecue, "careful"), InlineData(StreetGuide.Barbecue, "clumsy"), InlineData(StreetGuide.Barbecue, "away"), InlineData(StreetGuide.Barbecue, "masher")]
+    [InlineData(StreetGuide.Story, "careful"), InlineData(StreetGuide.Story, "clumsy"), InlineData(StreetGuide.Story, "away"), InlineData(StreetGuide.Story, "masher"), InlineData(StreetGuide.Story, "toddler")]
+    [InlineData(StreetGuide.Barbecue, "careful"), InlineData(StreetGuide.Barbecue, "clumsy"), InlineData(StreetGuide.Barbecue, "away"), InlineData(StreetGuide.Barbecue, "masher"), InlineData(StreetGuide.Barbecue, "toddler")]
     public void EveryChildComesFromHomeThroughItAndHomeAgain(string door, string player)
     {
         WholeApp.Start();
@@ -33,9 +33,10 @@ public class StreetTests
         Play.Until(() => Scenes.Active.BuildIndex == 1, "home is there");
         Enter("主街道");
         var walk = SceneObject.First<StreetWalk>()!;
+        float start = walk.Finch.Transform.Position.X;
         Fingers.Tap(1700, 120);
         Play.Seconds(3);
-        Assert.InRange(walk.Finch.Transform.Position.X, 3, 7);
+        Assert.InRange(walk.Finch.Transform.Position.X - start, 3, 7);
     }
 
     [GameFact]

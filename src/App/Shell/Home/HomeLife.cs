@@ -7,13 +7,25 @@ public sealed class HomeLife : Component
     public LeapShow? Pond;
     public Neighbour[] Neighbours = [];
 
+    /// <summary>Calls for the stories every other time, as they have no button of their own.</summary>
+    public WayToStreet? Sign;
+
     float rest = 2.8f; // the first comes soon: the finch greets whoever has just arrived
     int turn;
+    bool calls;
 
     protected override void OnFrame()
     {
         if (Stage!.IsPlaying || (rest -= Time.Delta) > 0) return;
         rest = Chance.Range(5f, 9f);
+        if (calls && Sign is { Object.Active: true })
+        {
+            calls = false;
+            Sign.Beckon();
+            Stage.Finch!.Greet();
+            return;
+        }
+        calls = true;
         int next = turn++ % (Neighbours.Length + 2);
         if (next == 0) Stage.Finch!.Greet();
         else if (next == 1) Pond!.LeapOnce();

@@ -8,10 +8,23 @@ public sealed class WayToStreet : Component, IPointerDown
     /// <summary>Only there to show the way.</summary>
     public bool IsSign;
 
+    /// <summary>Fly off a sign that calls.</summary>
+    public ParticleSystem? Sparks;
+    public AudioClip? Call;
+
     public void OnPointerDown(PointerEvent pointer)
     {
         if (IsSign) Transform.SpinBy(new(0, 360, 0), 0.5f).Ease(Ease.OutCubic);
         this.InvokeWaitForSeconds(Main!.ClickStreet, 0.5f); // for the touch to be answered first
+    }
+
+    /// <summary>Turns, swells and sparkles until it is noticed.</summary>
+    public void Beckon()
+    {
+        Audio.Play(Call, 0.5f);
+        Sparks?.Emit(12);
+        Transform.SpinBy(new(0, 360, 0), 0.8f).Ease(Ease.InOutSine);
+        Transform.ScaleTo(Transform.LocalScale * 1.45f, 0.35f).Ease(Ease.InOutSine).Yoyo(4);
     }
 
     protected override void OnStarted()

@@ -27,6 +27,9 @@ public partial class VideoPlayerManager : BehaviourSingleton<VideoPlayerManager>
 
     public VideoPlayer? CurrentVideoPlayer { get; private set; }
 
+    /// <summary>The file of the film whose picture is on the screen: until the next one has started, that of the one before.</summary>
+    public string? SeenFilm => _prevVideoPlayer != null ? _prevVideoPlayer.Name : CurrentVideoPlayer != null ? CurrentVideoPlayer.Object.Name : null;
+
     /// <summary>What the host said last.</summary>
     public bool isPauseApp { get; private set; }
 

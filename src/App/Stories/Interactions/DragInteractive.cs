@@ -4,6 +4,7 @@ namespace Lumetto.CodingTools;
 public class DragInteractive : LittleInteractivBase
 {
     const float Aside = 680, Grown = 1.2f;
+    const int Enough = 6; // touches after which the prop finds its place by itself
 
     public Camera Camera = null!;
     public SceneObject Prop = null!;
@@ -11,6 +12,9 @@ public class DragInteractive : LittleInteractivBase
     /// <summary>Where it belongs: seen from the camera, the prop has to cover it.</summary>
     public SceneObject Hit = null!;
     public string TipVoiceKey = "";
+
+    /// <summary>Shows the way while nobody touches.</summary>
+    public SceneObject? Hint;
 
     /// <summary>For the panel, and for the prop when it is taken.</summary>
     public AudioClip? MoveSound, ClickSound;
@@ -21,7 +25,8 @@ public class DragInteractive : LittleInteractivBase
     [NotAuthored] public AudioClip? TipVoice;
 
     Vector3 _origin;
-    bool _isDown;
+    bool _isDown, _isReady, _isComplete;
+    int _touches;
 
     public override void Complete() => CompleteWith(TipVoice);
 
@@ -38,8 +43,31 @@ public class DragInteractive : LittleInteractivBase
 
     public void Init()
     {
+        _isReady = true;
         Prop.OnDrag3D(Camera, OnDown, null, OnDragEnd);
         StartRoutine(Prompt(TipVoice, _timeInterval, _timeInterval, Pulse));
+    }
+
+    /// <summary>Small children tap before they drag: each touch makes the prop hop, and after some it hops to its place.</summary>
+    protected override void OnFrame()
+    {
+        if (!_isReady || _isComplete) return;
+        Hint?.Active = !Input.IsDown() && !_isDown;
+        if (Input.WentDown()) _touches++;
+        if (_isDown || Input.IsDown()) return;
+        if (_touches >= Enough) StartRoutine(GoThere());
+        else if (Input.WentUp() && !Tweens.IsTweening(Prop.Transform)) Prop.Transform.JumpTo(Prop.Transform.Position, 0.5f, 0.35f);
+    }
+
+    IEnumerator GoThere()
+    {
+        _isComplete = true;
+        Hint?.Active = false;
+        Prop.Get<DragEvent3D>()?.Enabled = false;
+        Tweens.Of(Prop.Transform).Kill();
+        if (MoveSound != null) AudioManager.Ins.PlaySound(MoveSound);
+        yield return Prop.Transform.JumpTo(Hit.Transform.Position, 1, 0.7f);
+        Complete();
     }
 
     void Pulse()
@@ -51,7 +79,7 @@ public class DragInteractive : LittleInteractivBase
     {
         if (ClickSound != null) AudioManager.Ins.PlaySound(ClickSound);
         _isDown = true;
-        Tweens.Of(drag.Transform).Kill(); // a prompt may be moving it
+        Tweens.Of(drag.Transform).Complete(); // a prompt may be moving it
         _origin = drag.Transform.Position;
         drag.Transform.ScaleTo(Grown, 0.15f);
     }
@@ -62,6 +90,7 @@ public class DragInteractive : LittleInteractivBase
         drag.Enabled = false;
         if (Hit.IsRayHit(Camera, drag.Transform.Position))
         {
+            _isComplete = true;
             Complete();
             return;
         }

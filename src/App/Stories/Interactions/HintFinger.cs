@@ -9,6 +9,9 @@ public sealed class HintFinger : Component
     /// <summary>For one way.</summary>
     public float Seconds = 0.45f;
 
+    /// <summary>It begins anew at the end of its way instead of coming back.</summary>
+    public bool GoesOneWay;
+
     Vector2 rest;
 
     protected override void OnCreated() => rest = Box.AnchoredPosition;
@@ -16,7 +19,9 @@ public sealed class HintFinger : Component
     protected override void OnEnabled()
     {
         Box.AnchoredPosition = rest;
-        Box.AnchorTo(rest + Way, Seconds).Ease(Ease.InOutSine).Yoyo();
+        var way = Box.AnchorTo(rest + Way, Seconds).Ease(Ease.InOutSine);
+        if (GoesOneWay) way.Repeat();
+        else way.Yoyo();
     }
 
     protected override void OnDisabled() => Tweens.Of(Box).Kill();

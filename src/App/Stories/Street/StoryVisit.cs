@@ -1,3 +1,5 @@
+using Lumetto.Framework.Extension;
+
 namespace Lumetto.Zorbly.Mellowby;
 
 /// <summary>Names the story that a scene belongs to: its sounds and its statistics go by that name.</summary>
@@ -5,7 +7,17 @@ public sealed class StoryVisit : Component
 {
     public StoryType Story;
 
-    public void Complete() => MellowbyUtility.StoryUserCompleteUM(Story.ToString());
+    /// <summary>The child has come to the end of that story at least once.</summary>
+    public static bool IsCompleted(StoryType story) => StreamPrefs.GetInt32(CompletedKey(story)) > 0;
+
+    public void Complete()
+    {
+        StreamPrefs.SetInt32(CompletedKey(Story), 1);
+        MellowbyUtility.StoryUserCompleteUM(Story.ToString());
+        StreamPrefs.Save();
+    }
+
+    static string CompletedKey(StoryType story) => story + "_completed"; // statistics count only the first visits
 
     protected override void OnStarted()
     {

@@ -20,7 +20,7 @@ static class BarbecueThings
         () => Props.Prop("Board", Box(At(0, 0.05f, 0), At(0.8f, 0.07f, 1.15f), 0.06f, 0xffe0ac), 200),
         () => Props.Prop("Frame", Box(default, At(0.98f, 0.04f, 1.33f), 0.04f, 0xffd83a).Cut(Box(default, At(0.86f, 1, 1.21f), 0.04f, 0), 0.02f), 400),
         () => Props.Prop("Bowl", Ball(At(0, 0.42f, 0), At(1.15f, 0.5f, 0.95f), Paint.Sky).Cut(Ball(At(0, 0.72f, 0), At(1.02f, 0.55f, 0.82f), 0), 0.03f).Cut(Box(At(0, 1.52f, 0), At(3, 1, 3), 0.01f, 0), 0.03f).Flat(), 700),
-        () => Props.Prop("Plate", Ball(At(0, 0.1f, 0), At(1.35f, 0.13f, 1.25f), Paint.White).Cut(Ball(At(0, 0.28f, 0), At(1.1f, 0.16f, 1), 0), 0.04f).Tint(Ring(At(0, 0.16f, 0), 1.18f, 0.05f, 0), Paint.Blue), 700),
+        () => Props.Prop("Plate", Ball(At(0, 0.1f, 0), At(1.35f, 0.13f, 1.25f), Paint.White).Cut(Ball(At(0, 0.28f, 0), At(1.1f, 0.16f, 1), 0), 0.04f).Tint(Ring(At(0, 0.16f, 0), 1.16f, 0.05f, 0), Paint.Blue).Add(Ring(At(0, 0.13f, 0), 1.27f, 0.08f, Paint.White), 0.02f), 1600),
         () => Props.Prop("Brush", Stick(At(0, 0.55f, 0), At(0.5f, 1.9f, -0.3f), 0.1f, 0.12f, Paint.Red).Add(Box(At(0, 0.4f, 0), At(0.26f, 0.14f, 0.12f), 0.05f, wood), 0.03f).Add(Box(At(0, 0.14f, 0), At(0.24f, 0.17f, 0.1f), 0.05f, 0xfff0d0), 0.02f).Tint(Box(At(0, -0.9f, 0), At(1, 1, 1), 0.01f, 0), 0xc8452a), 500),
         () => Props.Prop("Fork", Fork(), 500),
         () => Props.Prop("Shaker", Stick(At(0, 0.05f, 0), At(0, 0.62f, 0), 0.3f, 0.26f, 0xbfeaff).Add(Ball(At(0, 0.86f, 0), At(0.28f, 0.2f, 0.28f), 0x8a7fb0), 0.02f).Flat(), 500),

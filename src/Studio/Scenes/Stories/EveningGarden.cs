@@ -15,6 +15,7 @@ static class EveningGarden
     public static void AddMaterials(Pack pack)
     {
         pack.Add("materials/Glow", new Material("Glow"));
+        pack.Add("materials/Halo", new Material("Halo"));
         pack.Add("materials/Bright", new Material("Clay") { Color = new(1.5f, 1.5f, 1.5f) });
     }
 

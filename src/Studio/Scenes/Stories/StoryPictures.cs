@@ -9,6 +9,7 @@ static class StoryPictures
     public static readonly Func<Portrait>[] All =
     [
         () => new("LittleStar", 320) { Models = [(Posing.Pose(LittleStar.Create("LittleStar", isDusty: false)), new(1, 1), 0.5f, 0.5f, 0.96f)] },
+        () => new("Apple", 96) { Models = [(Posing.Pose(Apple()), new(1, 1), 0.5f, 0.5f, 0.96f)] },
         () => new("Microphone", 256) { Models = [(Posing.Pose(Microphone()), new(1, 1) { Turn = -15 }, 0.5f, 0.5f, 0.96f)] },
         () => Slot("Skewer", Food()), () => Slot("Grill", StreetThings.All.Select(static make => make()).First(static thing => thing.Name == "Grill")),
         () => Slot("Sauce", Tool("Brush")), () => Slot("Plate", Tool("Plate"), 40),
@@ -37,6 +38,9 @@ static class StoryPictures
         for (int i = -1; i <= 1; i++) skewer = skewer.Add(Ball(At(i * 0.36f, i * 0.36f, 0), 0.25f, i == 0 ? Paint.Yellow : 0x6fd15a), 0.01f);
         return Props.Prop("Food", skewer, 1500);
     }
+
+    static ModelDesign Apple() => Props.Prop("Apple", Ball(default, 0.6f, 0xf0423c).Add(Stick(At(0, 0.5f, 0), At(0.08f, 0.85f, 0), 0.06f, 0.05f, 0x8a5a3a), 0.03f)
+        .Add(Ball(At(0.3f, 0.78f, 0), At(0.24f, 0.1f, 0.08f), 0x5fc25a), 0.02f), 800);
 
     static ModelDesign Microphone()
     {

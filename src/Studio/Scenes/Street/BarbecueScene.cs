@@ -141,6 +141,8 @@ sealed class BarbecueScene : SceneDesign
             guest.Mouth = mouth;
             guest.Crumbs = crumbs;
             guest.Hearts = hearts;
+            guest.Add(new CapsuleCollider { Center = new(0, 0.95f, 0), Radius = 0.7f, Height = 2 });
+            guest.Giggle = Effect(who == "Hippo" ? "gulp" : "boing");
             guest.Bite = Effect("chomp");
             guest.Swallowed = Effect("gulp");
             return guest;
@@ -207,7 +209,7 @@ sealed class BarbecueScene : SceneDesign
 
     SceneObject Plate()
     {
-        var plate = Lay("Plate", new(0.87f, 0, 0.15f));
+        var plate = Lay("Plate", new(0.87f, 0, 0.55f));
         new SceneObject("panziCollider", plate.Transform).Add(new BoxCollider { Size = new(2.4f, 3, 2.2f), IsTrigger = true });
         return plate;
     }

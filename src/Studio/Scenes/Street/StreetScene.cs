@@ -2,6 +2,7 @@ using Lumetto.Zorbly.Mellowby;
 using Studio.Stars;
 using Zorbly.Home;
 using Zorbly.Scripting;
+using Zorbly.Stories;
 using Zorbly.Street;
 
 namespace Studio;
@@ -32,16 +33,18 @@ sealed class StreetScene : SceneDesign
         street = Root("Street").Transform;
         for (int i = -3; i <= 3; i++) Put("Street", street, new(i * StreetThings.Piece, 0, 0), 10);
         foreach (string hills in (string[])["Hills", "FarHills"]) Put(hills, street, new(0, 0, 2), HomeLand.Size);
-        Put("Sun", street, new(2.5f, 12, 40), 2.4f, 180, isFar: true);
+        Put("Sun", street, new(4.5f, 10.2f, 40), 2, 180, isFar: true);
         foreach (var (x, y, z) in ((float, float, float)[])[(-14, 7.5f, 26), (-2, 8.6f, 30), (9, 7.2f, 24), (20, 8.8f, 30)]) Put("Cloud", street, new(x, y, z), 1.6f, 180, isFar: true);
 
         walk = Root("Walk").Add(new StreetWalk
         {
-            Camera = camera, Reach = length, CameraReach = length - 3, Step = Effect("footstep"),
+            Camera = camera, Reach = length, CameraReach = length - 3, Start = -2.4f, Step = Effect("footstep"),
         });
         var finch = Put("Finch", street, new(0, 0, -0.9f), 1, 180);
         Shadow(finch.Transform, 3, 2);
         walk.Finch = finch.Get<Animator>()!;
+        finch.Add(new CapsuleCollider { Center = new(0, 0.9f, 0), Radius = 0.6f, Height = 2 });
+        finch.Add(new Ticklish { Body = walk.Finch, Giggle = Effect("boing") });
 
         BuildHouses();
         var theatre = Door("Theatre", -4.2f, 1.25f, StarStoryScene.Title, opensItself: true);
@@ -53,6 +56,7 @@ sealed class StreetScene : SceneDesign
 
         var hints = Root("Hints").Add(new StreetHints { Doors = [theatre, grill, tailor], Lines = ["street_story", "street_bbq", "street_dress"] });
         hints.Sparks = Sparks(hints.Transform);
+        AddStar();
         Root("Visit").Add<StoryVisit>().Story = StoryType.主街道;
     }
 
@@ -95,6 +99,19 @@ sealed class StreetScene : SceneDesign
             resident.Add(new CapsuleCollider { Center = new(0, 1, 0), Radius = 0.75f, Height = 2.4f });
             resident.Add(new Resident { Finch = finch, Giggle = Effect(who == "Hippo" ? "gulp" : "boing") });
         }
+    }
+
+    /// <summary>Comes to shine over the theatre when its story has been seen.</summary>
+    void AddStar()
+    {
+        var star = Put("LittleStar", street, new(-1.6f, 4.3f, 1), 0.75f, 180);
+        star.Add(new SphereCollider { Center = new(0, 0.56f, 0), Radius = 0.8f });
+        EveningGarden.Glow(this, star.Transform, new(0, 0.56f, -0.4f), 3.4f, Color.Hex(0xffe680, 0.55f));
+        var grateful = star.Add(new GratefulStar { Story = StoryType.小星星回家, Body = star.Get<Animator>()!, Thanks = "star_home" });
+        grateful.Sparks = Sparks(star.Transform);
+        grateful.Sparks.Transform.LocalPosition = new(0, 0.56f, 0);
+        grateful.Arrive = Effect("magic");
+        grateful.Giggle = Effect("star");
     }
 
     void AddCar()

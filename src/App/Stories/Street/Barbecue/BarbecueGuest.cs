@@ -1,7 +1,7 @@
 namespace Zorbly.Street;
 
 /// <summary>Waits behind the table, looks forward to each step, and eats in the end.</summary>
-public sealed class BarbecueGuest : Component
+public sealed class BarbecueGuest : Component, IPointerDown
 {
     const int bites = 3;
     const float larger = 1.8f;
@@ -12,9 +12,9 @@ public sealed class BarbecueGuest : Component
     public string Waiting = "idle", Eating = "talk";
     public Vector3 Mouth;
     public ParticleSystem Crumbs = null!, Hearts = null!;
-    public AudioClip? Bite, Swallowed;
+    public AudioClip? Bite, Swallowed, Giggle;
 
-    float nextWish = 3;
+    float nextWish = 3, laughsUntil;
 
     public bool IsEating { get; private set; }
 
@@ -23,6 +23,14 @@ public sealed class BarbecueGuest : Component
         if (IsEating || Waiting == "idle" || (nextWish -= Time.Delta) > 0) return;
         nextWish = 9;
         Body.PlayOnce(Waiting);
+    }
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        if (IsEating || Time.Now < laughsUntil) return;
+        laughsUntil = Time.Now + 1.1f;
+        Body.PlayOnce("happy");
+        Audio.Play(Giggle, 0.7f);
     }
 
     public void Enjoy()

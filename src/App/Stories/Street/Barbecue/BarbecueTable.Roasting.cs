@@ -10,7 +10,7 @@ public sealed partial class BarbecueTable
 
     Vector3 Grill => Coals.Transform.Position + new Vector3(0, 0.2f, 0);
 
-    /// <summary>Each stroke across the grill turns the skewers on.</summary>
+    /// <summary>Each stroke across the grill turns the skewers on, and so does each tap.</summary>
     IEnumerator Roast()
     {
         Manager.PosNum = 0;
@@ -22,13 +22,17 @@ public sealed partial class BarbecueTable
         overview = Camera.Transform.Position;
         Camera.Transform.MoveTo(NearGrill, 1.2f).Ease(Ease.InOutSine);
         Wanted = (Grill - new Vector3(1.3f, 0, 0), Grill + new Vector3(1.3f, 0, 0));
-        float turned = 0;
+        float turned = 0, swing = 0;
         while (turned < turning)
         {
-            float way = Input.IsDown() ? Input.MouseDelta.X : 0;
+            if (Input.WentDown()) swing += tap;
+            else if (Input.IsDown()) swing += Input.MouseDelta is var move && move.X < 0 ? -move.Length() : move.Length();
+            // They swing on for a moment.
+            float way = swing * MathF.Min(1, Time.Delta * 7);
+            swing -= way;
             turned += MathF.Abs(way);
             Bar.FillAmount = turned / turning;
-            if (way != 0) Turn(way);
+            if (MathF.Abs(way) > 0.5f) Turn(way);
             if (turned > turning / 2 && Manager.currYMDegree == YMDregree.defult) Manager.OnDegreeAction(YMDregree.HalfCooked);
             yield return null;
         }
@@ -69,7 +73,7 @@ public sealed partial class BarbecueTable
                 var (origin, direction) = Camera.ScreenRay(Input.MousePosition);
                 var place = origin + direction * ((Grill.Y + 0.3f - origin.Y) / direction.Y);
                 tool.Transform.Position = Vector3.Lerp(tool.Transform.Position, Vector3.Clamp(place, Grill - new Vector3(1.5f, 1, 1.1f), Grill + new Vector3(1.5f, 1, 1.1f)), 0.4f);
-                left -= Input.MouseDelta.Length() + (Input.WentDown() ? 160 : 0);
+                left -= Input.MouseDelta.Length() + (Input.WentDown() ? tap / 2 : 0);
                 untilSound -= Time.Delta;
                 if (untilSound < 0 && Input.MouseDelta != default)
                 {

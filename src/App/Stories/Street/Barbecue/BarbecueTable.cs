@@ -14,7 +14,7 @@ namespace Zorbly.Street;
 public sealed partial class BarbecueTable : Component
 {
     const int skewers = 4;
-    const float turning = 5200, brushing = 2600;   // ways of the finger in screen units
+    const float turning = 5200, brushing = 2600, tap = 400;   // ways of the finger in screen units, and what a tap is worth
     const float patience = 7, hintAfter = 2.5f;      // seconds without a touch
 
     public BBQManager Manager = null!;
@@ -110,7 +110,7 @@ public sealed partial class BarbecueTable : Component
     /// <summary>Asks for a piece of food. For a child who tries and tries, it finds the way by itself.</summary>
     void Want(Transform? food, Vector3 place, Action help)
     {
-        const int enough = 7;
+        const int enough = 4;
         Wanted = IsFree && food != null ? (food.Position, place) : null;
         if (Wanted is null) tries = 0;
         if (tries < enough || Input.IsDown()) return;

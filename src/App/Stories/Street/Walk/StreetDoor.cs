@@ -35,6 +35,7 @@ public sealed class StreetDoor : Component, IPointerDown
     void Enter()
     {
         isEntered = true;
+        Walk.Leave();
         NotificationManager<string, bool>.Ins.DispatchEvent(Lumetto.zorblyV2.NotificationEvent.GAME_SHOW_BACKBTN, false);
         if (Project == "") Road.To(Scene, OpensItself);
         else Road.ToProject(Project);

@@ -22,6 +22,7 @@ public sealed class StreetHints : Component
         if (waited < patience) return;
         waited = 0;
         var door = Doors[next % Doors.Count].Transform;
+        Doors[0].Walk.Glance(door.Position.X);
         AudioManager.Ins.PlayVoice(Lines[next++ % Lines.Count]);
         Sparks.Transform.Position = door.Position + new Vector3(0, 1.8f, -0.8f);
         Sparks.Play();

@@ -18,10 +18,13 @@ public sealed class StreetWalk : Component
     public float CameraReach = 11;
     public AudioClip? Step;
 
-    /// <summary>Where the child left the street for a story.</summary>
-    static float last;
+    /// <summary>Where the finch stands when the child comes from home.</summary>
+    public float Start;
 
-    float goal, untilStep;
+    /// <summary>Where the child went through a door, until it comes back from there.</summary>
+    static float? left;
+
+    float goal, untilStep, glance, glancesUntil;
     Action? arrived;
     bool isWalking, isLed;
 
@@ -29,12 +32,24 @@ public sealed class StreetWalk : Component
 
     protected override void OnStarted()
     {
-        Walker.Position = Walker.Position with { X = goal = last };
-        Camera.Transform.Position = Camera.Transform.Position with { X = Math.Clamp(last, -CameraReach, CameraReach) };
+        Walker.Position = Walker.Position with { X = goal = left ?? Start };
+        left = null;
+        Camera.Transform.Position = Camera.Transform.Position with { X = Math.Clamp(goal, -CameraReach, CameraReach) };
         NotificationManager<string, bool>.Ins.DispatchEvent(NotificationEvent.GAME_SHOW_BACKBTN, true);
     }
 
-    protected override void OnDestroyed() => last = goal;
+    /// <summary>Remembers the place for the way back.</summary>
+    public void Leave() => left = goal;
+
+    /// <summary>Shows something that is out of sight, until it has been seen or a finger wants something else.</summary>
+    public void Glance(float x)
+    {
+        const float sight = 5, seconds = 3;
+        if (isWalking || MathF.Abs(x - Camera.Transform.Position.X) < sight) return;
+        glance = x;
+        glancesUntil = Time.Now + seconds;
+        Finch.PlayOnce("wave");
+    }
 
     /// <summary>Goes there, and calls when it has arrived, unless it is sent elsewhere before.</summary>
     public void GoTo(float x, Action? arrived = null)
@@ -67,7 +82,8 @@ public sealed class StreetWalk : Component
         }
 
         var camera = Camera.Transform;
-        float wanted = Math.Clamp(Walker.Position.X, -CameraReach, CameraReach);
+        if (Input.IsDown()) glancesUntil = 0;
+        float wanted = Math.Clamp(Time.Now < glancesUntil ? glance : Walker.Position.X, -CameraReach, CameraReach);
         camera.Position = camera.Position with { X = float.Lerp(camera.Position.X, wanted, MathF.Min(1, Time.Delta * 2.5f)) };
     }
 

@@ -23,6 +23,11 @@ sealed class FirefliesScene : SceneDesign
         var land = Root("Land").Transform;
         EveningGarden.Build(this, land, Root("Stars").Transform, stars: 40);
 
+        Root("Music").Add(new AudioSource
+        {
+            Clip = Content.Get<AudioClip>("sound/music/fireflies"), Loop = true, PlayOnStart = true, Volume = 0.5f,
+        });
+
         var star = Put("LittleStar", land, HomeLand.Ground(0, -1.8f).Place, 0.9f, 180);
         HomeWorld.AddShadow(this, star.Transform, land, 2.4f, 1.5f);
         var game = Root("Game").Add(new FireflyGame
@@ -31,6 +36,8 @@ sealed class FirefliesScene : SceneDesign
             Shine = EveningGarden.Glow(this, star.Transform, new(0, 0.56f, -0.5f), 3.6f, Color.Hex(0xffdc70, 0.1f)),
         });
         game.Sparks = Sparks(star.Transform);
+        star.Add(new SphereCollider { Center = new(0, 0.56f, 0), Radius = 0.6f });
+        star.Add(new Ticklish { Body = game.Star, Giggle = Sound("boing") });
         var hand = Picture("Hand", Screen("Hint"), default, default, 230);
         hand.Alpha = 0;
         hand.TakesPointers = false;

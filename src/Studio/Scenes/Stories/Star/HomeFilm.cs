@@ -6,7 +6,11 @@ namespace Studio.Stars;
 /// <summary>Up it goes, and all the stars say thank you.</summary>
 sealed class HomeFilm : LaunchPad
 {
+    /// <summary>Units from the heart's middle to its sides, and how much less it is high.</summary>
+    const float wide = 3.7f, high = 3.2f;
+
     Actor star = null!;
+    Transform heart = null!;
 
     public override string Name => "Home";
 
@@ -50,28 +54,32 @@ sealed class HomeFilm : LaunchPad
         Meanwhile(Smoke(2.4f));
         yield return Pause(2.4f);
 
-        // Home. One after the other, the stars light up to a heart around it.
+        // Home. The other stars dim, and one after the other these light up to a heart around it.
         Rocket.Object.Active = false;
+        foreach (var other in Sky.Children)
+            if (other.Object.Name == "SmallStar") other.Get<SpriteRenderer>()!.FadeTo(0.25f, 1.5f);
+            else if (other.LocalPosition.Z is > 20 and < 30) other.LocalPosition += new Vector3(7, 1, 0); // the moon makes room
         star.Transform.SetParent(Sky, keepWorldPlace: false);
         star.Transform.LocalScale = new(1);
         star.Transform.LocalEuler = new(0, 180, 0);
         star.Transform.Position = new(0, 10, 12);
-        Cut(new(0, 15.6f, 0.5f), new(0, 16.2f, 12), 30);
-        Glide(new(0, 15.6f, -2.6f), new(0, 16.1f, 12), 6);
+        Cut(new(0, 15.8f, -1.2f), new(0, 16, 12), 30);
+        Glide(new(0, 16, -3.4f), new(0, 16, 12), 3);
         Sound("effects/magic", 0.6f);
-        yield return star.Transform.MoveTo(new(0, 15.5f, 12), 1.1f).Ease(Ease.OutBack);
+        yield return star.Transform.MoveTo(new(0, 15.3f, 12), 1.1f).Ease(Ease.OutBack);
         Sparkle(star.Transform.Position + new Vector3(0, 0.5f, -0.3f), 14, 1.5f);
         yield return Heart();
         star.Do("happy");
-        yield return Pause(0.7f);
+        yield return Pause(0.9f);
         yield return Say(star, "star_home", StarVoice);
 
         // And below, somebody looks up.
         Cut(new(0, 1.5f, -8.6f), new(0, 2.6f, 0), 36);
         Glide(new(0, 2.1f, -10.4f), new(0, 3.4f, 0), 5);
-        star.Transform.Position = new(0, 5.3f, 9);
-        star.Transform.LocalScale = new(1.25f);
-        HeartInTheDistance();
+        heart.Position = new(0, 6.5f, 9.3f);
+        heart.LocalScale = new(0.85f);
+        star.Transform.Position = new(0, 5.6f, 9);
+        star.Transform.LocalScale = new(1.05f);
         Finch.Lean("Head", -18, -14, 0, 0);
         Rabbit.Lean("Head", -18, 14, 0, 0);
         yield return Say(Finch, "star_night", 1, "wave");
@@ -97,20 +105,24 @@ sealed class HomeFilm : LaunchPad
 
     IEnumerator Heart()
     {
-        var places = Spread(18);
-        for (int i = 0; i < places.Length; i++)
+        heart = new SceneObject("Heart", Sky).Transform;
+        heart.Position = new(0, 16.3f, 12.4f);
+        var places = Spread(22);
+        for (int i = 1; i < places.Length; i++) // none in the notch
         {
-            var one = SmallStar(new(places[i].X * 3.1f, 16.4f + places[i].Y * 2.8f, 12.3f), 0.75f, i / 5f);
-            one.Get<Twinkle>()!.GrowsFor = 0.4f;
-            if (i % 2 == 0) Sound("effects/star", 0.3f, 0.8f + i * 0.04f);
-            yield return Pause(0.1f);
+            var place = new Vector3(places[i].X * wide, places[i].Y * high, 0);
+            Glow(heart, place, 2.2f, Color.Hex(0xff6aa8, 0.55f)).Transform.ScaleFrom(0, 0.4f);
+            var one = Picture("SmallStar", heart, place, 0.95f);
+            one.Add(new Twinkle { Phase = i / 5f, Strength = 0.12f, GrowsFor = 0.4f });
+            if (i % 2 == 0) Sound("effects/star", 0.3f, 0.8f + i * 0.035f);
+            yield return Pause(0.09f);
         }
-    }
-
-    void HeartInTheDistance()
-    {
-        foreach (var old in Sky.Children.Where(static child => child.LocalPosition.Z is > 12.2f and < 12.5f).ToArray()) old.Object.Destroy();
-        foreach (var place in Spread(18)) SmallStar(new(place.X * 3.1f, 6.2f + place.Y * 2.8f, 9.3f), 0.62f, place.X);
+        // It fills with light, and beats.
+        var light = Picture("SmallHeart", heart, new(0, -0.25f, 0.2f), 6.6f);
+        light.SharedMaterial = Content.Get<Material>("materials/Glow");
+        light.Color = Color.Hex(0xff9ac0, 0);
+        light.FadeTo(0.5f, 0.5f);
+        heart.ScaleTo(1.1f, 0.3f).Ease(Ease.InOutSine).Yoyo(4);
     }
 
     IEnumerator Smoke(float seconds)

@@ -19,10 +19,19 @@ sealed class RocketFilm : StarFilm
         Finch.Transform.LocalEuler = new(0, 200, 0);
         rabbit = Stand("Rabbit", 5.5f, -0.4f, 0.95f, 270);
         rocket = Put("Rocket", Land, Ground(6.8f, -0.2f) + RocketStands, 1.5f, 180).Transform;
-        for (int i = 0; i < 4; i++)
+        for (int i = 0; i < 4; i++) Meanwhile(Accompany(Firefly(StarPlace + new Vector3(i, 2, 0)).Transform, i));
+    }
+
+    /// <summary>Fireflies go wherever the star goes, and circle above it.</summary>
+    IEnumerator Accompany(Transform firefly, int number)
+    {
+        firefly.LocalScale = new(0.45f);
+        for (float time = number * MathF.Tau / 4; ; time += Time.Delta * 1.6f)
         {
-            var firefly = Firefly(star.Transform.Position + new Vector3((i - 1.5f) * 0.8f, i % 3 == 0 ? 0.6f : 1.25f, 0.1f));
-            firefly.Transform.MoveTo(firefly.Transform.Position + new Vector3(0.3f, 0.25f, 0), 0.8f + i * 0.1f).Ease(Ease.InOutSine).Yoyo();
+            var (sin, cos) = MathF.SinCos(time);
+            var place = star.Transform.Position + new Vector3(cos * 0.75f, 0.95f + MathF.Sin(time * 1.7f) * 0.16f, 0.1f + sin * 0.4f);
+            firefly.Position = Vector3.Lerp(firefly.Position, place, MathF.Min(1, Time.Delta * (3 + number * 0.5f)));
+            yield return null;
         }
     }
 
@@ -50,14 +59,29 @@ sealed class RocketFilm : StarFilm
         Sound("effects/plop");
         star.Transform.ScaleTo(new Vector3(0.85f, 0.4f, 0.7f), 0.1f).Then().ScaleTo(0.62f, 0.6f).Ease(Ease.OutElastic);
         yield return Pause(0.6f);
+
+        // So small down here, and the sky so high.
+        Finch.Transform.LocalPosition = Ground(0.5f, 0.7f);
+        Finch.TurnTo(215, 0);
+        Cut(new(-1, 0.95f, -4.8f), new(-0.9f, 0.95f, 0), 38);
+        foreach (var moon in Sky.Children.Where(static thing => thing.LocalPosition.Z is > 20 and < 30)) moon.LocalPosition += new Vector3(-9, 1, 0); // or the finch would wear it
+        star.Lean("Body", -14, 0, 0, 0.5f);
+        Glide(new(-1, 0.8f, -4.2f), new(-0.9f, 0.85f, 0), 3.5f);
+        yield return Pause(0.5f);
         yield return Say(star, "star_high", StarVoice);
         star.Do("sad");
+        star.Lean("Body", 6, 0, 0, 0.5f);
+        Finch.Lean("Head", 16, 20, 0, 0.4f);
+        yield return Pause(0.7f);
+        star.Lean("Body", 0, 0, 0, 0.2f);
+        Finch.Transform.LocalPosition = Ground(0.35f, -0.3f);
 
         // Whoever pulls a rocket through the garden?
         Cut(new(1.1f, 2, -10), new(1.1f, 1.5f, 0));
         Sound("effects/horn", 0.4f, 1.3f);
         Finch.Lean("Head", 0, 0, 0);
         Finch.TurnTo(130);
+        star.Do("idle");
         rocket.LocalMoveTo(Ground(3.3f, -0.1f) + RocketStands, 2.2f).Ease(Ease.Linear);
         rocket.ShakeRotation(4, 2.4f);
         yield return rabbit.WalkTo(Ground(2, -0.5f), 1.65f);

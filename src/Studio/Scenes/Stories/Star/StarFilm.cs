@@ -37,6 +37,7 @@ abstract class StarFilm : FilmDesign
 
     /// <summary>Where the little star is once it has come out: between the finch and the bush.</summary>
     protected static Vector3 StarPlace => Ground(-1.1f, -1);
+    protected const float StarSize = 0.62f;
 
     protected Actor BigBush() => Cast("Bush", Land, Ground(-2.5f, 0.6f), 1.5f);
 
@@ -53,7 +54,10 @@ abstract class StarFilm : FilmDesign
     {
         var star = Cast(model, parent, place, scale);
         Brighten(star.Object, light);
-        Glow(star.Transform, new(0, 0.56f, -0.5f), 3.2f, Color.Hex(0xffdc70, glow)).Object.Name = "Shine";
+        foreach (var renderer in star.Object.GetAllInChildren<Renderer>(includeInactive: true)) renderer.Material.Queue = 2450; // after its halo
+        var shine = Glow(star.Transform, new(0, 0.56f, -0.5f), 3.2f, Color.Hex(0xffdc70, glow));
+        shine.Object.Name = "Shine";
+        shine.SharedMaterial = Content.Get<Material>("materials/Halo"); // it sits close to the ground
         return star;
     }
 

@@ -13,13 +13,27 @@ sealed class StarStoryScene : StoryScene
 
     protected override string[] GamePictures => ["SlotFirefly"];
 
-    protected override InteractiveParameter[] Clips() =>
-    [
-        Film(), Wait(TapTheBush()), Film(), Wait(RubTheStar()), Film(then: FirefliesScene.Title),
-        Film(), Wait(SeatTheStar()), Film(), Wait(CallOut()), Film(),
-    ];
+    protected override InteractiveParameter[] Clips()
+    {
+        var answers = new FilmAnswers(this, Frame);
+        answers.Add("video_2_idle.mp4", ("Finch", new(1365, 525), new(420, 660)), ("Tree", new(420, 720), new(440, 460)), ("Pond", new(495, 75), new(960, 150)));
+        answers.Add("video_4_idle.mp4", ("Finch", new(1365, 690), new(460, 740)), ("Tree", new(150, 800), new(300, 560)), ("Pond", new(260, 40), new(520, 110)));
+        foreach (string launch in (string[])["video_7_idle.mp4", "video_9_idle.mp4"])
+            answers.Add(launch, ("Finch", new(550, 375), new(400, 600)), ("Rabbit", new(1385, 405), new(330, 660)), ("Tree", new(190, 600), new(340, 420)), ("Pond", new(240, 45), new(480, 110)));
+        return
+        [
+            Film(), Wait(TapTheBush()), Film(), Wait(RubTheStar()), Film(then: FirefliesScene.Title),
+            Film(), Wait(SeatTheStar()), Film(), Wait(CallOut()), Film(),
+        ];
+    }
 
-    protected override StoryBgmManager.BgmOption[] Music() => [new() { Bgm = Sound("music/stars"), VideoIndex = 0, IsLoop = true, AppearDuration = 2, DisappearDuration = 0.6f, DisappearVideoIndex = 99 }];
+    /// <summary>A lullaby until all hold their breath, a fanfare for the heart of stars, and the lullaby again for the night.</summary>
+    protected override StoryBgmManager.BgmOption[] Music() =>
+    [
+        new() { Bgm = Sound("music/stars"), VideoIndex = 0, IsLoop = true, AppearDuration = 2, DisappearDuration = 1.2f, DisappearVideoIndex = 8 },
+        new() { Bgm = Sound("music/fanfare"), VideoIndex = 9, Time = 6.3 },
+        new() { Bgm = Sound("music/stars"), VideoIndex = 9, Time = 12.6, IsLoop = true, AppearDuration = 1.5f, DisappearDuration = 0.6f, DisappearVideoIndex = 99 },
+    ];
 
     ClickInteractive TapTheBush()
     {
@@ -36,8 +50,8 @@ sealed class StarStoryScene : StoryScene
         var task = Task<TouchInteractive>("Rub", new(880, 300), new(1300, 1000));
         task.TipVoiceKey = "star_rub";
         task.Camera = Camera;
-        task.Disctance = 2200;
-        task.TapWorth = 280;
+        task.Disctance = 1400;
+        task.TapWorth = 210;
         task.Add(new BoxCollider { Size = new(1300, 1000, 20) });
         task.IsAreaLimit = true;
         task.Area = task.Object;
@@ -53,8 +67,29 @@ sealed class StarStoryScene : StoryScene
         });
         task.FollowEffect = foam.Object;
         var shine = EveningGarden.Glow(this, task.Transform, default, 900, Color.Hex(0xffe680, 0));
-        task.Add(new RubbedShine { Rub = task, Shine = shine });
+        task.Add(new RubbedShine { Rub = task, Shine = shine, Star = SitBeforeTheFilm() });
         return task;
+    }
+
+    /// <summary>The star that is rubbed is no film: it laughs, and its dust goes where the finger was.</summary>
+    DustyStar SitBeforeTheFilm()
+    {
+        var (feet, unit) = RubFilm.StarPlaceOnFilm;
+        var place = new SceneObject("Before the film", Frame);
+        place.Add<WithFilm>().Film = "video_4_idle.mp4";
+        ((RectTransform)place.Transform).Place(new(0.5f), feet - new Vector2(960, 540), default);
+        var star = Put("LittleStar", place.Transform, default, unit, 180);
+        var dusty = star.Add(new DustyStar { Body = star.Get<Animator>()!, Giggle = Sound("effects/bubbles"), Wiped = Sound("effects/star") });
+        var body = star.Transform.Find("Root/Body")!;
+        foreach (var (x, y, size) in ((float, float, float)[])[(0.3f, 0.26f, 0.2f), (-0.36f, 0.12f, 0.17f), (-0.3f, -0.38f, 0.19f), (0.06f, 0.46f, 0.14f), (0.36f, -0.36f, 0.17f), (0.02f, -0.3f, 0.12f)])
+        {
+            var spot = EveningGarden.Picture(this, "Glow", body, new(x, y + 0.56f, 0.42f), size * 4.6f);
+            spot.Color = Color.Hex(0x8a6a4e);
+            spot.SortingOrder = 1;
+            dusty.Dust.Add(spot);
+        }
+        dusty.Sparks = FilmAnswers.Bits(this, place.Transform, "SmallStar", new(0, 0.6f, 0));
+        return dusty;
     }
 
     DragInteractive SeatTheStar()
@@ -70,6 +105,9 @@ sealed class StarStoryScene : StoryScene
         task.Hit = new SceneObject("Seat", task.Transform);
         ((RectTransform)task.Hit.Transform).Place(new(0.5f), new(0, 200), default);
         task.Hit.Add<BoxCollider>().Size = new(520, 620, 40);
+        var hand = Hint(task.Transform, new(620, -330), new(-620, 400), 1.4f);
+        hand.GoesOneWay = true;
+        task.Hint = hand.Object;
         return task;
     }
 
