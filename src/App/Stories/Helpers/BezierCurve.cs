@@ -113,19 +113,13 @@ public partial class BezierCurve : Component
         UpdateCurveDataIfNecessary();
         if (linearMappedPoints is null) UpdateLinearData();
         t = Wrap(t);
-        var (low, high) = (default(LinearModeData), new LinearModeData { time = 1, mappedTime = 1 });
+        float mapped = t;
         foreach (var point in linearMappedPoints!)
         {
-            if (point.time <= 0) continue; // no sample came there
-            if (point.time > t)
-            {
-                high = point;
-                break;
-            }
-            low = point;
+            if (point.time > t) break;
+            if (point.time > 0) mapped = point.mappedTime; // else no sample came there
         }
-        float span = high.time - low.time;
-        return GetVector(span > 0 ? float.Lerp(low.mappedTime, high.mappedTime, (t - low.time) / span) : t);
+        return GetVector(t < 1 ? mapped : t);
     }
 
     public Vector3 ActualPositionByNodeOrigin(Vector3 origin) => Vector3.Transform(origin, GetCurveMatrix());

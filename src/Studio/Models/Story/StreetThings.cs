@@ -34,9 +34,7 @@ static class StreetThings
         var house = Box(At(0, 1.5f, 0), At(1.45f, 1.5f, 0.45f), 0.22f, frame)
             .Cut(Box(At(0, 1.45f, 0.55f), At(1.1f, 0.95f, 0.55f), 0.12f, 0), 0.06f)
             .Add(Box(At(0, 0.28f, 0.35f), At(1.55f, 0.28f, 0.5f), 0.14f, 0xb5713c), 0.03f).Flat();
-        var stage = Box(At(0, 1.45f, 0.02f), At(1.1f, 0.95f, 0.03f), 0.02f, 0x2b3590);
-        foreach (var (x, y, size) in ((float, float, float)[])[(-0.3f, 1.9f, 0.05f), (0.25f, 1.6f, 0.07f), (0.05f, 2.1f, 0.045f), (-0.15f, 1.35f, 0.045f), (0.45f, 2, 0.05f)])
-            stage = stage.Tint(Ball(At(x, y, 0), size, 0), 0xfff2b0);
+        var stage = Box(At(0, 1.45f, 0.12f), At(1.1f, 0.95f, 0.06f), 0.02f, 0x2b3590);
         var drape = Ball(At(0.92f, 1.45f, 0.3f), At(0.2f, 1, 0.12f), curtain);
         for (int i = 0; i < 3; i++) drape = drape.Add(Stick(At(0.55f + i * 0.17f, 2.35f, 0.3f), At(0.85f + i * 0.1f, 0.6f, 0.32f), 0.11f, 0.1f, curtain), 0.05f);
         for (int i = -4; i <= 4; i++) drape = drape.Add(Ball(At(i * 0.27f, 2.33f, 0.38f), At(0.17f, 0.2f, 0.1f), 0xff7c92), 0.03f);

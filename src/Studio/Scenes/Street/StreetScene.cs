@@ -48,7 +48,9 @@ sealed class StreetScene : SceneDesign
 
         BuildHouses();
         var theatre = Door("Theatre", -4.2f, 1.25f, StarStoryScene.Title, opensItself: true);
-        Put("LittleStar", theatre.Transform, new(0, 0.78f, 0.32f), 0.62f);
+        Put("LittleStar", theatre.Transform, new(0, 0.62f, 0.42f), 0.62f);
+        foreach (var (x, y) in ((float, float)[])[(-0.42f, 1.95f), (0.38f, 1.7f), (0.05f, 2.08f), (-0.5f, 1.25f), (0.52f, 1.1f)])
+            EveningGarden.Picture(this, "SmallStar", theatre.Transform, new(x, y, 0.22f), 0.16f).Add(new Twinkle { Phase = x });
         var grill = Door("Grill", 4.6f, 1.15f, BarbecueScene.Title);
         var tailor = AddTailor(finch.Transform);
         AddResidents(finch.Transform);

@@ -14,12 +14,15 @@ public class UV_Animation : Component
 
     protected override void OnStarted()
     {
-        if (WSpeed == 0 || Get<MeshRenderer>() is not { Mesh: { } shared } renderer) return;
+        var (surface, particles) = (Get<MeshRenderer>(), Get<ParticleSystem>());
+        if (WSpeed == 0 || (surface?.Mesh ?? particles?.Mesh) is not { } shared) return;
         // Others may show the same mesh, and stand still.
-        mesh = renderer.Mesh = new()
+        mesh = new()
         {
             Positions = shared.Positions, Normals = shared.Normals, Colors = shared.Colors, Uvs = [.. shared.Uvs], Triangles = shared.Triangles, Parts = shared.Parts,
         };
+        if (surface?.Mesh is not null) surface.Mesh = mesh;
+        else particles!.Mesh = mesh;
         uvs = mesh.Uvs;
     }
 
