@@ -33,7 +33,7 @@ sealed class StreetScene : SceneDesign
         street = Root("Street").Transform;
         for (int i = -3; i <= 3; i++) Put("Street", street, new(i * StreetThings.Piece, 0, 0), 10);
         foreach (string hills in (string[])["Hills", "FarHills"]) Put(hills, street, new(0, 0, 2), HomeLand.Size);
-        Put("Sun", street, new(4.5f, 10.2f, 40), 2, 180, isFar: true);
+        Put("Sun", street, new(9, 10.2f, 40), 2, 180, isFar: true);
         foreach (var (x, y, z) in ((float, float, float)[])[(-14, 7.5f, 26), (-2, 8.6f, 30), (9, 7.2f, 24), (20, 8.8f, 30)]) Put("Cloud", street, new(x, y, z), 1.6f, 180, isFar: true);
 
         walk = Root("Walk").Add(new StreetWalk
