@@ -14,6 +14,26 @@ public class ClayTests
         Assert.All(mesh.Positions.Zip(mesh.Normals), each => Assert.True(Vector3.Dot(each.First, each.Second) > 0.9f));
     }
 
+    /// <summary>Else a knife can't tell what lies inside. Beads that almost touch are the hardest.</summary>
+    [Fact]
+    public void EachEdgeOfAMeshHasTwoTriangles()
+    {
+        var random = new Random(4);
+        Vector3 Any() => At(random.NextSingle(), random.NextSingle(), random.NextSingle());
+        var heap = Ball(default, 0.1f, Paint.Red);
+        for (int i = 0; i < 80; i++) heap = heap.Add(Ball(Any(), 0.1f, Paint.Red), 0.005f);
+        foreach (var mesh in Mesher.Build(heap, [3000, 1000]))
+        {
+            var sides = new Dictionary<(int From, int To), int>();
+            for (int i = 0; i < mesh.Triangles.Length; i++)
+            {
+                var side = (mesh.Triangles[i], mesh.Triangles[i % 3 == 2 ? i - 2 : i + 1]);
+                sides[side] = sides.GetValueOrDefault(side) + 1;
+            }
+            Assert.All(sides, side => Assert.Equal((1, 1), (side.Value, sides.GetValueOrDefault((side.Key.To, side.Key.From)))));
+        }
+    }
+
     [Fact]
     public void PaintedRimsAreSharpAndLieWhereTheyWerePainted()
     {

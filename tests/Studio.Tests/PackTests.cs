@@ -16,8 +16,14 @@ public class PackTests
         {
             var chest = Root("chest").Transform;
             Put("Rocket", chest, Vector3.UnitX, scale: 2);
-            Put("Clown", chest, default).Get<Animator>()!.Controller =
-                Content.AddControls("Hunter", "Clown", it => it.Start("swim").State("hunt", "swim", speed: 3).Bool("Hungry", off: "swim", on: "hunt").Trigger("Eat", "bite"));
+            AnimationClip Clip(string motion) => Content.Get<AnimationClip>("motions/Clown/" + motion);
+            Put("Clown", chest, default).Get<Animator>()!.Controller = Content.Add("motions/Hunter", new ControllerDesign()
+                .Bools("Hungry").Triggers("Eat")
+                .State("swim", Clip("swim"), ControllerDesign.When("Hungry", "hunt"))
+                .State("hunt", Clip("flee"), ControllerDesign.When("!Hungry", "swim"))
+                .State("bite", Clip("bite"), ControllerDesign.Then("swim"))
+                .Anywhere(ControllerDesign.When("Eat", "bite"))
+                .Make());
             chest.Add<Nest>().Young = Template("Young", "Clown", young => young.AddBall(isTrigger: true));
         }
     }

@@ -39,7 +39,8 @@ sealed class CutFace
         var loops = Loops().Select(loop => (Corners: loop, Area: Area(flat, loop))).Where(static loop => loop.Area != 0).ToList();
         if (loops.Count == 0) return;
         // Seen from one side, outlines run one way round and holes the other.
-        if (loops.MaxBy(static loop => MathF.Abs(loop.Area)).Area < 0)
+        bool isMirrored = loops.MaxBy(static loop => MathF.Abs(loop.Area)).Area < 0;
+        if (isMirrored)
         {
             for (int i = 0; i < flat.Length; i++) flat[i].X = -flat[i].X;
             for (int i = 0; i < loops.Count; i++) loops[i] = (loops[i].Corners, -loops[i].Area);
@@ -56,18 +57,18 @@ sealed class CutFace
             bool isRound = own.Count == 0 && IsSeenFrom(flat, outline, center);
             Vector3? middle = isRound ? outline.Aggregate(Vector3.Zero, (sum, corner) => sum + places[corner]) / outline.Count : null;
             var triangles = isRound ? Fan(outline) : FlatFilling.Fill(flat, outline, own);
-            Lay(above, -normal, middle, center, triangles);
-            Lay(below, normal, middle, center, triangles);
+            Lay(above, -normal, isMirrored, middle, center, triangles);
+            Lay(below, normal, !isMirrored, middle, center, triangles);
         }
 
-        void Lay(MeshHalf half, Vector3 way, Vector3? middle, Vector2 center, List<int> triangles)
+        // All triangles keep the outline's way round, even where it crosses itself: only so each edge meets its neighbour.
+        void Lay(MeshHalf half, Vector3 way, bool isLeftRound, Vector3? middle, Vector2 center, List<int> triangles)
         {
             var corners = new Dictionary<int, int>();
             for (int i = 0; i < triangles.Count; i += 3)
             {
                 int a = CornerOf(triangles[i]), b = CornerOf(triangles[i + 1]), c = CornerOf(triangles[i + 2]);
-                Vector3 first = PlaceOf(triangles[i]), across = Vector3.Cross(PlaceOf(triangles[i + 1]) - first, PlaceOf(triangles[i + 2]) - first);
-                if (Vector3.Dot(across, way) > 0) half.Add(a, b, c);
+                if (isLeftRound) half.Add(a, b, c);
                 else half.Add(a, c, b);
             }
 

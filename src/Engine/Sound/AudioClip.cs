@@ -5,7 +5,7 @@ namespace Engine;
 
 /// <summary>
 /// A recorded or computed sound. Loading a file reads its length and format only. The first moment is decoded in the
-/// background right then, the rest once it plays: no start waits for a whole piece of music.
+/// background right then, the rest while it plays: no start waits for a whole piece of music.
 /// </summary>
 public sealed class AudioClip : Asset
 {
@@ -15,7 +15,8 @@ public sealed class AudioClip : Asset
     ISampleReader? reader;
     short[]? samples;
     int decoded;
-    bool decodesAll;
+    int players;
+    bool decodesOn;
 
     /// <summary>A silent clip, to be filled by <see cref="SetSamples"/>.</summary>
     public AudioClip(string name, int frames, int channels, int rate)
@@ -122,18 +123,34 @@ public sealed class AudioClip : Asset
         }
     }
 
-    /// <summary>The samples to play from: the first moment is there, the rest is decoded faster than it plays.</summary>
-    internal short[] Prepare()
+    /// <summary>
+    /// For a voice that begins to play: the first moment is there, the rest is decoded faster than it plays. Each call
+    /// is followed by one of <see cref="Leave"/>.
+    /// </summary>
+    internal short[] Join()
     {
+        Interlocked.Increment(ref players);
         int needed = (int)Math.Min(Frames, Rate * HeadStart) * Channels;
         if (reader is not null && Volatile.Read(ref decoded) < needed) Decode(needed / Channels);
-        if (reader is not null && !decodesAll)
-        {
-            decodesAll = true;
-            ThreadPool.UnsafeQueueUserWorkItem(static clip => clip.DecodeAll(), this, preferLocal: false);
-        }
+        if (reader is not null && !Interlocked.Exchange(ref decodesOn, true))
+            ThreadPool.UnsafeQueueUserWorkItem(static clip => clip.DecodeWhilePlayed(), this, preferLocal: false);
         return Storage();
     }
+
+    /// <summary>The voice is over. Without voices the rest waits: the music of a scene that was left needs neither time nor memory.</summary>
+    internal void Leave() => Interlocked.Decrement(ref players);
+
+    void DecodeWhilePlayed()
+    {
+        do
+        {
+            for (long until = 0; IsAwaited; until += Rate / 4 + 1) Decode(until);
+            Interlocked.Exchange(ref decodesOn, false);
+        }
+        while (IsAwaited && !Interlocked.Exchange(ref decodesOn, true)); // a voice may have joined in between
+    }
+
+    bool IsAwaited => reader is not null && Volatile.Read(ref players) > 0;
 
     internal void DecodeAll()
     {

@@ -61,7 +61,7 @@ public sealed class Voice(Mixer mixer)
     {
         if (clip == null) return;
         if (IsPlaying && !seeks) position = 0;
-        samples = clip.Prepare();
+        if (IsOver) samples = clip.Join();
         delay = when;
         startsAtTime = atTime;
         starts = true;
@@ -86,6 +86,8 @@ public sealed class Voice(Mixer mixer)
 
     public void Stop()
     {
+        if (!IsOver) clip?.Leave();
+        samples = [];
         IsPlaying = IsPaused = starts = seeks = false;
         position = 0;
     }

@@ -15,7 +15,7 @@ sealed class Film : IDisposable
         Facts = FilmFacts.Read(path);
         sound = new(path, Facts);
         Sound = new(sound) { Name = Path.GetFileNameWithoutExtension(path) };
-        Sound.Prepare();
+        Sound.Join(); // until it is unloaded
     }
 
     public FilmFacts Facts { get; }

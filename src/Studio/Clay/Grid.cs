@@ -37,6 +37,9 @@ sealed class Grid
                                 field[At(x, y, z)] = far ? middle : shape.Distance(Point(x, y, z));
                 }
         });
+        for (int z = 0; z < Nz - 1; z++)
+            for (int y = 0; y < Ny - 1; y++)
+                for (int x = 0; x < Nx - 1; x++) Join(x, y, z);
     }
 
     public int At(int x, int y, int z) => (z * Ny + y) * Nx + x;
@@ -49,10 +52,7 @@ sealed class Grid
     public bool Middle(int x, int y, int z, out Vector3 middle)
     {
         middle = default;
-        int inside = 0;
-        for (int i = 0; i < 8; i++)
-            if (Inside(x + (i & 1), y + (i >> 1 & 1), z + (i >> 2))) inside++;
-        if (inside is 0 or 8) return false;
+        if (Corners(x, y, z) is 0 or 255) return false;
 
         int crossings = 0;
         for (int i = 0; i < 8; i++)
@@ -68,5 +68,48 @@ sealed class Grid
             }
         middle /= crossings;
         return true;
+    }
+
+    /// <summary>
+    /// Adds clay where two lumps, or two hollows, meet in a cell only across a diagonal. They would share an edge or a
+    /// corner of the surface, which then has no clear inside.
+    /// </summary>
+    void Join(int x, int y, int z)
+    {
+        while (Corners(x, y, z) is > 0 and < 255 and var corners && !(IsConnected(corners) && IsConnected(corners ^ 255)))
+        {
+            int nearest = Enumerable.Range(0, 8).Where(i => (corners >> i & 1) == 0).MinBy(i => field[AtCorner(x, y, z, i)]);
+            field[AtCorner(x, y, z, nearest)] = -0.01f * cell;
+            // The cells before this one that have the same corner were right until now.
+            for (int i = 0; i < 8; i++)
+            {
+                int nx = x + (nearest & 1) - (i & 1), ny = y + (nearest >> 1 & 1) - (i >> 1 & 1), nz = z + (nearest >> 2) - (i >> 2);
+                if (nx >= 0 && ny >= 0 && nz >= 0 && nx < Nx - 1 && ny < Ny - 1 && nz < Nz - 1) Join(nx, ny, nz);
+            }
+        }
+    }
+
+    int AtCorner(int x, int y, int z, int corner) => At(x + (corner & 1), y + (corner >> 1 & 1), z + (corner >> 2));
+
+    /// <summary>A bit for each corner of a cell that lies in the clay.</summary>
+    int Corners(int x, int y, int z)
+    {
+        int corners = 0;
+        for (int i = 0; i < 8; i++)
+            if (field[AtCorner(x, y, z, i)] < 0) corners |= 1 << i;
+        return corners;
+    }
+
+    /// <summary>Whether edges of the cell lead from each of these corners to all others.</summary>
+    static bool IsConnected(int corners)
+    {
+        int reached = corners & -corners, before;
+        do
+        {
+            before = reached;
+            reached |= corners & ((reached & 0x55) << 1 | reached >> 1 & 0x55 | (reached & 0x33) << 2 | reached >> 2 & 0x33 | (reached & 0x0f) << 4 | reached >> 4);
+        }
+        while (reached != before);
+        return reached == corners;
     }
 }

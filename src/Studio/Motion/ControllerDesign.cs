@@ -1,7 +1,7 @@
 namespace Studio;
 
 /// <summary>An animator's controller, told state by state. The first state is where it begins.</summary>
-sealed class ControllerDesign
+public sealed class ControllerDesign
 {
     readonly List<AnimatorParameter> parameters = [];
     readonly List<AnimatorState> states = [];
@@ -9,11 +9,27 @@ sealed class ControllerDesign
 
     public ControllerDesign Bools(params string[] names) => Add(names, AnimatorParameterKind.Bool);
     public ControllerDesign Triggers(params string[] names) => Add(names, AnimatorParameterKind.Trigger);
+    public ControllerDesign Ints(params string[] names) => Add(names, AnimatorParameterKind.Int);
 
-    /// <param name="tag">For those who follow the states.</param>
-    public ControllerDesign State(string name, AnimationClip clip, string tag, params AnimatorTransition[] ways)
+    /// <param name="ways">The first open one is taken.</param>
+    public ControllerDesign State(string name, AnimationClip clip, params AnimatorTransition[] ways)
     {
-        states.Add(new() { Name = name, Clip = clip, Tag = tag, Transitions = ways });
+        states.Add(new() { Name = name, Clip = clip, Transitions = ways });
+        return this;
+    }
+
+    /// <summary>Gives the last state a tag, by which game code asks what kind of state it is.</summary>
+    public ControllerDesign Tagged(string tag)
+    {
+        states[^1].Tag = tag;
+        return this;
+    }
+
+    /// <summary>Lets a hook follow the states of these names, or all so far if none is named.</summary>
+    public ControllerDesign Hooked<T>(params string[] names) where T : StateHook
+    {
+        foreach (var state in names.Length == 0 ? states : names.Select(name => states.Find(state => state.Name == name) ?? throw new ArgumentException($"There is no state {name}")))
+            state.Hooks = [typeof(T).FullName!];
         return this;
     }
 

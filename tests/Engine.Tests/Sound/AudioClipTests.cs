@@ -91,4 +91,42 @@ public class AudioClipTests
         Assert.All(samples, sample => Assert.Equal(0, sample));
         Assert.Single(log.Errors);
     }
+
+    /// <summary>The music of a scene that was left would go on taking time and memory while the next one loads.</summary>
+    [Fact]
+    public void WhatStopsIsDecodedNoFurtherUntilItPlaysAgain()
+    {
+        var reader = new SlowReader();
+        var clip = new AudioClip(reader);
+        var voice = new Voice(new Mixer()) { Clip = clip };
+        reader.Gate.Release(1); // the first moment, which a start waits for
+        voice.Play();
+        voice.Stop();
+        reader.Gate.Release(SlowReader.Parts);
+        Thread.Sleep(50);
+        Assert.InRange(reader.Done, 1, 3);
+
+        voice.Play();
+        Assert.True(SpinWait.SpinUntil(() => reader.Done == SlowReader.Parts, TimeSpan.FromSeconds(30)));
+    }
+
+    /// <summary>A quarter of a second each time the gate lets it.</summary>
+    sealed class SlowReader : ISampleReader
+    {
+        public const int Parts = 100;
+
+        public readonly SemaphoreSlim Gate = new(0);
+        public volatile int Done;
+
+        public int Channels => 1;
+        public int Rate => 4000;
+        public int Frames => Parts * 1000;
+
+        public int Read(Span<short> target)
+        {
+            Gate.Wait();
+            Done++;
+            return 1000;
+        }
+    }
 }

@@ -6,42 +6,33 @@ namespace Studio.Fishing;
 /// <summary>Animators of the game: what everybody can do, by the names that its code calls, and how they go on from there.</summary>
 static class Controllers
 {
-    static readonly string customer = typeof(FishNpcBehavious).FullName!, pond = typeof(FishAniBehave).FullName!;
-
     /// <summary>Waits, walks, talks, is happy or sad, and bends down for its box.</summary>
     public static RuntimeAnimatorController Customer(this Pack pack, string animal)
     {
         AnimationClip Clip(string motion) => pack.Get<AnimationClip>($"motions/{animal}/{motion}");
         var crouch = pack.Add($"motions/fishing/{animal}", Acting.Crouch(animal));
-        return pack.Add($"motions/Customer{animal}", new RuntimeAnimatorController
-        {
-            Parameters = [Switch("walk"), Switch("talk")],
-            Layers = [new()
-            {
-                States =
-                [
-                    State("qidai", Clip("wave"), customer, When("talk", "shuohua", 0.15f), When("walk", "zoulu", 0.15f)),
-                    State("daiji", Clip("idle"), customer, When("walk", "zoulu", 0.15f), When("talk", "shuohua", 0.15f)),
-                    State("zoulu", Clip("walk"), customer, When("!walk", "daiji", 0.2f)),
-                    State("walk", Clip("walk"), customer),
-                    State("shuohua", Clip("talk"), customer, When("walk", "walk", 0.15f), When("!talk", "daiji", 0.2f)),
-                    State("kaixin", Clip("happy"), customer),
-                    State("shiwang", Clip("sad"), customer),
-                    State("xiadun", crouch, customer, Then("daiji", times: 1)),
-                ],
-            }],
-        });
+        return pack.Add($"motions/Customer{animal}", new ControllerDesign().Bools("walk", "talk")
+            .State("qidai", Clip("wave"), When("talk", "shuohua", 0.15f), When("walk", "zoulu", 0.15f))
+            .State("daiji", Clip("idle"), When("walk", "zoulu", 0.15f), When("talk", "shuohua", 0.15f))
+            .State("zoulu", Clip("walk"), When("!walk", "daiji", 0.2f))
+            .State("walk", Clip("walk"))
+            .State("shuohua", Clip("talk"), When("walk", "walk", 0.15f), When("!talk", "daiji", 0.2f))
+            .State("kaixin", Clip("happy"))
+            .State("shiwang", Clip("sad"))
+            .State("xiadun", crouch, Then("daiji", times: 1))
+            .Hooked<FishNpcBehavious>()
+            .Make());
     }
 
     /// <summary>The finch in the shop.</summary>
     public static RuntimeAnimatorController Host(this Pack pack)
     {
         AnimationClip Clip(string motion) => pack.Get<AnimationClip>($"motions/Finch/{motion}");
-        return pack.Add("motions/Host", new RuntimeAnimatorController
-        {
-            Parameters = [Switch("IsIdle"), Switch("Istalk")],
-            Layers = [new() { States = [State("idle", Clip("idle"), "", When("Istalk", "talk", 0.15f)), State("talk", Clip("talk"), "", When("!Istalk", "idle", 0.2f)), State("kaixin", Clip("happy"), "", Then("idle", times: 3))] }],
-        });
+        return pack.Add("motions/Host", new ControllerDesign().Bools("IsIdle", "Istalk")
+            .State("idle", Clip("idle"), When("Istalk", "talk", 0.15f))
+            .State("talk", Clip("talk"), When("!Istalk", "idle", 0.2f))
+            .State("kaixin", Clip("happy"), Then("idle", times: 3))
+            .Make());
     }
 
     /// <summary>The finch at the pond. Each thing it does ends in waiting; waiting, it finds little things to do.</summary>
@@ -50,29 +41,23 @@ static class Controllers
         var finch = Acting.Angler();
         AnimationClip Clip(string motion) => pack.Add($"motions/Angler/{motion}", finch[motion].ToClip(finch));
         const string wait = "4ZV_dyqiandaiji";
-        return pack.Add("motions/Angler", new RuntimeAnimatorController
-        {
-            Layers = [new()
-            {
-                States =
-                [
-                    State(wait, Clip("wait"), pond, Then(wait + "2", times: 3)),
-                    State(wait + "1", Clip("look"), pond, Then(wait, times: 1)),
-                    State(wait + "2", Clip("stretch"), pond, Then(wait + "1", times: 1)),
-                    State("fasheyugan", Clip("cast"), pond, Then("4ZV_dyshidaiji", times: 1)),
-                    State("4ZV_dyshidaiji", Clip("watch"), pond),
-                    State("4ZV_laxian", Clip("pull"), pond),
-                    State("4ZV_shougan", Clip("reel"), pond, Then("4ZV_dyshidaiji", times: 1)),
-                    State("4ZV_diaoqidaiji", Clip("lift"), pond, Then(wait, 0, 1)),
-                    State("4ZV_jingxi", Clip("delight"), pond, Then(wait, times: 1)),
-                    State("4ZV_jingya", Clip("amaze"), pond, Then(wait, times: 1)),
-                    State("4ZV_duobi", Clip("duck"), pond, Then(wait, times: 1)),
-                    State("4ZV_gaoxing", Clip("joy"), pond, Then(wait, times: 1)),
-                    State("4ZV_shibai", Clip("shrug"), pond),
-                    State("4ZV_kaixin", Clip("party"), pond),
-                ],
-            }],
-        });
+        return pack.Add("motions/Angler", new ControllerDesign()
+            .State(wait, Clip("wait"), Then(wait + "2", times: 3))
+            .State(wait + "1", Clip("look"), Then(wait, times: 1))
+            .State(wait + "2", Clip("stretch"), Then(wait + "1", times: 1))
+            .State("fasheyugan", Clip("cast"), Then("4ZV_dyshidaiji", times: 1))
+            .State("4ZV_dyshidaiji", Clip("watch"))
+            .State("4ZV_laxian", Clip("pull"))
+            .State("4ZV_shougan", Clip("reel"), Then("4ZV_dyshidaiji", times: 1))
+            .State("4ZV_diaoqidaiji", Clip("lift"), Then(wait, 0, 1))
+            .State("4ZV_jingxi", Clip("delight"), Then(wait, times: 1))
+            .State("4ZV_jingya", Clip("amaze"), Then(wait, times: 1))
+            .State("4ZV_duobi", Clip("duck"), Then(wait, times: 1))
+            .State("4ZV_gaoxing", Clip("joy"), Then(wait, times: 1))
+            .State("4ZV_shibai", Clip("shrug"))
+            .State("4ZV_kaixin", Clip("party"))
+            .Hooked<FishAniBehave>()
+            .Make());
     }
 
     /// <summary>The rod, which swings with the finch.</summary>
@@ -82,18 +67,15 @@ static class Controllers
         AnimationClip Clip(string motion) => pack.Add($"motions/Rod/{motion}", rod[motion].ToClip(rod));
         AnimationClip still = Clip("still"), bent = Clip("bent"), up = Clip("up");
         const string wait = "4ZV_dyqiandaiji_dj";
-        return pack.Add("motions/Rod", new RuntimeAnimatorController
-        {
-            Layers = [new()
-            {
-                States =
-                [
-                    State(wait, still, ""), State("4ZV_dyshidaiji_dj", still, ""), State("fasheyugan", Clip("cast"), "", Then("4ZV_dyshidaiji_dj", times: 1)),
-                    State("4ZV_laxian_dj", bent, ""), State("4ZV_shougan_dj", bent, "", Then("4ZV_dyshidaiji_dj", times: 2)), State("4ZV_diaoqidaiji_dj", Clip("lift"), "", Then(wait, times: 1)),
-                    .. ((string[])["jingxi", "jingya", "duobi", "gaoxing", "shibai", "kaixin"]).Select(mood => State($"4ZV_{mood}_dj", up, "", Then(wait, times: 2))),
-                ],
-            }],
-        });
+        var design = new ControllerDesign()
+            .State(wait, still)
+            .State("4ZV_dyshidaiji_dj", still)
+            .State("fasheyugan", Clip("cast"), Then("4ZV_dyshidaiji_dj", times: 1))
+            .State("4ZV_laxian_dj", bent)
+            .State("4ZV_shougan_dj", bent, Then("4ZV_dyshidaiji_dj", times: 2))
+            .State("4ZV_diaoqidaiji_dj", Clip("lift"), Then(wait, times: 1));
+        foreach (string mood in (string[])["jingxi", "jingya", "duobi", "gaoxing", "shibai", "kaixin"]) design.State($"4ZV_{mood}_dj", up, Then(wait, times: 2));
+        return pack.Add("motions/Rod", design.Make());
     }
 
     /// <summary>A fish of the pond: swims, bites, fights, is lifted out, or gets away.</summary>
@@ -101,23 +83,17 @@ static class Controllers
     {
         var model = Acting.Jumper(fish);
         var leap = pack.Add($"motions/fishing/{fish}", model["leap"].ToClip(model));
-        return pack.Add($"motions/Pond{fish}", new RuntimeAnimatorController
-        {
-            Layers = [new()
-            {
-                States =
-                [
-                    State("swim", clip("swim"), ""),
-                    State("jump", leap, "", Then("swim", times: 1)),
-                    State("yaogou", clip("bite"), pond, Then("spzhengzha", 0, 2)),
-                    State("spzhengzha", clip("flee"), pond),
-                    State("zhengzha", clip("flee"), pond),
-                    State("yqzhengzha", clip("flee"), ""),
-                    State("fankui", clip("happy"), pond, Then("over", times: 1)),
-                    State("over", clip("swim"), pond),
-                ],
-            }],
-        });
+        return pack.Add($"motions/Pond{fish}", new ControllerDesign()
+            .State("swim", clip("swim"))
+            .State("jump", leap, Then("swim", times: 1))
+            .State("yaogou", clip("bite"), Then("spzhengzha", 0, 2))
+            .State("spzhengzha", clip("flee"))
+            .State("zhengzha", clip("flee"))
+            .State("yqzhengzha", clip("flee"))
+            .State("fankui", clip("happy"), Then("over", times: 1))
+            .State("over", clip("swim"))
+            .Hooked<FishAniBehave>("yaogou", "spzhengzha", "zhengzha", "fankui", "over")
+            .Make());
     }
 
     /// <summary>The rod's grip, which trembles more the tauter the line is.</summary>
@@ -126,24 +102,26 @@ static class Controllers
         var gear = new ModelDesign("Gear").Joint("Shaker", "Root", 0, 0, 0);
         gear.Motion("slightShake", 2.5f).Sway("Shaker", Channel.Rotation, default, new(1.2f, 1.5f, 0), 0, 1);
         gear.Motion("violentShake", 0.5f).Sway("Shaker", Channel.Rotation, default, new(3.5f, 5, 2), 0, 2);
-        pack.Add("motions/Gear", new RuntimeAnimatorController
-        {
-            Layers = [new() { States = [.. gear.Motions.Select(motion => State(motion.Name, pack.Add("motions/Gear/" + motion.Name, motion.ToClip(gear)), ""))] }],
-        });
+        var design = new ControllerDesign();
+        foreach (var motion in gear.Motions) design.State(motion.Name, pack.Add("motions/Gear/" + motion.Name, motion.ToClip(gear)));
+        pack.Add("motions/Gear", design.Make());
     }
 
     public static RuntimeAnimatorController Whirl(this Pack pack)
     {
         AnimationClip Clip(string motion) => pack.Get<AnimationClip>($"motions/Whirl/{motion}");
-        return pack.Add("motions/PondWhirl", new RuntimeAnimatorController { Layers = [new() { States = [State("idle", Clip("idle"), ""), State("xw", Clip("xw"), pond, Then("idle", times: 1))] }] });
+        return pack.Add("motions/PondWhirl", new ControllerDesign()
+            .State("idle", Clip("idle"))
+            .State("xw", Clip("xw"), Then("idle", times: 1))
+            .Hooked<FishAniBehave>("xw")
+            .Make());
     }
 
     /// <summary>One state for each clip, none of which leads on.</summary>
-    public static RuntimeAnimatorController Plain(this Pack pack, string name, params (string State, string Clip)[] states) => pack.Add("motions/" + name,
-        new RuntimeAnimatorController { Layers = [new() { States = [.. states.Select(state => State(state.State, pack.Get<AnimationClip>("motions/" + state.Clip), ""))] }] });
-
-    public static AnimatorState State(string name, AnimationClip clip, string hook, params AnimatorTransition[] ways) =>
-        new() { Name = name, Clip = clip, Hooks = hook == "" ? [] : [hook], Transitions = ways };
-
-    static AnimatorParameter Switch(string name) => new() { Name = name, Kind = AnimatorParameterKind.Bool };
+    public static RuntimeAnimatorController Plain(this Pack pack, string name, params (string State, string Clip)[] states)
+    {
+        var design = new ControllerDesign();
+        foreach (var (state, clip) in states) design.State(state, pack.Get<AnimationClip>("motions/" + clip));
+        return pack.Add("motions/" + name, design.Make());
+    }
 }

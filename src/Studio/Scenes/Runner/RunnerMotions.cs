@@ -30,7 +30,7 @@ static class RunnerMotions
         var sea = new ModelDesign("Swell");
         sea.Motion("null", 1).Move("Root", (0, 0, 0, 0));
         sea.Motion("移动", 3.2f).Sway("Root", Channel.Position, default, new(0, 0.16f, 0));
-        return new ControllerDesign().State("null", Clip("null"), "").State("移动", Clip("移动"), "").Make();
+        return new ControllerDesign().State("null", Clip("null")).State("移动", Clip("移动")).Make();
 
         AnimationClip Clip(string name) => pack.Add("motions/Swell/" + name, sea[name].ToClip(sea));
     }
@@ -42,7 +42,7 @@ static class RunnerMotions
         float up = 0.3f + number * 0.9f;
         leaper.Motion("idle", 3.4f).Move("Root", (0, 0, -4, -4), (up, 0, -4, -4), (up + 0.3f, 0, 0.6f, -2.4f), (up + 0.65f, 0, 2.2f, 0), (up + 1, 0, 0.6f, 2.4f), (up + 1.3f, 0, -4, 4), (3.4f, 0, -4, -4))
             .Turn("Root", (0, -50, 0, 0), (up + 0.2f, -50, 0, 0), (up + 1.1f, 50, 0, 0), (3.4f, -50, 0, 0));
-        return new ControllerDesign().State("idle", pack.Add($"motions/{leaper.Name}/idle", leaper["idle"].ToClip(leaper)), "").Make();
+        return new ControllerDesign().State("idle", pack.Add($"motions/{leaper.Name}/idle", leaper["idle"].ToClip(leaper))).Make();
     }
 
     /// <summary>Out of the river, high over the road and into the water on the other side, with a great splash.</summary>
@@ -54,7 +54,7 @@ static class RunnerMotions
             .Turn("Root", (0, -60, 0, 0), (up + 0.3f, -60, 0, 0), (up + 1.9f, 60, 0, 0), (4.2f, 60, 0, 0));
         var clip = vaulter["idle"].ToClip(vaulter);
         clip.Events.Add(new() { Time = up + 2, Method = nameof(Lumetto.Zorbly.Stone.StoneDown) });
-        return new ControllerDesign().State("idle", pack.Add($"motions/{vaulter.Name}/idle", clip), "").Make();
+        return new ControllerDesign().State("idle", pack.Add($"motions/{vaulter.Name}/idle", clip)).Make();
     }
 
     /// <summary>The camera flies from the driver's face to its place behind the car.</summary>
@@ -63,7 +63,7 @@ static class RunnerMotions
         const string name = "开场动画";
         var flight = new ModelDesign("Opening");
         flight.Motion(name, 2.6f, loops: false).Move("Root", (0, 1.6f, 1.9f, 4.6f), (1, 2.4f, 1.9f, 4), (1.8f, 4.6f, 2.8f, -2.5f), (2.6f, 0, 3.9f, -7));
-        return new ControllerDesign().State(name, pack.Add("motions/Opening/flight", flight[name].ToClip(flight)), "").Make();
+        return new ControllerDesign().State(name, pack.Add("motions/Opening/flight", flight[name].ToClip(flight))).Make();
     }
 
     static RuntimeAnimatorController Design(ModelDesign model, Pack pack)
@@ -72,17 +72,17 @@ static class RunnerMotions
         return new ControllerDesign()
             .Bools("driving", "speedUp", "openSan", "isLowSpeed")
             .Triggers("hit", "normalLeft", "normalRight", "flyingLeft", "flyingRight")
-            .State(stop, Clip(stop), "idle", When("driving", drive, 0.3f))
-            .State(drive, Clip(drive), "drive", When("openSan", glide, 0.3f), When("speedUp", fast), When("normalLeft", left, 0.05f), When("normalRight", right, 0.05f), When("!driving", stop, 0.4f))
-            .State(fast, Clip(fast), "boost", When("openSan", glide, 0.3f), When("!speedUp", drive, 0.3f), When("normalLeft", left, 0.05f), When("normalRight", right, 0.05f))
-            .State(left, Clip(left), "drive", When("openSan", glide, 0.3f), Then(drive), When("normalRight", right, 0.08f))
-            .State(right, Clip(right), "drive", When("openSan", glide, 0.3f), Then(drive), When("normalLeft", left, 0.08f))
-            .State(bump, Clip(bump), "crash", Then(drive, 0.2f))
-            .State(glide, Clip(glide), "idle", When("flyingLeft", glideLeft, 0.1f), When("flyingRight", glideRight, 0.1f), When("!openSan", drive, 0.35f))
-            .State(glideLeft, Clip(glideLeft), "idle", Then(glide, 0.25f))
-            .State(glideRight, Clip(glideRight), "idle", Then(glide, 0.25f))
-            .State(show, Clip(show), "happy", Then(drive, 0.25f))
-            .State(fail, Clip(fail), "sad")
+            .State(stop, Clip(stop), When("driving", drive, 0.3f)).Tagged("idle")
+            .State(drive, Clip(drive), When("openSan", glide, 0.3f), When("speedUp", fast), When("normalLeft", left, 0.05f), When("normalRight", right, 0.05f), When("!driving", stop, 0.4f)).Tagged("drive")
+            .State(fast, Clip(fast), When("openSan", glide, 0.3f), When("!speedUp", drive, 0.3f), When("normalLeft", left, 0.05f), When("normalRight", right, 0.05f)).Tagged("boost")
+            .State(left, Clip(left), When("openSan", glide, 0.3f), Then(drive), When("normalRight", right, 0.08f)).Tagged("drive")
+            .State(right, Clip(right), When("openSan", glide, 0.3f), Then(drive), When("normalLeft", left, 0.08f)).Tagged("drive")
+            .State(bump, Clip(bump), Then(drive, 0.2f)).Tagged("crash")
+            .State(glide, Clip(glide), When("flyingLeft", glideLeft, 0.1f), When("flyingRight", glideRight, 0.1f), When("!openSan", drive, 0.35f)).Tagged("idle")
+            .State(glideLeft, Clip(glideLeft), Then(glide, 0.25f)).Tagged("idle")
+            .State(glideRight, Clip(glideRight), Then(glide, 0.25f)).Tagged("idle")
+            .State(show, Clip(show), Then(drive, 0.25f)).Tagged("happy")
+            .State(fail, Clip(fail)).Tagged("sad")
             .Anywhere(When("hit", bump, 0.04f))
             .Make();
     }
