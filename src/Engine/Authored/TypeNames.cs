@@ -60,12 +60,16 @@ public static class TypeNames
     {
         var context = AssemblyLoadContext.GetLoadContext(typeof(TypeNames).Assembly)!;
         if (In(context.Assemblies) is { } type) return type;
-        // A scene may be the first to need a library that the program refers to but hasn't used yet.
-        var loaded = context.Assemblies.ToArray();
-        var names = loaded.Select(static assembly => assembly.GetName().Name).ToHashSet();
-        var unused = loaded.SelectMany(static assembly => assembly.GetReferencedAssemblies())
-            .Where(library => !IsPlatform(library.Name!) && names.Add(library.Name)).ToArray();
-        return In(unused.Select(context.LoadFromAssemblyName));
+        // A scene may be the first to need a library that the program refers to, or one of its libraries does, but hasn't used yet.
+        var names = context.Assemblies.Select(static assembly => assembly.GetName().Name).ToHashSet();
+        var latest = context.Assemblies.ToArray();
+        while (latest.Length > 0)
+        {
+            latest = [.. latest.SelectMany(static assembly => assembly.GetReferencedAssemblies())
+                .Where(library => !IsPlatform(library.Name!) && names.Add(library.Name)).Select(context.LoadFromAssemblyName)];
+            if (In(latest) is { } found) return found;
+        }
+        return null;
 
         Type? In(IEnumerable<Assembly> libraries) =>
             libraries.Select(library => library.GetType(name)).FirstOrDefault(static type => type is not null);

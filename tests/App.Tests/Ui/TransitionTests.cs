@@ -81,7 +81,7 @@ public class TransitionTests
         using var log = new LogRecorder();
         foreach (string name in (string[])["first", "home", "game"]) Scenes.Build.Add(SceneSource.InCode(name, static () => { }));
         YiroSceneLoader.LoadScene(wanted);
-        Play.Frames();
-        Assert.Equal((reached, false), (Scenes.Active.Name, YiroSceneLoader.IsLoading));
+        Play.Until(() => Scenes.Active.Name == reached, "the scene is there");
+        Assert.False(YiroSceneLoader.IsLoading);
     }
 }
