@@ -41,7 +41,7 @@ public sealed class MakeFoodcontrol : Lumetto.Zorbly.Singleton<MakeFoodcontrol>,
             case MakefoodSection.选食材:
                 selectFoodUI!.Object.Active = true;
                 // Nearly square screens have room for the board only if the list keeps to the edge.
-                selectFoodUI.AnchorXTo(Screen.Shape switch { > 2 => -460, < 1.4f => -230, _ => -390 }, 0.2f);
+                selectFoodUI.AnchorXTo(Screen.Shape switch { > 2 => -460, < 1.4f => -285, _ => -390 }, 0.2f);
                 showCuttingTip(true);
                 break;
             case MakefoodSection.切食材:
