@@ -2,6 +2,7 @@ using Host;
 using Lumetto.Product;
 using Lumetto.Yiro;
 using Lumetto.Yiro.AssetBundleManager;
+using Zorbly.Home;
 
 // Opens the window and plays. Options for tests and for having a look:
 //   --until-scene       ends with 0 as soon as the first scene has drawn a frame, with 1 after 30 s
@@ -14,6 +15,7 @@ int result = 0;
 var host = new DesktopHost(new(Path.Combine(Folders.Persistent, "host"), Folders.Streaming, new DefaultLocalization().GetLanguageString(), Device.Identifier));
 AndroidHost.Handler = host.Call;
 Window.Closing = host.MayClose;
+host.Farewell = static () => FinchVoice.Say(Time.Date.Hour is >= 19 or < 5 ? "bed_night" : "bye", interrupts: true);
 Window.IsStarting = true;
 Scenes.Loaded += static (scene, _) => Window.IsStarting &= scene.BuildIndex == 0; // until home
 host.ShowSplash();

@@ -37,6 +37,9 @@ public sealed class DesktopHost
         };
     }
 
+    /// <inheritdoc cref="Stage.Farewell"/>
+    public Func<float>? Farewell { set => stage.Farewell = value; }
+
     /// <summary>Covers the picture until the app says that it has something to show.</summary>
     public void ShowSplash() => stage.Splash.Show();
 

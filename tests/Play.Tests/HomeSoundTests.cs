@@ -1,3 +1,5 @@
+using Lumetto.Product;
+
 namespace Play.Tests;
 
 /// <summary>What home sounds like.</summary>
@@ -11,7 +13,7 @@ public class HomeSoundTests
         using var log = new LogRecorder();
         WholeApp.Start();
         Until(static () => SceneObject.First<PlayButton>() is { Reacts: true }, "home is reached");
-        Seconds(3);
+        Seconds(8); // the finch has greeted
         Audio.Rendered += samples => heard.AddRange(samples);
 
         float music = Loudness(4);
@@ -33,6 +35,22 @@ public class HomeSoundTests
         Seconds(2);
         heard.Clear();
         Assert.InRange(Loudness(4), music / 2, music * 2);
+    }
+
+    [GameFact]
+    public void TheFinchGreetsInvitesAFewTimesAndThenLetsTheChildBe()
+    {
+        using var log = new LogRecorder();
+        var said = new List<string>();
+        WholeApp.Start();
+        Until(static () => Scenes.Active.BuildIndex == 1, "home is reached");
+        for (int frame = 0; frame < 60 * 150; frame++)
+        {
+            Frames();
+            if (LmAudio.Voice.CurrentAudio is { IsPlaying: true, Key: { } key } && (said.Count == 0 || said[^1] != key)) said.Add(key);
+        }
+        Assert.Equal(["home_hello", "home_choose", "home_tap", "home_choose", "home_more"], said.Select(Path.GetFileName));
+        Assert.Empty(log.Errors);
     }
 
     static void Touch(int finger, TouchPhase phase, Vector3 place) => InputFeed.Touch(finger, phase, new(place.X, place.Y));

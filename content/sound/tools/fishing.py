@@ -235,4 +235,4 @@ if __name__ == "__main__":
     for name, (make, target) in LOOPS.items():
         write_ogg(f"fishing/{name}.ogg", level(np.roll(make(), RATE // 50), target), 4)
     for name, song in (("DY16038制作背景音乐", SHOP), ("DY16039钓鱼背景音乐", POND)):
-        write_ogg(f"fishing/{name}.ogg", level(render(song), -24), 2)
+        write_ogg(f"fishing/{name}.ogg", level(render(song), -21), 2)

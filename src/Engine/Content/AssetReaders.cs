@@ -8,6 +8,9 @@ public static class AssetReaders
     /// <summary>Of assets that were saved by their authored fields, whatever their type.</summary>
     public const string DataEnding = ".data";
 
+    /// <summary>Of an .ogg file in which somebody speaks.</summary>
+    public const string SpeechEnding = ".voice";
+
     static readonly List<(string Ending, Type Type, Func<byte[], EngineObject?> Read)> readers =
     [
         (".template", typeof(SceneObject), static bytes => SceneReader.Read(bytes)[0]),
@@ -20,6 +23,12 @@ public static class AssetReaders
         (".material", typeof(Material), MaterialFile.Read),
         (".shader", typeof(Shader), static bytes => new Shader("", System.Text.Encoding.UTF8.GetString(bytes))),
         (".ogg", typeof(AudioClip), static bytes => AudioClip.Read(bytes)),
+        (SpeechEnding, typeof(AudioClip), static bytes =>
+        {
+            var clip = AudioClip.Read(bytes);
+            clip.IsSpeech = true;
+            return clip;
+        }),
         (".wav", typeof(AudioClip), static bytes => AudioClip.Read(bytes)),
         (".clip", typeof(AnimationClip), ClipFile.Read),
         (DataEnding, typeof(Asset), SceneReader.ReadAsset),

@@ -9,6 +9,9 @@ sealed unsafe class AudioDevice
 {
     const int BufferFrames = 1024;   // 21 ms: short enough for a button, long enough for a collection of garbage
 
+    /// <summary>What the library leaves of each side of a stream that it pans to the middle.</summary>
+    const float MiddleGain = 0.6875f;
+
     static Mixer? mixer;
     static long played;
 
@@ -35,6 +38,7 @@ sealed unsafe class AudioDevice
         mixer = source;
         Raylib.SetAudioStreamBufferSizeDefault(BufferFrames);
         var device = new AudioDevice { stream = Raylib.LoadAudioStream(Mixer.Rate, 32, 2) };
+        Raylib.SetAudioStreamVolume(device.stream, 1 / MiddleGain);
         Raylib.SetAudioStreamCallback(device.stream, &Fill);
         Raylib.PlayAudioStream(device.stream);
         return device;

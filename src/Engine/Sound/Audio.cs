@@ -64,7 +64,9 @@ public static class Audio
     public static void Open()
     {
         if (device is null && AudioDevice.Find()) device = AudioDevice.Start(Mixer);
-        if (device is null) Log.Warning("No sound device was found: the game goes on in silence.");
+        if (device is not null) return;
+        isLost = true;
+        Log.Warning("No sound device was found: the game goes on in silence until there is one.");
     }
 
     public static void Close()
@@ -123,7 +125,7 @@ public static class Audio
         DeviceChanged?.Invoke();
     }
 
-    /// <summary>Headphones are plugged in again, a machine wakes up.</summary>
+    /// <summary>Headphones are plugged in, a machine wakes up.</summary>
     static void LookForAnother(float seconds)
     {
         sinceTry += seconds;
@@ -135,7 +137,7 @@ public static class Audio
         if (!isFound) return;
         isLost = false;
         device = AudioDevice.Start(Mixer);
-        Log.Info("There is a sound device again.");
+        Log.Info("There is a sound device now.");
         DeviceChanged?.Invoke();
     }
 }

@@ -39,6 +39,9 @@ public sealed class AudioClip : Asset
     /// <summary>Frames per second.</summary>
     public int Rate { get; }
 
+    /// <summary>Somebody says something. While it plays, the mixer lowers effects.</summary>
+    public bool IsSpeech { get; set; }
+
     /// <summary>Seconds.</summary>
     public float Length => (float)Frames / Rate;
 

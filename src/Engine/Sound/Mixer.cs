@@ -20,6 +20,7 @@ public sealed class Mixer
     int tailStart, tailLeft;
     readonly float[] part = new float[Block * 2];
     Crowd crowd = new();
+    SpeechLead speech = new();
     Limiter limiter = new();
     float master = 1, masterGoal = 1;
     bool holds;
@@ -121,6 +122,7 @@ public sealed class Mixer
         if (!holds)
         {
             float loudest = 0;
+            speech.Listen(voices);
             foreach (var voice in voices) loudest = MathF.Max(loudest, Add(voice, block));
             crowd.Hold(block, loudest);
             time += frames;
@@ -141,6 +143,7 @@ public sealed class Mixer
         var own = part.AsSpan(0, block.Length);
         own.Clear();
         voice.Move(block.Length / 2, own);
+        speech.Hold(voice, own);
         return voice.Loudness = Crowd.Add(own, block, voice.Loudness);
     }
 

@@ -6,12 +6,15 @@ namespace Engine;
 /// </summary>
 public sealed class Voice(Mixer mixer)
 {
+    /// <summary>Seconds. No effect lasts as long as any piece of music.</summary>
+    const float LongestEffect = 10;
+
     Playhead head;
     short[] samples = [];
     AudioClip? clip;
     double position;
     long delay;
-    bool startsAtTime, starts, seeks;
+    bool startsAtTime, starts, seeks, isSpeech;
 
     /// <summary>Setting another clip stops the current sound.</summary>
     public AudioClip? Clip
@@ -98,6 +101,11 @@ public sealed class Voice(Mixer mixer)
     /// <summary>How loud it was lately, for the mixer's <see cref="Crowd"/>.</summary>
     internal float Loudness { get; set; }
 
+    internal bool Speaks => isSpeech && head.Sounds;
+
+    /// <summary>It is an effect, which <see cref="SpeechLead"/> lowers.</summary>
+    internal bool MakesRoom { get; private set; }
+
     /// <summary>The mixer takes over what the game asked for. What is cut off fades in the mixer's tail.</summary>
     internal void Commit()
     {
@@ -117,6 +125,8 @@ public sealed class Voice(Mixer mixer)
         {
             long wait = !starts ? head.Delay : startsAtTime ? Math.Max(0, delay - mixer.Time) : delay;
             head = new Playhead(samples, clip!.Channels, position, wait);
+            isSpeech = clip.IsSpeech;
+            MakesRoom = !isSpeech && clip.Length <= LongestEffect;
             starts = seeks = false;
         }
         head.Paused = IsPaused;

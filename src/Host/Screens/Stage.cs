@@ -8,7 +8,13 @@ sealed class Stage(Words words, HostPause pause)
     Canvas? canvas;
     Dialog? open;
 
+    /// <summary>Seconds until a question has gone and the app can be heard again.</summary>
+    const float closing = 0.3f;
+
     public Words Words => words;
+
+    /// <summary>Lets the app say goodbye, and gives the seconds that this takes.</summary>
+    public Func<float>? Farewell { get; set; }
     public Splash Splash => field ??= new(this);
     public ParentGate Gate => field ??= new(this);
 
@@ -59,9 +65,20 @@ sealed class Stage(Words words, HostPause pause)
         var dialog = Open(new(960, 460), () => IsAskingToLeave = false);
         IsAskingToLeave = true;
         dialog.Say(words.LeaveTitle, 90, 80);
-        dialog.Add(Looks.No, words.Leave, new(-200, -80), () => Gate.Show(static passed => { if (passed) Game.Quit(); }));
+        dialog.Add(Looks.No, words.Leave, new(-200, -80), () => Gate.Show(passed => { if (passed) Leave(); }));
         dialog.Add(Looks.Yes, words.Stay, new(200, -80), Close);
     });
+
+    void Leave()
+    {
+        if (Farewell is not { } farewell)
+        {
+            Game.Quit();
+            return;
+        }
+        IsAskingToLeave = true; // closing the window now ends the app at once
+        Tweens.DelayedCall(closing, () => Tweens.DelayedCall(farewell(), Game.Quit));
+    }
 
     /// <summary>Opens a panel over the dimmed app, which pauses. There is one at a time: a newer one closes the older.</summary>
     internal Dialog Open(Vector2 size, Action closed)

@@ -33,7 +33,9 @@ static class FilmSound
 
     static AudioClip? Load(string path)
     {
-        if (!clips.TryGetValue(path, out var clip)) clips[path] = clip = AudioClip.Load(Path.Combine(folder, path + ".ogg"));
+        if (clips.TryGetValue(path, out var clip)) return clip;
+        clips[path] = clip = AudioClip.Load(Path.Combine(folder, path + ".ogg"));
+        clip?.IsSpeech = path.Contains("/voice/");
         return clip;
     }
 }

@@ -64,8 +64,9 @@ public sealed class Pack(string name, Action<string, byte[]> write, Pack? beside
     public AudioClip AddSound(string path, string file)
     {
         byte[] bytes = File.ReadAllBytes(file);
-        Write(path + Path.GetExtension(file), bytes);
-        return Keep(path, Path.GetExtension(file), AudioClip.Read(bytes));
+        string ending = file.Replace('\\', '/').Contains("/voice/") ? AssetReaders.SpeechEnding : Path.GetExtension(file);
+        Write(path + ending, bytes);
+        return Keep(path, ending, AudioClip.Read(bytes));
     }
 
     /// <summary>Adds a shader's text. Materials know it by its name alone.</summary>

@@ -127,7 +127,7 @@ sealed class HomeScene : SceneDesign
 
         stage.Object.Add(new HomeLife
         {
-            Stage = stage, Pond = leap,
+            Stage = stage, Pond = leap, Talk = stage.Object.Add(new HomeTalk { Stage = stage }),
             Neighbours = [Hide("Rabbit", land, -2.75f, 4.1f, 0.2f, "effects/boing"), Hide("Hedgehog", land, 1.85f, 4.1f, 0.2f, "effects/sparkle")],
         });
         return stage;

@@ -59,6 +59,7 @@ public class ToolTests
         Assert.NotSame(key, map["a"]);
         var set = new List<HashSet<Basket>> { new() { key } }.Clone()[0];
         Assert.Contains(set.Single(), set);
+        Assert.Equal([1, 2], new List<LinkedList<int>> { new([1, 2]) }.Clone()[0]);
     }
 
     [Theory]

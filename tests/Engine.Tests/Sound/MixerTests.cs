@@ -224,4 +224,20 @@ public class MixerTests
         Assert.Equal(1600, playing.Position);
         Assert.Equal(600, waiting.Position);
     }
+
+    [Fact]
+    public void EffectsMakeRoomForSpeechAndMusicKeepsItsPlace()
+    {
+        var line = new AudioClip("line", Mixer.Rate, 1, Mixer.Rate) { IsSpeech = true };
+        var effect = Play(Tone.Level(0.4f, Mixer.Rate * 5));
+        Play(line);
+        Assert.InRange(Frame(9600)[^1], 0.1f, 0.2f);
+        effect.Stop();
+        var music = Play(Tone.Level(0.1f, Mixer.Rate * 20));
+        Assert.Equal(0.1f, Frame(9600)[^1], 0.001f);
+        music.Stop();
+        Frame(Mixer.Rate); // the line ends
+        Play(Tone.Level(0.4f));
+        Assert.Equal(0.4f, Frame(24000)[^1], 0.001f);
+    }
 }

@@ -35,7 +35,8 @@ public class CueTests
         Play.Frames(2);
         Assert.True(lamp.Active);
         Assert.Equal(0.6f, horn.Position, 0.1f); // in the middle of the first one
-        player.Stop();
+        player.Object.Active = false;
+        Play.Seconds(0.1f);
         Assert.Equal((false, false), Now());
     }
 }

@@ -8,7 +8,8 @@ static class DeepCopy
 {
     static readonly MethodInfo memberwiseClone = typeof(object).GetMethod(nameof(MemberwiseClone), BindingFlags.Instance | BindingFlags.NonPublic)!;
 
-    static readonly MethodInfo copySet = typeof(DeepCopy).GetMethod(nameof(CopySet), BindingFlags.Static | BindingFlags.NonPublic)!;
+    static readonly MethodInfo copyItems = typeof(DeepCopy).GetMethod(nameof(CopyItems), BindingFlags.Static | BindingFlags.NonPublic)!;
+    static readonly Type[] refilled = [typeof(HashSet<>), typeof(SortedSet<>), typeof(LinkedList<>)];
 
     public static T Of<T>(T value) => (T)Copy(value, new(ReferenceEqualityComparer.Instance))!;
 
@@ -21,8 +22,8 @@ static class DeepCopy
             throw new SerializationException($"{type.FullName} is not serializable");
 
         if (value is IDictionary map && type.GetConstructor(Type.EmptyTypes) is not null) return CopyMap(map, copies);
-        if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(HashSet<>))
-            return copySet.MakeGenericMethod(type.GetGenericArguments()).Invoke(null, [value, copies]);
+        if (type.IsGenericType && refilled.Contains(type.GetGenericTypeDefinition()))
+            return copyItems.MakeGenericMethod(type.GetGenericArguments()).Invoke(null, [value, copies]);
 
         object copy = memberwiseClone.Invoke(value, null)!;
         copies[value] = copy;
@@ -38,7 +39,7 @@ static class DeepCopy
         return copy;
     }
 
-    // Copied keys have other places in a table of hashes, so these are filled anew.
+    // Copied keys have other places in a table of hashes, and a chain of nodes may be too long to follow: these are filled anew.
 
     static object CopyMap(IDictionary map, Dictionary<object, object> copies)
     {
@@ -50,11 +51,16 @@ static class DeepCopy
         return copy;
     }
 
-    static HashSet<T> CopySet<T>(HashSet<T> set, Dictionary<object, object> copies)
+    static ICollection<T> CopyItems<T>(ICollection<T> items, Dictionary<object, object> copies)
     {
-        var copy = new HashSet<T>(set.Count, set.Comparer);
-        copies[set] = copy;
-        foreach (var item in set) copy.Add((T)Copy(item, copies)!);
+        ICollection<T> copy = items switch
+        {
+            HashSet<T> set => new HashSet<T>(set.Count, set.Comparer),
+            SortedSet<T> sorted => new SortedSet<T>(sorted.Comparer),
+            _ => new LinkedList<T>(),
+        };
+        copies[items] = copy;
+        foreach (var item in items) copy.Add((T)Copy(item, copies)!);
         return copy;
     }
 

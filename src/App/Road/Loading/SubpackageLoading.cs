@@ -15,6 +15,9 @@ public class SubpackageLoading : Component
     const string homeScene = "凌风车手_欢迎界面", firstOfModule = "基础资源_初始场景", usualLoading = "TestLoading";
     const string laneRunner = "凌风车手", frogScene = "小青蛙";
 
+    /// <summary>Seconds after which a child is told that it takes a while.</summary>
+    const float longWay = 6;
+
     /// <summary>Where <see cref="car"/> leaves the picture, in its own units.</summary>
     const float wayOut = 360;
 
@@ -180,6 +183,7 @@ public class SubpackageLoading : Component
         back.SetReplaceBackAction(Road.Home);
         back.SetBackShow(true);
         StartRoutine(Watch());
+        this.InvokeWaitForSeconds(static () => FinchVoice.Say("home_wait"), longWay);
         if (isContentCatalogBundle) LoadSceneManager.OnProgress(progress => catalogueProgress = progress);
         else Loading("");
     }

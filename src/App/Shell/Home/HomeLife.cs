@@ -4,6 +4,7 @@ namespace Zorbly.Home;
 public sealed class HomeLife : Component
 {
     public HomeStage? Stage;
+    public HomeTalk? Talk;
     public LeapShow? Pond;
     public Neighbour[] Neighbours = [];
 
@@ -27,6 +28,7 @@ public sealed class HomeLife : Component
         }
         calls = true;
         int next = turn++ % (Neighbours.Length + 2);
+        if (turn == 1) Talk?.Welcome();
         if (next == 0) Stage.Finch!.Greet();
         else if (next == 1) Pond!.LeapOnce();
         else Neighbours[next - 2].Peep();

@@ -120,6 +120,7 @@ public class MainScene : Component
         }
         isLeaving = true;
         QPA.Welcome.Leave();
+        FinchVoice.Say(entry == street ? "home_story" : "home_drive", interrupts: true);
         entry.Go();
     }
 

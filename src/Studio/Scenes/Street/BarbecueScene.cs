@@ -31,7 +31,7 @@ sealed class BarbecueScene : SceneDesign
         camera.Add<AudioListener>();
         Root("Music").Add(new AudioSource
         {
-            Clip = Content.Get<AudioClip>("sound/music/street"), Loop = true, PlayOnStart = true, Volume = 0.4f,
+            Clip = Content.Get<AudioClip>("sound/music/street"), Loop = true, PlayOnStart = true,
         });
         Root("Goods").Add<PublicGoodsManage>().mSounds = Content.Get<SoundObject>("street/Effects");
         Root("Voices").Add<SceneSoundManager>();

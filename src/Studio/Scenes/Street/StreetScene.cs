@@ -27,7 +27,7 @@ sealed class StreetScene : SceneDesign
         camera.Add<AudioListener>();
         Root("Music").Add(new AudioSource
         {
-            Clip = Content.Get<AudioClip>("sound/music/street"), Loop = true, PlayOnStart = true, Volume = 0.5f,
+            Clip = Content.Get<AudioClip>("sound/music/street"), Loop = true, PlayOnStart = true,
         });
 
         street = Root("Street").Transform;

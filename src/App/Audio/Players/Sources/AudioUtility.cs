@@ -10,6 +10,7 @@ public static class AudioUtility
         if (present.Length == 0) return null;
         float[][] parts = [.. present.Select(clip => StereoSamples.Read(clip, frequency))];
         var joined = new AudioClip(string.Concat(present.Select(static clip => clip.Name)), parts.Sum(static part => part.Length) / 2, 2, frequency);
+        joined.IsSpeech = Array.Exists(present, static clip => clip.IsSpeech);
         int at = 0;
         foreach (float[] part in parts)
         {

@@ -1,0 +1,25 @@
+using Lumetto.Product;
+using Lumetto.Yiro;
+
+namespace Zorbly.Home;
+
+/// <summary>
+/// What the finch says at home and on the ways from there: one line at a time, which a change of scenes doesn't cut off.
+/// Games have voices of their own and begin without it.
+/// </summary>
+public static class FinchVoice
+{
+    static FinchVoice() => Scenes.ActiveChanged += static (_, scene) =>
+    {
+        if (scene.BuildIndex < 0) LmAudio.Voice.StopAll(force: true);
+    };
+
+    /// <summary>Gives the seconds that the line takes; 0 if the finch is speaking already.</summary>
+    /// <param name="line">A key of the table of home's lines.</param>
+    /// <param name="interrupts">Takes the place of what it is saying.</param>
+    public static float Say(string line, bool interrupts = false)
+    {
+        var mode = interrupts ? AudioPlayMode.Interrupt : AudioPlayMode.IgnoreFromAny;
+        return LmAudio.Voice.Play($"sound/voice/$/{line}", mode).MarkAsCrossSceneAudio().Length;
+    }
+}

@@ -1,0 +1,39 @@
+namespace Zorbly.Home;
+
+/// <summary>The finch greets a child, welcomes it back, and invites one that hesitates: a few times, then it lets the child be.</summary>
+public sealed class HomeTalk : Component
+{
+    static readonly string[] welcomes = ["home_back", "home_more", "home_choose"];
+
+    /// <summary>Each with the seconds without a touch before it.</summary>
+    static readonly (string Line, float Patience)[] invitations = [("home_tap", 14), ("home_choose", 25), ("home_more", 50)];
+
+    static int visits;
+
+    public HomeStage? Stage;
+
+    int invited;
+    float quiet;
+
+    /// <summary>With the finch's first wave.</summary>
+    public void Welcome()
+    {
+        if (visits++ == 0) StartRoutine(Greet());
+        else FinchVoice.Say(welcomes[(visits - 2) % welcomes.Length]);
+    }
+
+    protected override void OnFrame()
+    {
+        if (Stage!.IsPlaying || Input.Touches.Count > 0) quiet = 0;
+        if (invited == invitations.Length || (quiet += Time.Delta) < invitations[invited].Patience) return;
+        quiet = 0;
+        Stage.Finch!.Greet();
+        FinchVoice.Say(invitations[invited++].Line);
+    }
+
+    static IEnumerator Greet()
+    {
+        yield return Wait.Seconds(FinchVoice.Say("home_hello") + 0.4f);
+        FinchVoice.Say("home_choose");
+    }
+}

@@ -1,0 +1,37 @@
+namespace Engine;
+
+/// <summary>
+/// Lets a child understand what is said: effects are held down while somebody speaks. Music is recorded some 10 dB below
+/// speech and keeps its place.
+/// </summary>
+struct SpeechLead()
+{
+    /// <summary>Some 10 dB less, so that an effect as loud as a voice also leaves its quiet syllables to be heard.</summary>
+    const float Held = 0.3f;
+
+    /// <summary>For each block of 5 ms: down in 20 ms, back in a quarter of a second.</summary>
+    const float Down = 0.18f, Up = 0.015f;
+
+    float gain = 1, next = 1;
+
+    public void Listen(List<Voice> voices)
+    {
+        gain = next;
+        bool isSpeaking = false;
+        foreach (var voice in voices) isSpeaking |= voice.Speaks;
+        next = isSpeaking ? MathF.Max(Held, gain - Down) : MathF.Min(1, gain + Up);
+    }
+
+    /// <summary>Lowers a voice's part of the block.</summary>
+    public readonly void Hold(Voice voice, Span<float> part)
+    {
+        if (gain == 1 && next == 1 || !voice.MakesRoom) return;
+        float now = gain, step = (next - gain) * 2 / part.Length;
+        for (int i = 0; i + 1 < part.Length; i += 2)
+        {
+            now += step;
+            part[i] *= now;
+            part[i + 1] *= now;
+        }
+    }
+}
