@@ -123,4 +123,17 @@ public class SwipeTests
         Enter();
         Assert.False(TipManager.Instance.isRightFinish);
     }
+
+    [GameFact]
+    public void AFingerThatLiesOnThePictureAnswersATip()
+    {
+        Start(knowsTips: false);
+        InputFeed.Touch(0, TouchPhase.Began, new(900, 400));
+        Play.Until(() => TipManager.Instance.isOpenTip, "the first tip", 15);
+        Play.Seconds(2);
+        Assert.True(TipManager.Instance.isOpenTip);
+        Play.Seconds(1.5f);
+        Assert.Equal((false, DriveCar.Path.右边), (TipManager.Instance.isOpenTip, Car._currentPath));
+        InputFeed.Touch(0, TouchPhase.Ended, new(900, 400));
+    }
 }

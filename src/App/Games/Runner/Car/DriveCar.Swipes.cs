@@ -82,7 +82,8 @@ public partial class DriveCar
                 if (Rests(touch.Position))
                 {
                     // Small children press and hold: that means the same as a tap.
-                    if (!hasActed && Vector2.Distance(touch.Position, touchPos) < tapWay) Tap(touch.Position.X);
+                    // That goes for a finger too that lay there before a tip came, when the child has seen what the tip shows.
+                    if (!hasActed && Vector2.Distance(touch.Position, touchPos) < tapWay || TipManager.Instance.WasSeen) Tap(touch.Position.X);
                     BeginSwipe(touch.Position);
                 }
                 else if (move) ReadSwipe(downPos - touch.Position);

@@ -19,8 +19,11 @@ public class TipManager : Singleton<TipManager>
     public TipTrigger? currentTrigger;
     public bool beginPropTip;
 
-    /// <summary>Seconds after which the car shows by itself what the tip asks for: the line has been heard three times.</summary>
-    const float patience = 18;
+    /// <summary>Seconds until an open tip has shown its swipe twice.</summary>
+    const float seen = 2.5f;
+
+    /// <summary>Seconds after which the car shows by itself what the tip asks for: the line was heard three times, and from the second time on twice.</summary>
+    float patience = 18;
 
     float waited;
 
@@ -50,6 +53,8 @@ public class TipManager : Singleton<TipManager>
         isOpenTip = true;
         Asked = type;
     }
+
+    internal bool WasSeen => isOpenTip && waited > seen;
 
     /// <summary>Another window lies over the tip, which is neither seen nor heard meanwhile.</summary>
     internal void Cover(bool isCovered)
@@ -127,6 +132,7 @@ public class TipManager : Singleton<TipManager>
 
     void Demonstrate(TipType asked)
     {
+        patience = 10;
         isDemonstrating = true;
         DriveCar.Instance.Obey(asked);
         isDemonstrating = false;
