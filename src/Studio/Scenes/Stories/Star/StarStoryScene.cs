@@ -105,7 +105,7 @@ sealed class StarStoryScene : StoryScene
         task.Hit = new SceneObject("Seat", task.Transform);
         ((RectTransform)task.Hit.Transform).Place(new(0.5f), new(0, 200), default);
         task.Hit.Add<BoxCollider>().Size = new(520, 620, 40);
-        var hand = Hint(task.Transform, new(620, -330), new(-620, 400), 1.4f);
+        var hand = Hint(task.Transform, new(620, -330), new(-590, 480), 1.4f);
         hand.GoesOneWay = true;
         task.Hint = hand.Object;
         return task;
@@ -120,11 +120,25 @@ sealed class StarStoryScene : StoryScene
         Picture("Microphone", microphone.Transform, new(0.5f), default, 230).TakesPointers = false;
         task.Microphone = microphone.Object;
         microphone.Object.Active = false;
+        AskForMicrophone(task);
         task.Add(new SpokenLine { Chinese = Line("zh", "飞吧，小星星！"), English = Line("en", "Fly, little star!") });
         return task;
 
         SpokenLine.Version Line(string language, string text) =>
             new() { Text = text, Prompt = Sound($"stories/voice/{language}/star_fly"), Praise = Sound($"voice/{language}/praise_wow") };
+    }
+
+    /// <summary>For a device that doesn't let the app listen: one button leads to its settings, the other goes on without.</summary>
+    void AskForMicrophone(StoryVoiceRecognizer task)
+    {
+        var tip = Picture("Panel", task.Transform, new(0.5f), default, 460);
+        tip.Kind = ImageKind.Sliced;
+        tip.Box.SizeDelta = new(760, 460);
+        Picture("Microphone", tip.Transform, new(0.5f), new(0, 95), 200).TakesPointers = false;
+        task.SetButtonTrigger = Picture("Ok", tip.Transform, new(0.5f), new(-150, -110), 170).Object;
+        task.CloseButtonTrigger = Picture("Play", tip.Transform, new(0.5f), new(150, -110), 170).Object;
+        task.PermissionOpenTip = tip.Object;
+        tip.Object.Active = false;
     }
 
     static InteractiveParameter Film(string then = "") => new() { IsIdle = false, BigInteractiveName = then };
