@@ -15,6 +15,7 @@ sealed class FishGame : GameDesign
         SoftPictures.AddAll(pack);
         FishPictures.AddAll(pack);
         pack.Add("Rays", new Material("Glow"));
+        pack.Add("Distant", new Material(pack.Get<Shader>("shaders/DistantClay")));
         ScreenTemplates.AddAll(pack);
         FishTemplates.AddAll(pack);
     }

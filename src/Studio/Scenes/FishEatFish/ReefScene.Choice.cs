@@ -90,7 +90,8 @@ sealed partial class ReefScene
         var around = Picture(panel.Transform, "Around", null, new(0.5f), default, new(440, 400));
         around.Alpha = 0;
         Press(around).Add<UnlockBackBT>();
-        var gift = Picture(panel.Transform, "Gift", "Glow", new(0.5f), default, new(300, 300));
+        Picture(panel.Transform, "Sea", "FishCell", new(0.5f), default, new(398, 358)).Color = Color.Hex(0xa8ecff);
+        var gift = Picture(panel.Transform, "Gift", "Glow", new(0.5f), default, new(340, 340));
         Press(gift);
         gift.Object.Add(new TweenChangeSize { maxScale = 1.06f, effectDuration = 0.8f });
         gift.Object.Add<AdvertisementUnlock>();
@@ -100,7 +101,7 @@ sealed partial class ReefScene
             frame.Alpha = 0;
             var fish = Content.Get<SceneObject>("choice/" + form.Name).Copy(frame.Transform);
             fish.Transform.LocalPosition = new(8, 0, -260);
-            fish.Transform.LocalScale = new(94 / MathF.Max(form.Size.Z, form.Size.Y * 1.1f));
+            fish.Transform.LocalScale = new(125 / MathF.Max(form.Size.Z, form.Size.Y * 1.1f));
             fish.Transform.LocalEuler = new(0, -52, 0);
             return frame;
         })];

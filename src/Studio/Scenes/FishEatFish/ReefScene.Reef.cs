@@ -27,10 +27,10 @@ sealed partial class ReefScene
         // Three ranges of rocks, each paler than the one before it.
         var far = Layer("Far", 0.55f);
         foreach (var (model, x, y, size) in ((string, float, float, float)[])[("ReefTower", -6.2f, -2.6f, 2.5f), ("ReefArch", -2.4f, -2.9f, 1.6f), ("ReefTower", 1.6f, -3.1f, 2.1f), ("ReefArch", 5.8f, -2.7f, 1.9f)])
-            Put(model, far, Place(x, y, 24), size, 180, isFar: true);
+            PutFar(model, far, Place(x, y, 24), size);
         var middle = Layer("Middle", 0.28f);
         foreach (var (model, x, y, size) in ((string, float, float, float)[])[("ReefArch", -4.6f, -3.3f, 1.35f), ("ReefTower", -0.6f, -3.6f, 1.25f), ("ReefTower", 3.6f, -3.4f, 1.6f), ("ReefTower", 7.4f, -3.2f, 1.9f), ("ReefTower", -7.8f, -3.2f, 1.7f)])
-            Put(model, middle, Place(x, y, 12), size, 180, isFar: true);
+            PutFar(model, middle, Place(x, y, 12), size);
         for (int i = 0; i < 5; i++) Put("Dune", reef, Place(i * 3.6f - 7.2f, -3.05f - i % 2 * 0.12f, 5), 1.25f, 180);
 
         // Hiding places; those in front hide the fish, those behind frame it.
@@ -40,7 +40,7 @@ sealed partial class ReefScene
         Hide(reef, 3.5f, -2.5f, ("CoralBrain", 0, 1.25f, -1), ("Anemone", 0.85f, 0.85f, -1.4f), ("CoralTubes", -0.7f, 0.8f, 1));
         Hide(reef, 5.9f, -2.3f, ("CoralTree", 0.3f, 1.25f, -1.2f), ("CoralTubes", -0.6f, 1.05f, -0.8f), ("Anemone", -0.1f, 0.8f, -1.6f));
         foreach (var (x, size) in ((float, float)[])[(-6.9f, 1.5f), (-6.5f, 1.1f), (-4.1f, 1.25f), (-3.8f, 0.9f), (-0.9f, 1), (2.1f, 1.45f), (2.5f, 1.05f), (4.8f, 1.1f), (6.9f, 1.5f)])
-            Put("Kelp", reef, Place(x, -3, 4), size, 180 + x * 20);
+            Put("Kelp", reef, Place(x, -3, 4), size, 180 + x * 20, isFar: size < 1.2f);
         foreach (var (model, x, size) in ((string, float, float)[])[("Starfish", -3.6f, 0.4f), ("Starfish", 4.7f, 0.36f), ("Shell", -0.4f, 0.36f)])
             Put(model, reef, Place(x, -2.95f, -2), size, 180);
         reef.Add<ReefLife>().Things = [.. Enumerable.Range(0, reef.ChildCount).Select(i => reef[i]).Where(static thing => thing.Object.Name is not "Dune" && thing.Get<Obstacle>() == null)];
@@ -110,6 +110,9 @@ sealed partial class ReefScene
         layer.Add<Parallax>().Share = share;
         return layer.Transform;
     }
+
+    void PutFar(string model, Transform layer, Vector3 place, float size) =>
+        Put(model, layer, place, size, 180, isFar: true).GetInChildren<MeshRenderer>()!.SharedMaterial = Content.Get<Material>("Distant");
 
     /// <summary>A group of corals with a place to hide in it.</summary>
     void Hide(Transform reef, float x, float y, params (string Model, float X, float Size, float Z)[] corals)

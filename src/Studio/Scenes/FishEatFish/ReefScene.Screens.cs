@@ -87,7 +87,7 @@ sealed partial class ReefScene
         hud.scoreSlider = bar;
 
         var clock = new SceneObject("Clock", hud.Transform).Add<ClockSlider>();
-        RectTransformOf(clock).Place(new(0.5f, 1), new(20, -138), new(104, 104));
+        RectTransformOf(clock).Place(new(0.5f, 1), new(246, -62), new(104, 104)); // over the bottle, which is full by then
         Picture(clock.Transform, "Dial", "Clock", new(0.5f), default, new(112, 112));
         clock.numberSprites = [.. Enumerable.Range(0, 10).Select(digit => Sprite("Digit" + digit))];
         clock.numberImage = Picture(clock.Transform, "One", "Digit9", new(0.5f), default, new(44, 60));
@@ -194,6 +194,7 @@ sealed partial class ReefScene
         guide.finger = finger = hand.Box;
         hand.Object.Active = false;
         guide.selectFishFingerPoint = Group("FingerPoint", ui);
+        guide.selectFishFingerPoint.Place(new(0.5f), default, default);
         guide.Object.Active = false;
         return guide;
     }

@@ -66,8 +66,8 @@ sealed partial class ReefScene(string recorded) : SceneDesign
         thing.Add<GoldenTimeController>().goldenDuration = 18;
         var game = thing.Add(new EatFishGameManager
         {
-            easyGoldenPoint = 640, normalGoldenPoint = 840, easyEvolutionPoints = [40, 200, int.MaxValue],
-            normalEvolutionPoints = [40, 170, 430, int.MaxValue], startSmallFishGuideDuration = 0.8f,
+            easyGoldenPoint = 1300, normalGoldenPoint = 1400, easyEvolutionPoints = [40, 350, int.MaxValue],
+            normalEvolutionPoints = [40, 260, 700, int.MaxValue], startSmallFishGuideDuration = 0.8f,
             playerSpeed = [2.6f], aiFishSpeed = [1, 1.1f, 1.1f, 1.05f, 1], aiPoint = [1, 2, 3, 4, 5],
         });
         foreach (var form in School.Forms)
@@ -78,7 +78,7 @@ sealed partial class ReefScene(string recorded) : SceneDesign
         }
         game.playerPrefebs = [.. School.Forms.Select(form => Content.Get<SceneObject>("fish/" + form.Name))];
         game.creatPlayerPoint = Point(points, "Child", new(0, -0.5f, FishTools.PlayerPlane));
-        game.smallGuideFishPoint = Point(points, "SmallFish", new(1.5f, -0.2f, FishTools.PlayerPlane));
+        game.smallGuideFishPoint = Point(points, "SmallFish", new(1.1f, -0.2f, FishTools.PlayerPlane));
         game.bubbleFollowMouse = ui.Find("Touches/Follow")!.Object;
         game.bubbleClickPrefeb = Content.Get<SceneObject>("screens/ClickBubble");
         game.fishBone = Content.Get<SceneObject>("screens/Bone");

@@ -23,8 +23,8 @@ public partial class AIFish
 
     public bool IsDazed => Time.Now < dazedUntil;
 
-    /// <summary>So often it snaps at nothing before it may really catch the child's fish.</summary>
-    static int MissesFirst => 3 - (int)Game.difficulty;
+    /// <summary>So often it snaps at nothing before it may really catch the child's fish. After the second chance, which is the last one, more often.</summary>
+    static int MissesFirst => (Game.canRevive ? 3 : 5) - (int)Game.difficulty;
 
     public bool HasMissed => misses > 0;
 

@@ -34,6 +34,7 @@ public partial class AIFish : FishBase
     GoldenMove goldenMove = null!;
     BehaviourTree? mind;
     Tween? beEatenTween;
+    float worth = 1; // times its points, for who has eaten it
 
     static EatFishGameManager Game => EatFishGameManager.Instance!;
 
@@ -121,6 +122,7 @@ public partial class AIFish : FishBase
 
     public override void BeEaten(FishBase eater)
     {
+        worth = eater is PlayerFish child ? child.Appetite : 1;
         base.BeEaten(eater);
         DebugBuild.Log(Object.Name + "被吃了!");
         beEatenTween = Transform.ScaleTo(0.01f, eatenFlyDuration).OnEnd(LeaveBone);
@@ -143,7 +145,7 @@ public partial class AIFish : FishBase
         bone.Transform.LocalPosition = FishTools.WorldToUIPoint(ui.canvas, Transform.Position, -200);
         Game.playerFish!.PlayEatEffect();
         float seconds = Game.isInGuide ? ui.guideUI.guideSmallFishBoneDuration : 0.8f;
-        bone.Get<FishBone>()!.Init(ui.playUI.scoreSlider.GetSliderFishPos(Game.playerFish.level), level, point, seconds, 90);
+        bone.Get<FishBone>()!.Init(ui.playUI.scoreSlider.GetSliderFishPos(Game.playerFish.level), level, (int)(point * worth), seconds, 90);
         AIFishCreator.Instance!.UnspawnAIFish(Object);
     }
 

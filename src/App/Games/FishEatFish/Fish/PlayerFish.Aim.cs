@@ -9,11 +9,17 @@ public partial class PlayerFish
     /// <summary>Seconds without food.</summary>
     const float hungry = 4;
 
+    /// <summary>Seconds between two meals of a child who chases well; the longer it takes, the more a meal is worth, up to so many times.</summary>
+    const float quick = 1.2f, mostWorth = 4;
+
     AIFish? prey;
     float lastMeal;
 
     /// <summary>Height of what is seen of the sea.</summary>
     static float Seen => Game.MainCamera!.OrthographicSize * 2;
+
+    /// <summary>What the next meal is worth, so that children who catch little grow all the same.</summary>
+    public float Appetite => Math.Clamp((Time.Now - lastMeal) / quick, 1, mostWorth);
 
     void Aim(Vector3 finger) => prey = hunters.Count > 0 ? null : NearestPrey(finger, Seen * aimReach);
 

@@ -160,10 +160,11 @@ public partial class PlayerFish : FishBase
         Aim(FishTools.ScreenToSea(new(finger.X, finger.Y), Transform.Position.Z));
     }
 
-    /// <summary>The nearest place at which it doesn't leave the map.</summary>
-    static Vector3 InReach(Vector3 place)
+    /// <summary>The nearest place at which it doesn't leave the map. A large one keeps more distance from the score above it.</summary>
+    Vector3 InReach(Vector3 place)
     {
         Vector3 low = Game.cameraController.boundaryLeftDownPoint, high = Game.cameraController.boundaryRightUpPoint;
+        high.Y -= MathF.Max(0, size - 0.3f) * 0.6f;
         return new(Math.Clamp(place.X, low.X, MathF.Max(low.X, high.X)), Math.Clamp(place.Y, low.Y, MathF.Max(low.Y, high.Y)), place.Z);
     }
 

@@ -11,11 +11,11 @@ public sealed partial class GuideUIController
     {
         Child.EndAutoMove();
         DebugBuild.Log("出现遮罩前");
-        Vector3 fish = smallFish.Transform.Position, child = Child.Transform.Position;
-        OpenCircle((fish + child) / 2 - new Vector3(0, 0.37f, 0), smallFishOpen);
+        Vector3 fish = FishTools.PositionChangeZInCamera(smallFish.Transform.Position, FishTools.PlayerPlane), child = Child.Transform.Position;
+        OpenCircle((fish + child) / 2, smallFishOpen);
         DebugBuild.Log("出现遮罩后");
         guideBubble.AnchoredPosition3 = OnCanvas(fish, fingerZ);
-        hitPoint = FishTools.PositionChangeZInCamera(fish, FishTools.PlayerPlane);
+        hitPoint = fish;
         startPlaySmallFishVoiceTime = waitingSince = Time.Now;
         lessonFish = smallFish;
         fingerPoint = hitPoint + Vector3.Normalize(hitPoint - child) * smallFishGuideDistance;
@@ -77,9 +77,9 @@ public sealed partial class GuideUIController
         bigFishArriveTime = waitingSince = Time.Now;
         UIController.Instance!.dangerEffect.Show();
         Vector3 fish = FishTools.PositionChangeZInCamera(bigFish.Transform.Position, FishTools.PlayerPlane), child = Child.Transform.Position;
-        OpenCircle((fish + child) / 2, bigFishOpen);
         hitPoint = fish;
         fingerPoint = child + Vector3.Normalize(child - fish) * bigFishGuideDistance;
+        OpenCircle((fish + fingerPoint) / 2, bigFishOpen);
         guideBubble.AnchoredPosition3 = OnCanvas(fingerPoint, fingerZ);
         guideBubble.Object.Active = true;
         lastSaid = Time.Now;
@@ -127,8 +127,7 @@ public sealed partial class GuideUIController
             AIFishCreator.Instance!.UnSuspend();
             return;
         }
-        OpenCircle(UIController.Instance!.playUI.scoreSlider.bottle.Transform.Position, crownOpen, needChange: false);
-        UIController.Instance.playUI.scoreSlider.ShowBottle();
+        OpenCircle(UIController.Instance!.playUI.scoreSlider.ShowBottle(), crownOpen, needChange: false);
         AIFishCreator.Instance!.Suspend(suspendAnimator: false); // the child's fish swims on
         Prefs.Set(FishPrefs.CrownGuide, 1);
         GameAudio.Say(Voices.FillTheBottle, () =>

@@ -7,7 +7,7 @@ namespace Lumetto.LittleGame.FishEatFish;
 public sealed partial class GuideUIController : Component
 {
     /// <summary>Seconds until any touch counts; how far the window is open, and how far for each lesson.</summary>
-    const float patience = 4, open = 6.4f, smallFishOpen = 8.4f, bigFishOpen = 5.4f, crownOpen = 1.7f;
+    const float patience = 4, open = 6.4f, smallFishOpen = 8.6f, bigFishOpen = 8.8f, crownOpen = 3.4f;
 
     /// <summary>Seconds until a lesson's words are repeated, and those in which a fleeing touch may still be a chance.</summary>
     const float again = 8, listening = 1;
@@ -141,6 +141,7 @@ public sealed partial class GuideUIController : Component
     {
         fingerSequence?.Kill();
         fingerSequence = null;
+        finger.LocalScale = Vector3.One;
         finger.Object.Active = false;
     }
 
@@ -168,11 +169,13 @@ public sealed partial class GuideUIController : Component
 
     public void ShowSelectFishGuide(bool hasFish)
     {
+        HideGuideFinger();
         finger.AnchoredPosition = selectFishFingerPoint.AnchoredPosition;
         finger.Object.Active = true;
+        fingerSequence = new Sequence().Then(finger.ScaleTo(0.8f, 0.25f)).Then(finger.ScaleTo(1, 0.25f)).Wait(0.7f).Repeat();
     }
 
-    public void HideSelectFishGuideGuide() => finger.Object.Active = false;
+    public void HideSelectFishGuideGuide() => HideGuideFinger();
 
     Vector3 OnCanvas(Vector3 worldPoint, float z) => FishTools.WorldToUIPoint(canvasRect, worldPoint, z);
 

@@ -54,17 +54,22 @@ public sealed class ScoreSlider : Component
         return place;
     }
 
-    /// <summary>While it's talked about, the golden bottle shines and wants to be filled.</summary>
-    public void ShowBottle()
+    /// <summary>While it's talked about, the golden bottle shines and wants to be filled. It hangs lower then, where there is room for it.</summary>
+    /// <returns>Where it is seen meanwhile.</returns>
+    public Vector3 ShowBottle()
     {
         bottle.Sprite = sliderBottleSprites[1];
         var thing = bottle.Transform;
-        thing.ScaleTo(1.5f, 0.35f).Ease(Ease.InOutSine).Yoyo(8).OnEnd(() =>
+        var home = thing.LocalPosition;
+        var below = home - new Vector3(0, 80, 0);
+        thing.LocalMoveTo(below, 0.3f).Ease(Ease.OutBack);
+        thing.ScaleTo(1.6f, 0.35f).Ease(Ease.InOutSine).Yoyo(8).OnEnd(() =>
         {
             thing.LocalScale = Vector3.One;
-            thing.LocalEuler = default;
+            thing.LocalMoveTo(home, 0.3f);
             if (Game.currentPoint < Game.goldenPoint) bottle.Sprite = sliderBottleSprites[0];
         });
+        return Transform.ToWorld(below);
     }
 
     /// <summary>Where the bones fly to for a fish of this level: its next mark, and at last the bottle.</summary>

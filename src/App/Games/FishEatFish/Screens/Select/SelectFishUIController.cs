@@ -8,6 +8,9 @@ public sealed class SelectFishUIController : Component
     /// <summary>Seconds of silence after which the child is spoken to.</summary>
     const float patience = 10;
 
+    /// <summary>Seconds without a touch after which a hand shows how to start.</summary>
+    const float handAfter = 7;
+
     /// <summary>A locked fish shows itself for so many seconds, and until the voice has told about it; then the child's own one is back, ready to start.</summary>
     const float lockedVisit = 2.5f;
 
@@ -30,7 +33,8 @@ public sealed class SelectFishUIController : Component
 
     List<FishCell> fishCells = [];
     float[]? showFishYAngles; // recorded once: later, a locked one stands otherwise
-    float idleTimer, lockedTimer;
+    float idleTimer, lockedTimer, untouched;
+    bool isHandSeen;
     int lastOwn;
     AudioData? fishVoice;
 
@@ -57,6 +61,7 @@ public sealed class SelectFishUIController : Component
         UIController.Instance!.uIState = UIState.Other;
         selectFishUI.Active = false;
         fishVoice?.Stop();
+        HideHand();
     }
 
     public void SelectCell(int cellIndex, bool playVoice)
@@ -125,6 +130,7 @@ public sealed class SelectFishUIController : Component
     protected override void OnFrame()
     {
         if (EatFishGameManager.Instance == null) return;
+        ShowHand();
         bool isVisit = !Game.HasCurrentFish() && !Game.needUnlockNewFish && UIController.Instance!.uIState == UIState.SelectFish;
         if (isVisit && (lockedTimer += Time.Delta) > lockedVisit && !GameAudio.Voice.IsCurrentAudioValid()) BringBackOwn();
         if (GameAudio.Voice.IsCurrentAudioValid()) return;
@@ -132,6 +138,26 @@ public sealed class SelectFishUIController : Component
         if (idleTimer <= patience) return;
         PlaySelectFishVoice();
         idleTimer = 0;
+    }
+
+    void ShowHand()
+    {
+        untouched += Time.Delta;
+        if (Input.IsDown() || !Game.HasCurrentFish() || UIController.Instance!.uIState != UIState.SelectFish) HideHand();
+        else if (!isHandSeen && untouched > handAfter)
+        {
+            isHandSeen = true;
+            var guide = UIController.Instance.guideUI;
+            guide.selectFishFingerPoint.Position = unlockButton.Transform.ToWorld(new(52, -30, 0)); // beside its sign
+            guide.ShowSelectFishGuide(hasFish: true);
+        }
+    }
+
+    void HideHand()
+    {
+        untouched = 0;
+        if (isHandSeen) UIController.Instance!.guideUI.HideSelectFishGuideGuide();
+        isHandSeen = false;
     }
 
     void Cheer() => showFishGos[Game.currentFishIndex].GetInChildren<Animator>(includeInactive: true)!.SetTrigger("Show");

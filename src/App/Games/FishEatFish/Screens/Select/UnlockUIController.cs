@@ -11,6 +11,9 @@ public sealed class UnlockUIController : Component
     /// <summary>Seconds after which it closes by itself.</summary>
     const float visit = 8;
 
+    /// <summary>Meanwhile the fish turns so far to both sides, in degrees, and so fast.</summary>
+    const float turn = 55, turnSpeed = 1.3f;
+
     float openedAt;
     Vector3? originSize, originSelectFishSize;
 
@@ -75,6 +78,8 @@ public sealed class UnlockUIController : Component
 
     protected override void OnFrame()
     {
+        var fish = fishImages[EatFishGameManager.Instance!.currentFishIndex].Transform[0];
+        fish.LocalEuler = new(0, turn * MathF.Sin((Time.Now - openedAt) * turnSpeed) - 52, 0);
         if (UIController.Instance is { uIState: UIState.Unlock } && Time.Now - openedAt > visit) Hide(isUnlock: false);
     }
 
