@@ -103,7 +103,7 @@ public class AudioClipTests
         voice.Play();
         voice.Stop();
         reader.Gate.Release(SlowReader.Parts);
-        Thread.Sleep(50);
+        Thread.Sleep(TimeSpan.FromMilliseconds(50));
         Assert.InRange(reader.Done, 1, 3);
 
         voice.Play();
