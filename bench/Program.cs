@@ -18,24 +18,24 @@ switch (args)
 }
 
 // All, or those named: "Json Picture". Those that open a window come last: from then on every frame is drawn.
-(string Name, Action Run, bool NeedsScreen)[] benches =
+Bench[] benches =
 [
-    ("Json", JsonBench.Run, false),
-    ("Sound", SoundBench.Run, false),
-    ("Hub", HubBench.Run, false),
-    ("Heart", HeartBench.Run, false),
-    ("Actors", ActorsBench.Run, false),
-    ("Scripts", ScriptBench.Run, false),
-    ("Cutting", CuttingBench.Run, false),
-    ("Film", FilmBench.Run, false),
-    ("Physics", PhysicsBench.Run, false),
-    ("Ui", UiBench.Run, true),
-    ("List", ListBench.Run, true),
-    ("Picture", PictureBench.Run, true),
-    ("Paint", PaintBench.Run, true),
-    ("Home", HomeBench.Run, true),
-    ("Crowd", CrowdBench.Run, true),
-    ("Games", GameBench.Run, true),
+    new("Json", JsonBench.Run, false),
+    new("Sound", SoundBench.Run, false),
+    new("Hub", HubBench.Run, false),
+    new("Heart", HeartBench.Run, false),
+    new("Actors", ActorsBench.Run, false),
+    new("Scripts", ScriptBench.Run, false),
+    new("Cutting", CuttingBench.Run, false),
+    new("Film", FilmBench.Run, false),
+    new("Physics", PhysicsBench.Run, false),
+    new("Ui", UiBench.Run, true),
+    new("List", ListBench.Run, true),
+    new("Picture", PictureBench.Run, true),
+    new("Paint", PaintBench.Run, true),
+    new("Home", HomeBench.Run, true),
+    new("Crowd", CrowdBench.Run, true),
+    new("Games", GameBench.Run, true),
 ];
 bool hasScreen = !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"));
 foreach (var (name, run, needsScreen) in benches)
@@ -44,3 +44,5 @@ foreach (var (name, run, needsScreen) in benches)
     if (needsScreen && !hasScreen) Console.Out.WriteLine($"{name}: there is no display");
     else run();
 }
+
+sealed record Bench(string Name, Action Run, bool NeedsScreen);

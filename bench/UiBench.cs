@@ -42,7 +42,10 @@ static class UiBench
                     Raylib.DrawTextEx(font, Text(i), new(36 + i % 8 * 147, 680 - i / 8 * 28), 20, 2, Raylib_cs.Color.White);
                 Rlgl.DrawRenderBatchActive();
             });
-        var (resting, moving, changing, plain) = (best[0], best[1], best[2], best[3]);
+        var resting = best[0];
+        var moving = best[1];
+        var changing = best[2];
+        var plain = best[3];
         Game.Step();
         long before = GC.GetAllocatedBytesForCurrentThread();
         for (int i = 0; i < 100; i++) Game.Step();

@@ -7,7 +7,9 @@ static class Shapes
     public static Mesh Ball(Vector3 radii, int low, int high, int rings = 24)
     {
         int sides = rings * 2;
-        var (positions, normals, colors) = (new List<Vector3>(), new List<Vector3>(), new List<Vector4>());
+        var positions = new List<Vector3>();
+        var normals = new List<Vector3>();
+        var colors = new List<Vector4>();
         var (uvs, triangles) = (new List<Vector2>(), new List<int>());
         for (int ring = 0; ring <= rings; ring++)
             for (int side = 0; side <= sides; side++)

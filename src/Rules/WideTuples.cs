@@ -8,8 +8,9 @@ using Microsoft.CodeAnalysis.Diagnostics;
 namespace Rules;
 
 /// <summary>
-/// Refuses tuples of more than two values: a reader would have to count which value belongs to which name.
-/// Only exchanging values, <c>(a, b, c) = (b, c, a)</c>, is clearer that way.
+/// Refuses tuples of more than two values: a reader would have to count which value belongs to which name. Three things
+/// are clearer with them and allowed: exchanging values, <c>(a, b, c) = (b, c, a)</c>, comparing several at once, and
+/// writing a value of a named type that is made for it.
 /// </summary>
 [DiagnosticAnalyzer(LanguageNames.CSharp)]
 public sealed class WideTuples : DiagnosticAnalyzer
@@ -30,21 +31,34 @@ public sealed class WideTuples : DiagnosticAnalyzer
     static void CheckValue(SyntaxNodeAnalysisContext context)
     {
         var tuple = (TupleExpressionSyntax)context.Node;
-        if (tuple.Arguments.Count > 2 && !IsExchange(tuple)) Report(context, tuple.Arguments.Count);
+        if (tuple.Arguments.Count > 2 && !IsExchange(tuple) && !IsCompared(tuple) && !IsNamed(tuple, context)) Report(context, tuple.Arguments.Count);
     }
 
     static void CheckType(SyntaxNodeAnalysisContext context)
     {
         int count = ((TupleTypeSyntax)context.Node).Elements.Count;
-        if (count > 2) Report(context, count);
+        if (count > 2 && context.Node.FirstAncestorOrSelf<ConversionOperatorDeclarationSyntax>() is null) Report(context, count);
     }
 
+    /// <summary>At least two variables get each other's values, so that an order of single lines would be wrong.</summary>
     static bool IsExchange(TupleExpressionSyntax tuple)
     {
         if (tuple.Parent is not AssignmentExpressionSyntax { Left: TupleExpressionSyntax to, Right: TupleExpressionSyntax from }) return false;
         var targets = to.Arguments.Select(static argument => argument.ToString()).ToImmutableHashSet();
-        return from.Arguments.All(argument => targets.Contains(argument.ToString()));
+        return from.Arguments.Count(argument => targets.Contains(argument.ToString())) > 1;
     }
+
+    /// <summary>The values stand beside those that they are compared with.</summary>
+    static bool IsCompared(TupleExpressionSyntax tuple) => tuple.Parent switch
+    {
+        SwitchExpressionSyntax or SwitchStatementSyntax or IsPatternExpressionSyntax => true,
+        BinaryExpressionSyntax binary => binary.IsKind(SyntaxKind.EqualsExpression) || binary.IsKind(SyntaxKind.NotEqualsExpression),
+        ArgumentSyntax { Parent.Parent: InvocationExpressionSyntax { Expression: MemberAccessExpressionSyntax { Name.Identifier.Text: "Equal" or "NotEqual" } } } => true,
+        _ => false,
+    };
+
+    static bool IsNamed(TupleExpressionSyntax tuple, SyntaxNodeAnalysisContext context) =>
+        context.SemanticModel.GetTypeInfo(tuple, context.CancellationToken).ConvertedType is { IsTupleType: false, TypeKind: TypeKind.Struct };
 
     static void Report(SyntaxNodeAnalysisContext context, int count) =>
         context.ReportDiagnostic(Diagnostic.Create(rule, context.Node.GetLocation(), count));

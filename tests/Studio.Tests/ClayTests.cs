@@ -78,7 +78,7 @@ public class ClayTests
     public void PicturesHaveATransparentGroundAndTheirXToTheRight()
     {
         var two = Ball(At(-0.5f, 0, 0), 0.4f, Paint.Red).Add(Ball(At(0.5f, 0, 0), 0.4f, Paint.Blue));
-        using var picture = new PictureDesign("Two", two, (0, 0, 2, 1)).Take(40);
+        using var picture = new PictureDesign("Two", two, new(0, 0, 2, 1)).Take(40);
 
         Assert.Equal((80, 40), (picture.Width, picture.Height));
         Assert.Equal(0, picture.GetPixel(1, 1).Alpha);

@@ -47,7 +47,10 @@ public static class ColorUtil
 
     static Pixel Unpack(uint color, Format format)
     {
-        var (first, second, third, fourth) = ((byte)(color >> 24), (byte)(color >> 16), (byte)(color >> 8), (byte)color);
+        var first = (byte)(color >> 24);
+        var second = (byte)(color >> 16);
+        var third = (byte)(color >> 8);
+        var fourth = (byte)color;
         return format switch
         {
             Format.RGBA => new(first, second, third, fourth),

@@ -8,43 +8,45 @@ public static class AssetReaders
     /// <summary>Of assets that were saved by their authored fields, whatever their type.</summary>
     public const string DataEnding = ".data";
 
-    /// <summary>Of an .ogg file in which somebody speaks.</summary>
+    /// <summary>Of an .ogg file with speech.</summary>
     public const string SpeechEnding = ".voice";
 
-    static readonly List<(string Ending, Type Type, Func<byte[], EngineObject?> Read)> readers =
+    static readonly List<Reader> readers =
     [
-        (".template", typeof(SceneObject), static bytes => SceneReader.Read(bytes)[0]),
-        (".png", typeof(Texture2D), Texture2D.Read),
-        (".jpg", typeof(Texture2D), Texture2D.Read),
-        (".png", typeof(Sprite), static bytes => new Sprite(Texture2D.Read(bytes))),
-        (".jpg", typeof(Sprite), static bytes => new Sprite(Texture2D.Read(bytes))),
-        (".mesh", typeof(Mesh), static bytes => MeshFile.Read(bytes)),
-        (".sprite", typeof(Sprite), SpriteFile.Read),
-        (".material", typeof(Material), MaterialFile.Read),
-        (".shader", typeof(Shader), static bytes => new Shader("", System.Text.Encoding.UTF8.GetString(bytes))),
-        (".ogg", typeof(AudioClip), static bytes => AudioClip.Read(bytes)),
-        (SpeechEnding, typeof(AudioClip), static bytes =>
+        new(".template", typeof(SceneObject), static bytes => SceneReader.Read(bytes)[0]),
+        new(".png", typeof(Texture2D), Texture2D.Read),
+        new(".jpg", typeof(Texture2D), Texture2D.Read),
+        new(".png", typeof(Sprite), static bytes => new Sprite(Texture2D.Read(bytes))),
+        new(".jpg", typeof(Sprite), static bytes => new Sprite(Texture2D.Read(bytes))),
+        new(".mesh", typeof(Mesh), static bytes => MeshFile.Read(bytes)),
+        new(".sprite", typeof(Sprite), SpriteFile.Read),
+        new(".material", typeof(Material), MaterialFile.Read),
+        new(".shader", typeof(Shader), static bytes => new Shader("", System.Text.Encoding.UTF8.GetString(bytes))),
+        new(".ogg", typeof(AudioClip), static bytes => AudioClip.Read(bytes)),
+        new(SpeechEnding, typeof(AudioClip), static bytes =>
         {
             var clip = AudioClip.Read(bytes);
             clip.IsSpeech = true;
             return clip;
         }),
-        (".wav", typeof(AudioClip), static bytes => AudioClip.Read(bytes)),
-        (".clip", typeof(AnimationClip), ClipFile.Read),
-        (DataEnding, typeof(Asset), SceneReader.ReadAsset),
-        (".txt", typeof(TextAsset), static bytes => new TextAsset(bytes)),
-        (".xml", typeof(TextAsset), static bytes => new TextAsset(bytes)),
-        (".json", typeof(TextAsset), static bytes => new TextAsset(bytes)),
-        (".bytes", typeof(TextAsset), static bytes => new TextAsset(bytes)),
+        new(".wav", typeof(AudioClip), static bytes => AudioClip.Read(bytes)),
+        new(".clip", typeof(AnimationClip), ClipFile.Read),
+        new(DataEnding, typeof(Asset), SceneReader.ReadAsset),
+        new(".txt", typeof(TextAsset), static bytes => new TextAsset(bytes)),
+        new(".xml", typeof(TextAsset), static bytes => new TextAsset(bytes)),
+        new(".json", typeof(TextAsset), static bytes => new TextAsset(bytes)),
+        new(".bytes", typeof(TextAsset), static bytes => new TextAsset(bytes)),
     ];
 
-    public static void Add<T>(string ending, Func<byte[], T?> read) where T : EngineObject => readers.Add((ending, typeof(T), read));
+    public static void Add<T>(string ending, Func<byte[], T?> read) where T : EngineObject => readers.Add(new(ending, typeof(T), read));
 
     /// <summary>The reader that makes the wanted type, or something from which it can be had, of such a file.</summary>
     internal static Func<byte[], EngineObject?>? For(string ending, Type wanted) =>
         readers.Find(reader => reader.Ending == ending && (wanted.IsAssignableFrom(reader.Type)
             || reader.Type == typeof(SceneObject) && typeof(Component).IsAssignableFrom(wanted)
-            || reader.Type == typeof(Asset) && typeof(Asset).IsAssignableFrom(wanted) && !HasOwnFiles(wanted))).Read;
+            || reader.Type == typeof(Asset) && typeof(Asset).IsAssignableFrom(wanted) && !HasOwnFiles(wanted)))?.Read;
 
     static bool HasOwnFiles(Type wanted) => readers.Exists(reader => reader.Type == wanted);
+
+    sealed record Reader(string Ending, Type Type, Func<byte[], EngineObject?> Read);
 }

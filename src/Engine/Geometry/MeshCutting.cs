@@ -47,10 +47,10 @@ public static class MeshCutting
         return (above.ToMesh(), below.ToMesh());
 
         // Always from above, so that neighbours find the very same point on the edge that they share.
-        (int, int, float) Crossing(int a, int b)
+        EdgePoint Crossing(int a, int b)
         {
             if (heights[a] < 0) (a, b) = (b, a);
-            return (a, b, heights[a] / (heights[a] - heights[b]));
+            return new(a, b, heights[a] / (heights[a] - heights[b]));
         }
     }
 }

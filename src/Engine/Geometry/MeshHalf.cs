@@ -34,13 +34,13 @@ sealed class MeshHalf(Mesh whole)
     }
 
     /// <summary>A new corner on an edge of the whole mesh.</summary>
-    public int Between((int A, int B, float Share) edge) => Corner(
+    public int Between(EdgePoint edge) => Corner(
         PlaceOf(edge),
         whole.Normals.Length > 0 ? Vector3.Normalize(Vector3.Lerp(whole.Normals[edge.A], whole.Normals[edge.B], edge.Share)) : default,
         whole.Colors.Length > 0 ? Vector4.Lerp(whole.Colors[edge.A], whole.Colors[edge.B], edge.Share) : Vector4.One,
         whole.Uvs.Length > 0 ? Vector2.Lerp(whole.Uvs[edge.A], whole.Uvs[edge.B], edge.Share) : default);
 
-    public Vector3 PlaceOf((int A, int B, float Share) edge) => Vector3.Lerp(whole.Positions[edge.A], whole.Positions[edge.B], edge.Share);
+    public Vector3 PlaceOf(EdgePoint edge) => Vector3.Lerp(whole.Positions[edge.A], whole.Positions[edge.B], edge.Share);
 
     public int Corner(Vector3 position, Vector3 normal, Vector4 color, Vector2 uv)
     {

@@ -153,7 +153,14 @@ public class Transform : Component, ITweenTarget<Transform>
             Log.Error($"{Name} can't become a child of its own descendant {parent.Name}");
             return;
         }
-        var (position, rotation, scale) = keepWorldPlace ? (Position, Rotation, Scale) : default;
+        Vector3 position = default, scale = default;
+        Quaternion rotation = default;
+        if (keepWorldPlace)
+        {
+            position = Position;
+            rotation = Rotation;
+            scale = Scale;
+        }
         var scene = Object.Scene;
         if (parent is null) (scene ?? Scenes.Active).AddRoot(Object);
         else

@@ -112,12 +112,14 @@ sealed class MeshTree
         return end == first || end == first + count ? count / 2 : end - first;
     }
 
-    (Vector3 A, Vector3 B, Vector3 C) Corners(int triangle)
+    Triangle Corners(int triangle)
     {
         var (positions, corners) = (mesh.Positions, mesh.Triangles);
-        return (positions[corners[triangle * 3]], positions[corners[triangle * 3 + 1]], positions[corners[triangle * 3 + 2]]);
+        return new(positions[corners[triangle * 3]], positions[corners[triangle * 3 + 1]], positions[corners[triangle * 3 + 2]]);
     }
 
     /// <summary>A leaf has triangles from its first on; a branch has two nodes there and a count of 0.</summary>
     readonly record struct Node(Vector3 Low, Vector3 High, int First, int Count);
+
+    readonly record struct Triangle(Vector3 A, Vector3 B, Vector3 C);
 }

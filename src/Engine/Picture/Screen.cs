@@ -16,7 +16,7 @@ public static class Screen
     public static float Shape => Width / Height;
 
     /// <summary>The picture's real pixels in the window, from its bottom left.</summary>
-    public static (int X, int Y, int Width, int Height) PixelArea { get; private set; } = (0, 0, 1920, 1080);
+    public static RectInt PixelArea { get; private set; } = new(0, 0, 1920, 1080);
 
     /// <summary>The picture doesn't fill the window.</summary>
     internal static bool IsFramed => PixelArea.Width < windowWidth || PixelArea.Height < windowHeight;
@@ -39,7 +39,7 @@ public static class Screen
         (windowWidth, windowHeight) = (width, height);
         int pictureWidth = Math.Min(width, (int)MathF.Round(height * Widest));
         int pictureHeight = Math.Min(height, (int)MathF.Round(width / Narrowest));
-        PixelArea = ((width - pictureWidth) / 2, (height - pictureHeight) / 2, pictureWidth, pictureHeight);
+        PixelArea = new((width - pictureWidth) / 2, (height - pictureHeight) / 2, pictureWidth, pictureHeight);
         float before = Width;
         Width = Height * pictureWidth / pictureHeight;
         if (Width != before) Changed?.Invoke();

@@ -50,7 +50,7 @@ static unsafe class FineScreen
     }
 
     /// <summary>Copies a part of one framebuffer to a place in another, with each pixel's samples made one.</summary>
-    public static void Copy(uint from, (int X, int Y, int Width, int Height) part, uint to, int left, int bottom)
+    public static void Copy(uint from, RectInt part, uint to, int left, int bottom)
     {
         Gpu.Clip(null);
         Rlgl.BindFramebuffer(readFramebuffer, from);

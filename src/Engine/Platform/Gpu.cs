@@ -12,12 +12,12 @@ static unsafe class Gpu
     static readonly uint[] bound = new uint[slots];
     static readonly Texture2D white = new(1, 1, [new(255, 255, 255)]);
     static uint framebuffer = uint.MaxValue, program;
-    static (BlendMode, CullMode, DepthMode, bool IsMirrored)? state;
+    static State? state;
     static RenderTexture? target;
     static Rect part;
     static float pixelsPerUnit = 1;
-    static (int X, int Y, int Width, int Height) area, view;
-    static (int, int, int, int)? scissor;
+    static RectInt area, view;
+    static RectInt? scissor;
 
     /// <summary>There is a window, so there is something to draw with.</summary>
     public static bool IsReady { get; set; }
@@ -53,7 +53,7 @@ static unsafe class Gpu
             else Rlgl.EnableFramebuffer(wanted);
             framebuffer = wanted;
         }
-        area = (target ?? aside) is { } given ? (0, 0, given.Width, given.Height) : Screen.PixelArea;
+        area = (target ?? aside) is { } given ? new RectInt(0, 0, given.Width, given.Height) : Screen.PixelArea;
         pixelsPerUnit = target is null ? area.Height / Screen.Height : 1;
         SetView(new(0, 0, 1, 1));
     }
@@ -64,7 +64,7 @@ static unsafe class Gpu
         part = shares;
         int left = (int)MathF.Round(part.X * area.Width), bottom = (int)MathF.Round(part.Y * area.Height);
         int right = (int)MathF.Round((part.X + part.Width) * area.Width), top = (int)MathF.Round((part.Y + part.Height) * area.Height);
-        view = (area.X + left, area.Y + bottom, right - left, top - bottom);
+        view = new(area.X + left, area.Y + bottom, right - left, top - bottom);
         Rlgl.Viewport(view.X, view.Y, view.Width, view.Height);
         Clip(null);
     }
@@ -115,10 +115,10 @@ static unsafe class Gpu
         }
         int left = area.X + (int)MathF.Round(rect.X * pixelsPerUnit), bottom = area.Y + (int)MathF.Round(rect.Y * pixelsPerUnit);
         int right = area.X + (int)MathF.Round((rect.X + rect.Width) * pixelsPerUnit), top = area.Y + (int)MathF.Round((rect.Y + rect.Height) * pixelsPerUnit);
-        Cut((left, bottom, Math.Max(0, right - left), Math.Max(0, top - bottom)));
+        Cut(new(left, bottom, Math.Max(0, right - left), Math.Max(0, top - bottom)));
     }
 
-    static void Cut((int X, int Y, int Width, int Height) pixels)
+    static void Cut(RectInt pixels)
     {
         if (scissor == pixels) return;
         if (scissor is null) Rlgl.EnableScissorTest();
@@ -163,9 +163,12 @@ static unsafe class Gpu
 
     static void SetState(ShaderPass pass, bool isMirrored)
     {
-        var (blend, cull, depth) = (pass.Blend, pass.Cull, IgnoresDepth ? DepthMode.Off : pass.Depth);
-        if (state == (blend, cull, depth, isMirrored)) return;
-        state = (blend, cull, depth, isMirrored);
+        var blend = pass.Blend;
+        var cull = pass.Cull;
+        var depth = IgnoresDepth ? DepthMode.Off : pass.Depth;
+        var wanted = new State(blend, cull, depth, isMirrored);
+        if (state == wanted) return;
+        state = wanted;
         if (blend == BlendMode.None) Rlgl.DisableColorBlend();
         else
         {
@@ -227,4 +230,6 @@ static unsafe class Gpu
                 case GpuKind.Program: Rlgl.UnloadShaderProgram(gone.Id); break;
             }
     }
+
+    readonly record struct State(BlendMode Blend, CullMode Cull, DepthMode Depth, bool IsMirrored);
 }

@@ -13,7 +13,7 @@ public sealed class Canvas : Component, ICanvasDrawer
     readonly List<CanvasItem> items = [];
     int itemsVersion = -1;
     [Authored] bool overridesSorting;
-    (Vector2 View, float Scale, Vector3 Position, Quaternion Rotation) fitted;
+    Fitting fitted;
     float unit = 1; // world units of a screen unit (of a pixel, in a texture), where it stands
 
     public CanvasPlace Place;
@@ -77,7 +77,7 @@ public sealed class Canvas : Component, ICanvasDrawer
             float height = camera.IsOrthographic ? camera.OrthographicSize * 2 : 2 * Distance * MathF.Tan(camera.FieldOfView * MathF.PI / 360);
             unit = height / view.Y;
         }
-        var now = (view, scale * unit, position, rotation);
+        var now = new Fitting(view, scale * unit, position, rotation);
         if (fitted == now) return;
         fitted = now;
         var box = (RectTransform)Transform;
@@ -254,4 +254,7 @@ public sealed class Canvas : Component, ICanvasDrawer
     {
         if (ReferenceEquals(running[0], this)) SettleAll();
     }
+
+    /// <summary>What its box was fitted to.</summary>
+    readonly record struct Fitting(Vector2 View, float Scale, Vector3 Position, Quaternion Rotation);
 }

@@ -177,8 +177,12 @@ public sealed class VideoPlayer : Component
         Forget(opening);
         film?.Dispose();
         texture?.Unload();
-        (opening, film, texture) = (null, null, null);
-        (shown, passes, last) = (-1, 0, 0);
+        opening = null;
+        film = null;
+        texture = null;
+        shown = -1;
+        passes = 0;
+        last = 0;
         wantsPlay = runs = hasEnded = shows = HasFailed = false;
     }
 

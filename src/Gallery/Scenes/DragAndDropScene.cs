@@ -55,11 +55,14 @@ sealed class DragAndDropScene : GalleryScene
     /// <summary>Shows the player how it goes: one fruit into the basket, another one half the way.</summary>
     sealed class Hand : Component
     {
+        /// <summary>Starts at a height on the left, and ends at a place of the screen.</summary>
+        readonly record struct Drag(float From, Vector2 To, PointerPhase End);
+
         protected override void OnStarted() => StartRoutine(Play());
 
         IEnumerator Play()
         {
-            foreach (var (from, to, end) in new[] { (0.75f, new Vector2(0.75f, 0.4f), PointerPhase.Up), (0.5f, new Vector2(0.5f, 0.6f), PointerPhase.Held) })
+            foreach (var (from, to, end) in (Drag[])[new(0.75f, new(0.75f, 0.4f), PointerPhase.Up), new(0.5f, new(0.5f, 0.6f), PointerPhase.Held)])
             {
                 Touch(PointerPhase.Down, new(0.25f, from));
                 yield return null;

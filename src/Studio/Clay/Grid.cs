@@ -43,7 +43,7 @@ sealed class Grid
     }
 
     public int At(int x, int y, int z) => (z * Ny + y) * Nx + x;
-    public (int X, int Y, int Z) Cell(int at) => (at % Nx, at / Nx % Ny, at / Nx / Ny);
+    public CellPlace Cell(int at) => new(at % Nx, at / Nx % Ny, at / Nx / Ny);
     public bool Inside(int x, int y, int z) => field[At(x, y, z)] < 0;
 
     Vector3 Point(int x, int y, int z) => low + new Vector3(x, y, z) * cell;
@@ -112,4 +112,6 @@ sealed class Grid
         while (reached != before);
         return reached == corners;
     }
+
+    public readonly record struct CellPlace(int X, int Y, int Z);
 }

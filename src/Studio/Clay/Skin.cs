@@ -104,7 +104,7 @@ sealed class Skin
             {
                 var middle = Settled(shape, (Positions[rims[(a, b)]] + Positions[rims[(b, c)]] + Positions[rims[(c, a)]]) / 3);
                 int first = Positions.Count;
-                foreach (var (corner, next, last) in ((int, int, int)[])[(a, b, c), (b, c, a), (c, a, b)])
+                foreach (var (corner, next, last) in (Turned[])[new(a, b, c), new(b, c, a), new(c, a, b)])
                 {
                     int center = Positions.Count;
                     Positions.Add(middle);
@@ -151,4 +151,7 @@ sealed class Skin
         float length = way.Length();
         return length > cell / 2 ? point - way * (cell / 2 / length) : point - way;
     }
+
+    /// <summary>The corners of a triangle, counted from one of them.</summary>
+    readonly record struct Turned(int Corner, int Next, int Last);
 }

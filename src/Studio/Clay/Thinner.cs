@@ -16,7 +16,7 @@ sealed class Thinner
     readonly int[] ages;
     readonly int[] corners;
     readonly int[] regions;
-    readonly PriorityQueue<(int A, int B, int AgeA, int AgeB), double> edges = new();
+    readonly PriorityQueue<Edge, double> edges = new();
 
     readonly List<int> near = [], far = [];
 
@@ -74,7 +74,7 @@ sealed class Thinner
     }
 
     /// <summary>The triangles that are left, with a vertex of its own for each side of a rim.</summary>
-    public (Vector3[] Positions, Vector3[] Colors, int[] Triangles) Result()
+    public Thinned Result()
     {
         var places = new List<Vector3>();
         var paints = new List<Vector3>();
@@ -92,13 +92,13 @@ sealed class Thinner
             }
             triangles.Add(index);
         }
-        return ([.. places], [.. paints], [.. triangles]);
+        return new([.. places], [.. paints], [.. triangles]);
     }
 
     void Offer(int a, int b)
     {
         var error = errors[a] + errors[b];
-        edges.Enqueue((a, b, ages[a], ages[b]), error.At(Place(a, b, error)));
+        edges.Enqueue(new(a, b, ages[a], ages[b]), error.At(Place(a, b, error)));
     }
 
     Vector3 Place(int a, int b, Quadric error)
@@ -188,7 +188,7 @@ sealed class Thinner
                 if (corners[i] != vertex && !into.Contains(corners[i])) into.Add(corners[i]);
     }
 
-    (int, int, int) Corners(int triangle) => (corners[triangle * 3], corners[triangle * 3 + 1], corners[triangle * 3 + 2]);
+    Triangle Corners(int triangle) => new(corners[triangle * 3], corners[triangle * 3 + 1], corners[triangle * 3 + 2]);
 
     Vector3 Cross(int a, int b, int c) => Vector3.Cross(positions[b] - positions[a], positions[c] - positions[a]);
 
@@ -208,4 +208,11 @@ sealed class Thinner
         }
         return [.. skin.Triangles.Where((_, i) => i % 3 == 0).Select(Leader)];
     }
+
+    /// <summary>An edge as it was when its error was told: its ends grow older with each change.</summary>
+    readonly record struct Edge(int A, int B, int AgeA, int AgeB);
+
+    readonly record struct Triangle(int A, int B, int C);
+
+    public readonly record struct Thinned(Vector3[] Positions, Vector3[] Colors, int[] Triangles);
 }

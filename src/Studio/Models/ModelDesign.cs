@@ -9,7 +9,7 @@ public sealed class ModelDesign
     readonly Dictionary<string, Vector3> places = [];
     readonly List<Joint> joints = [];
     readonly List<Motion> motions = [];
-    readonly List<(string Name, string Joint, Shape Clay)> forms = [];
+    readonly List<ClayForm> forms = [];
     readonly Dictionary<string, string> slots = [];
 
     public ModelDesign(string name, float pivotHeight = 0)
@@ -25,7 +25,7 @@ public sealed class ModelDesign
     public IReadOnlyList<Motion> Motions => motions;
 
     /// <summary>Other forms that its clay can be kneaded into.</summary>
-    public IReadOnlyList<(string Name, string Joint, Shape Clay)> Forms => forms;
+    public IReadOnlyList<ClayForm> Forms => forms;
 
     /// <summary>It has texture coordinates, since somebody paints on it or a picture lies around it.</summary>
     public bool IsWrapped { get; init; }
@@ -56,7 +56,7 @@ public sealed class ModelDesign
     /// <summary>Another form of the part of a joint, as a blend shape: its renderer's SetBlendShape leads there from 0 to 100.</summary>
     public ModelDesign Form(string name, string joint, Shape clay)
     {
-        forms.Add((name, joint, clay));
+        forms.Add(new(name, joint, clay));
         return this;
     }
 

@@ -26,13 +26,13 @@ static class Expressions
 
     /// <summary>Opens a mouth by its height, or a beak by its jaw: 0 is shut, 1 a friendly rest.</summary>
     public static Motion Open(this Motion motion, params (float Time, float Width)[] keys) => motion.Has("Jaw")
-        ? motion.Turn("Jaw", [.. keys.Select(key => (key.Time, 30 * key.Width - 8, 0f, 0f))])
-        : motion.Scale("Mouth", [.. keys.Select(key => (key.Time, 1.15f - 0.15f * key.Width, key.Width, 1f))]);
+        ? motion.Turn("Jaw", [.. keys.Select(key => new KeyPose(key.Time, 30 * key.Width - 8, 0, 0))])
+        : motion.Scale("Mouth", [.. keys.Select(key => new KeyPose(key.Time, 1.15f - 0.15f * key.Width, key.Width, 1))]);
 
     /// <summary>While shut, an eye flattens into the head and its arc comes out.</summary>
     public static Motion Shut(this Motion motion, params (float From, float To)[] times)
     {
-        var eyes = new List<(float, float, float, float)> { (0, 1, 1, 1) };
+        var eyes = new List<KeyPose> { (0, 1, 1, 1) };
         var arcs = new List<(float, float)> { (0, 0) };
         foreach (var (from, to) in times)
         {
@@ -50,7 +50,7 @@ static class Expressions
         foreach (string side in (string[])["R", "L"])
         {
             var way = (motion.Rest("Eye" + side) - motion.Rest(what + side)) * reach;
-            motion.Move(what + side, [.. keys.Select(key => (key.Time, way.X * key.Share, way.Y * key.Share, way.Z * key.Share))]);
+            motion.Move(what + side, [.. keys.Select(key => new KeyPose(key.Time, way.X * key.Share, way.Y * key.Share, way.Z * key.Share))]);
         }
         return motion;
     }

@@ -13,11 +13,11 @@ public sealed class Motion(string name, float length, bool loops, Func<string, V
     public bool Loops => loops;
     public IReadOnlyList<Track> Tracks => tracks;
 
-    public Motion Move(string joint, params (float, float, float, float)[] keys) => Add(joint, Channel.Position, Rest(joint), keys);
+    public Motion Move(string joint, params KeyPose[] keys) => Add(joint, Channel.Position, Rest(joint), keys);
 
-    public Motion Turn(string joint, params (float, float, float, float)[] keys) => Add(joint, Channel.Rotation, default, keys);
+    public Motion Turn(string joint, params KeyPose[] keys) => Add(joint, Channel.Rotation, default, keys);
 
-    public Motion Scale(string joint, params (float, float, float, float)[] keys) => Add(joint, Channel.Scale, default, keys);
+    public Motion Scale(string joint, params KeyPose[] keys) => Add(joint, Channel.Scale, default, keys);
 
     public bool Has(string joint) => restPlace(joint) != null;
 
@@ -25,13 +25,13 @@ public sealed class Motion(string name, float length, bool loops, Func<string, V
     public Vector3 Rest(string joint) => restPlace(joint) ?? throw new ArgumentException($"{name}: no joint {joint}");
 
     /// <summary>Turns the right joint so and the left one as its mirror image.</summary>
-    public Motion TurnBoth(string joint, params (float, float, float, float)[] keys)
+    public Motion TurnBoth(string joint, params KeyPose[] keys)
     {
         Turn(joint + "R", keys);
-        return Turn(joint + "L", [.. keys.Select(key => (key.Item1, key.Item2, -key.Item3, -key.Item4))]);
+        return Turn(joint + "L", [.. keys.Select(key => key with { Y = -key.Y, Z = -key.Z })]);
     }
 
-    public Motion ScaleBoth(string joint, params (float, float, float, float)[] keys) => Scale(joint + "R", keys).Scale(joint + "L", keys);
+    public Motion ScaleBoth(string joint, params KeyPose[] keys) => Scale(joint + "R", keys).Scale(joint + "L", keys);
 
     /// <summary>Swings evenly around a middle. Parts that lag behind each other get a later <paramref name="phase"/>, in turns.</summary>
     public Motion Sway(string joint, Channel channel, Vector3 middle, Vector3 reach, float phase = 0, int cycles = 1) =>
@@ -72,7 +72,7 @@ public sealed class Motion(string name, float length, bool loops, Func<string, V
     Motion Repeat(string joint, Channel channel, int cycles, Func<float, Vector3> valueAt)
     {
         const int steps = 8;
-        var keys = new (float, float, float, float)[cycles * steps + 1];
+        var keys = new KeyPose[cycles * steps + 1];
         for (int i = 0; i < keys.Length; i++)
         {
             var value = valueAt(i % steps / (float)steps);
@@ -81,10 +81,10 @@ public sealed class Motion(string name, float length, bool loops, Func<string, V
         return Add(joint, channel, channel == Channel.Position ? Rest(joint) : default, keys);
     }
 
-    Motion Add(string joint, Channel channel, Vector3 rest, (float, float, float, float)[] keys)
+    Motion Add(string joint, Channel channel, Vector3 rest, KeyPose[] keys)
     {
         Rest(joint);
-        return Add(new(joint, channel, Track.Eased([.. keys.Select(key => (key.Item1, rest + new Vector3(key.Item2, key.Item3, key.Item4)))], loops)));
+        return Add(new(joint, channel, Track.Eased([.. keys.Select(key => (key.Time, rest + new Vector3(key.X, key.Y, key.Z)))], loops)));
     }
 
     /// <summary>The last word counts, so that one animal can do a shared motion its own way.</summary>

@@ -4,14 +4,14 @@ namespace Studio;
 public static class Posing
 {
     /// <summary>Meshes in the model's space. Without a motion it stands at rest.</summary>
-    public static IEnumerable<(Vector3[] Positions, Vector3[] Normals, Mesh Mesh)> Pose(ModelDesign model, Motion? motion = null, float time = 0, bool coarse = false)
+    public static IEnumerable<PosedMesh> Pose(ModelDesign model, Motion? motion = null, float time = 0, bool coarse = false)
     {
         var local = model.Joints.ToDictionary(joint => joint.Name, joint => new Vector3[] { joint.Place, default, Vector3.One });
         motion?.Sample(time, (joint, channel, value) => local[joint][(int)channel] = value);
         var worlds = new Dictionary<string, Matrix4x4>();
         foreach (var joint in model.Joints)
         {
-            var (place, angles, scale) = (local[joint.Name][0], local[joint.Name][1], local[joint.Name][2]);
+            Vector3 place = local[joint.Name][0], angles = local[joint.Name][1], scale = local[joint.Name][2];
             var own = Matrix4x4.CreateScale(scale) * Matrix4x4.CreateFromQuaternion(Working.Angles(angles.X, angles.Y, angles.Z)) * Matrix4x4.CreateTranslation(place);
             worlds[joint.Name] = joint.Parent == null ? own : own * worlds[joint.Parent];
         }
@@ -37,7 +37,7 @@ public static class Posing
                     ? Vector3.TransformNormal(mesh.Normals[i], Matrix4x4.Transpose(inverse)) : mesh.Normals[i];
                 normals[i] = Vector3.Normalize(normal);
             }
-            yield return (positions, normals, mesh);
+            yield return new(positions, normals, mesh);
         }
     }
 }

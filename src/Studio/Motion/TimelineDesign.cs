@@ -15,11 +15,11 @@ public sealed class TimelineDesign(string name)
     UntilTapped? gate;
 
     /// <summary>Moves something in its parent's space. It waits between two equal keys.</summary>
-    public TimelineDesign Move(Transform thing, params (float, float, float, float)[] keys) => Lead(thing, Channel.Position, keys);
+    public TimelineDesign Move(Transform thing, params KeyPose[] keys) => Lead(thing, Channel.Position, keys);
 
     /// <summary>Turns something, the short way.</summary>
-    public TimelineDesign Turn(Transform thing, params (float, float, float, float)[] keys) => Lead(thing, Channel.Rotation, keys);
-    public TimelineDesign Scale(Transform thing, params (float, float, float, float)[] keys) => Lead(thing, Channel.Scale, keys);
+    public TimelineDesign Turn(Transform thing, params KeyPose[] keys) => Lead(thing, Channel.Rotation, keys);
+    public TimelineDesign Scale(Transform thing, params KeyPose[] keys) => Lead(thing, Channel.Scale, keys);
 
     /// <summary>Lets an animator go from state to state, each at its moment.</summary>
     public TimelineDesign State(Animator who, params (float At, string State)[] states) =>
@@ -64,7 +64,7 @@ public sealed class TimelineDesign(string name)
     static TimelineClip Cue(float start, float length, TimelineCue cue) => new() { Start = start, Length = length, Content = new CueClip { Cue = cue } };
 
     /// <summary>From key to key; only the channel's part of each state counts.</summary>
-    TimelineDesign Lead(Transform thing, Channel channel, (float Time, float X, float Y, float Z)[] keys) =>
+    TimelineDesign Lead(Transform thing, Channel channel, KeyPose[] keys) =>
         Add(new LocalTransformInfoTrack(), thing, [.. keys.Zip(keys.Skip(1), (from, to) =>
         {
             var template = new LocalTransformInfoBehaviour

@@ -22,7 +22,9 @@ sealed class Chart(List<int> triangles, Vector2[] corners)
         var size = places.Aggregate(Vector2.Max) - low;
         float fineness = 512 / MathF.Max(MathF.Max(size.X, size.Y), 1e-9f);
         var cover = new ChartCover((int)(size.X * fineness) + 2, (int)(size.Y * fineness) + 2);
-        var (kept, held, corners) = (new List<int>(), new HashSet<int>(), new List<Vector2>());
+        var kept = new List<int>();
+        var held = new HashSet<int>();
+        var corners = new List<Vector2>();
         for (int i = 0; i < region.Count; i++)
         {
             Vector2 a = places[i * 3] - low, b = places[i * 3 + 1] - low, c = places[i * 3 + 2] - low;

@@ -9,7 +9,9 @@ sealed class ChartSurface
     {
         Mesh = mesh;
         Count = mesh.Triangles.Length / 3;
-        (Normals, Areas, neighbours) = (new Vector3[Count], new float[Count], new List<int>[Count]);
+        Normals = new Vector3[Count];
+        Areas = new float[Count];
+        neighbours = new List<int>[Count];
         var points = new Dictionary<Vector3, int>();
         int[] welded = Array.ConvertAll(mesh.Positions, place => points.TryGetValue(place, out int known) ? known : points[place] = points.Count);
         var edges = new Dictionary<(int, int), List<int>>();

@@ -77,7 +77,9 @@ static class Charts
     /// <summary>A vertex that lies in several charts becomes one for each.</summary>
     static Mesh Apply(Mesh mesh, List<Chart> charts)
     {
-        var (sources, uvs, triangles) = (new List<int>(), new List<Vector2>(), new int[mesh.Triangles.Length]);
+        var sources = new List<int>();
+        var uvs = new List<Vector2>();
+        var triangles = new int[mesh.Triangles.Length];
         foreach (var chart in charts)
         {
             var places = new Dictionary<int, int>();

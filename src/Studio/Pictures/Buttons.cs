@@ -18,10 +18,10 @@ static class Buttons
         Button("Home", 0xff7fa0, House()),
         Button("Parents", 0xb58cf0, Person(-0.15f, 0.02f, 1.45f).Add(Person(0.27f, -0.14f, 0.95f), 0.005f)),
         Button("ButtonRound", 0x4fc3f7, null),
-        new("ButtonWide", Cookie(Pill(0.9f), 0x4fc3f7), (0, 0, 3.7f, 1.9f)) { Lean = 16 },
-        new("ButtonWideGreen", Cookie(Pill(0.9f), 0x5fd068), (0, 0, 3.7f, 1.9f)) { Lean = 16 },
-        new("Panel", Panel(), (0, 0, 4, 4)) { Height = 512, Border = 128 },
-        new("Hand", Hand(), (0, 0.04f, 1.9f, 2.3f)) { Height = 320 },
+        new("ButtonWide", Cookie(Pill(0.9f), 0x4fc3f7), new(0, 0, 3.7f, 1.9f)) { Lean = 16 },
+        new("ButtonWideGreen", Cookie(Pill(0.9f), 0x5fd068), new(0, 0, 3.7f, 1.9f)) { Lean = 16 },
+        new("Panel", Panel(), new(0, 0, 4, 4)) { Height = 512, Border = 128 },
+        new("Hand", Hand(), new(0, 0.04f, 1.9f, 2.3f)) { Height = 320 },
     ];
 
     /// <summary>A round button without a sign.</summary>
@@ -30,7 +30,7 @@ static class Buttons
     static PictureDesign Button(string name, int color, Shape? icon)
     {
         var cookie = Cookie(circle, color);
-        return new(name, icon == null ? cookie : cookie.Add(icon.Move(0, 0, 0.2f), 0.02f), (0, 0, 1.9f, 1.9f)) { Lean = 16 };
+        return new(name, icon == null ? cookie : cookie.Add(icon.Move(0, 0, 0.2f), 0.02f), new(0, 0, 1.9f, 1.9f)) { Lean = 16 };
     }
 
     /// <summary>A round rim around a slightly hollow face of a lighter colour.</summary>

@@ -5,10 +5,10 @@ namespace Studio;
 /// <summary>Triangles on their way to pixels: the nearest one wins each sample, and only winners are lit.</summary>
 sealed class Film(int width, int height)
 {
-    readonly List<(Vector3[] Corners, Vector3[] Normals, Mesh Mesh)> meshes = [];
+    readonly List<PosedMesh> meshes = [];
 
     /// <param name="corners">Each vertex in samples from the top left, with its depth in Z.</param>
-    public void Add(Vector3[] corners, Vector3[] normals, Mesh mesh) => meshes.Add((corners, normals, mesh));
+    public void Add(Vector3[] corners, Vector3[] normals, Mesh mesh) => meshes.Add(new(corners, normals, mesh));
 
     /// <summary>Averages squares of samples into pixels.</summary>
     public SKBitmap Develop(int smooth)

@@ -7,19 +7,19 @@ static class Logo
 {
     const float thick = 0.26f;
 
-    static readonly (string Name, float Width, float Lift, float Tilt, Shape Clay)[] letters =
+    static readonly Letter[] letters =
     [
-        ("Z", 1.02f, 0, 5, Lines(Paint.Red, (0, 1.45f), (0.95f, 1.45f), (0, 0), (1, 0))),
-        ("O", 0.98f, 0.06f, 0, Singer()),
-        ("R", 0.62f, -0.03f, -4, Lines(Paint.Green, (0.05f, 0), (0.05f, 0.92f)).Add(Rope(Paint.Green, Bead(0.05f, 0.5f, 0, thick), Bead(0.24f, 0.86f, 0, thick), Bead(0.62f, 0.92f, 0, thick)), 0.025f)),
-        ("B", 0.98f, 0.04f, 3, Lines(Paint.Blue, (0.05f, 0.1f), (0.05f, 1.55f)).Add(Bowl(0.52f, 0.46f, 0.45f, Paint.Blue), 0.025f)),
-        ("L", 0.3f, -0.02f, -5, Rope(0xff7fb0, Bead(0.05f, 1.55f, 0, thick), Bead(0.05f, 0.7f, 0, thick), Bead(0.07f, 0.14f, 0, thick), Bead(0.32f, 0, 0, thick))),
-        ("Y", 0.92f, 0.03f, 4, Lines(Paint.Orange, (0.02f, 0.95f), (0.45f, 0.12f)).Add(Rope(Paint.Orange, Bead(0.9f, 0.95f, 0, thick), Bead(0.5f, 0.1f, 0, thick), Bead(0.3f, -0.4f, 0, thick), Bead(0, -0.55f, 0, thick)), 0.025f)),
+        new("Z", 1.02f, 0, 5, Lines(Paint.Red, (0, 1.45f), (0.95f, 1.45f), (0, 0), (1, 0))),
+        new("O", 0.98f, 0.06f, 0, Singer()),
+        new("R", 0.62f, -0.03f, -4, Lines(Paint.Green, (0.05f, 0), (0.05f, 0.92f)).Add(Rope(Paint.Green, Bead(0.05f, 0.5f, 0, thick), Bead(0.24f, 0.86f, 0, thick), Bead(0.62f, 0.92f, 0, thick)), 0.025f)),
+        new("B", 0.98f, 0.04f, 3, Lines(Paint.Blue, (0.05f, 0.1f), (0.05f, 1.55f)).Add(Bowl(0.52f, 0.46f, 0.45f, Paint.Blue), 0.025f)),
+        new("L", 0.3f, -0.02f, -5, Rope(0xff7fb0, Bead(0.05f, 1.55f, 0, thick), Bead(0.05f, 0.7f, 0, thick), Bead(0.07f, 0.14f, 0, thick), Bead(0.32f, 0, 0, thick))),
+        new("Y", 0.92f, 0.03f, 4, Lines(Paint.Orange, (0.02f, 0.95f), (0.45f, 0.12f)).Add(Rope(Paint.Orange, Bead(0.9f, 0.95f, 0, thick), Bead(0.5f, 0.1f, 0, thick), Bead(0.3f, -0.4f, 0, thick), Bead(0, -0.55f, 0, thick)), 0.025f)),
     ];
 
     public static readonly PictureDesign[] All =
     [
-        .. letters.Select(letter => new PictureDesign("Letter" + letter.Name, letter.Clay, (letter.Width / 2, 0.5f, letter.Width + 0.6f, 2.7f)) { Height = 320 }),
+        .. letters.Select(letter => new PictureDesign("Letter" + letter.Name, letter.Clay, new(letter.Width / 2, 0.5f, letter.Width + 0.6f, 2.7f)) { Height = 320 }),
         Word(),
     ];
 
@@ -34,7 +34,7 @@ static class Logo
             word = word?.Add(letter, 0.01f) ?? letter;
             x += width + gap;
         }
-        return new("Title", word!, ((x - gap) / 2, 0.48f, x + 0.35f, 2.75f)) { Height = 400 };
+        return new("Title", word!, new((x - gap) / 2, 0.48f, x + 0.35f, 2.75f)) { Height = 400 };
     }
 
     static Shape Lines(int color, params (float X, float Y)[] points)
@@ -54,4 +54,6 @@ static class Logo
         .Add(Ball(At(0.29f, 0.87f, 0.24f), At(0.1f, 0.125f, 0.07f), Paint.Ink).Tint(Ball(At(0.32f, 0.92f, 0.3f), 0.04f, 0), Paint.White), 0.005f);
 
     static Shape Bowl(float x, float y, float radius, int color) => Ring(default, radius, thick, color).Turn(default, 90, 0, 0).Move(x, y, 0);
+
+    readonly record struct Letter(string Name, float Width, float Lift, float Tilt, Shape Clay);
 }

@@ -8,13 +8,13 @@ public static class Photographer
     /// <summary>How far the lens stands off, in heights of the picture: far enough for calm, nearly flat shapes.</summary>
     const float lens = 5;
 
-    public static SKBitmap Take(IEnumerable<(Vector3[] Positions, Vector3[] Normals, Mesh Mesh)> meshes, Shot shot)
+    public static SKBitmap Take(IEnumerable<PosedMesh> meshes, Shot shot)
     {
         // The model faces +z and the lens looks along +z: so it is turned around first.
         var view = Quaternion.Normalize(Quaternion.Concatenate(Working.Angles(0, 180 + shot.Turn, 0), Working.Angles(-shot.Down, 0, 0)));
-        var seen = meshes.Select(each => (
-            Positions: Array.ConvertAll(each.Positions, point => Vector3.Transform(point, view)),
-            Normals: Array.ConvertAll(each.Normals, normal => Vector3.Transform(normal, view)),
+        var seen = meshes.Select(each => new PosedMesh(
+            Array.ConvertAll(each.Positions, point => Vector3.Transform(point, view)),
+            Array.ConvertAll(each.Normals, normal => Vector3.Transform(normal, view)),
             each.Mesh)).ToArray();
 
         Vector3 middle;

@@ -5,8 +5,7 @@ namespace Studio;
 /// <summary>
 /// A flat picture made of clay, drawn with x to the right. It can be taken in any size.
 /// </summary>
-/// <param name="Frame">Middle, width and height of what the picture shows, in clay units.</param>
-public sealed record PictureDesign(string Name, Shape Clay, (float X, float Y, float Width, float Height) Frame)
+public sealed record PictureDesign(string Name, Shape Clay, PictureFrame Frame)
 {
     /// <summary>Usual height in pixels, for a screen 1080 high.</summary>
     public int Height { get; init; } = 256;
@@ -23,6 +22,6 @@ public sealed record PictureDesign(string Name, Shape Clay, (float X, float Y, f
         // Models are seen from the front, where their right is on our left.
         var mesh = Kiln.BakeFine(Clay.Mirror(), 40000);
         var shot = new Shot((int)MathF.Round(rows * Frame.Width / Frame.Height), rows) { Frame = (new(-Frame.X, Frame.Y, 0), Frame.Height), Smoothness = 4, Down = -Lean };
-        return Photographer.Take([(mesh.Positions, mesh.Normals, mesh)], shot);
+        return Photographer.Take([new(mesh.Positions, mesh.Normals, mesh)], shot);
     }
 }

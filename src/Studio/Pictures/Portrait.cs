@@ -7,8 +7,7 @@ public sealed record Portrait(string Name, int Height)
 {
     public PictureDesign? Ground { get; init; }
 
-    /// <summary>Each with its middle and height, in shares of the picture from its top left.</summary>
-    public (IEnumerable<(Vector3[], Vector3[], Mesh)> Model, Shot View, float X, float Y, float Height)[] Models { get; init; } = [];
+    public Sitter[] Models { get; init; } = [];
 
     public SKBitmap Take()
     {

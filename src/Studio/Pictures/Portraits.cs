@@ -5,20 +5,20 @@ static class Portraits
 {
     public static readonly Func<Portrait>[] All =
     [
-        () => new("PlayRunner", 420) { Ground = Buttons.Cookie(0x5fd068), Models = [(Cars.WithDriver(Cars.Roadster()), From(-48, 10), 0.5f, 0.47f, 0.84f)] },
-        () => new("PlayFish", 420) { Ground = Buttons.Cookie(0x2fb4f2), Models = [(Happy(Fish.Create(School.Forms[0])), From(-62, 4), 0.5f, 0.53f, 0.76f)] },
+        () => new("PlayRunner", 420) { Ground = Buttons.Cookie(0x5fd068), Models = [new(Cars.WithDriver(Cars.Roadster()), From(-48, 10), 0.5f, 0.47f, 0.84f)] },
+        () => new("PlayFish", 420) { Ground = Buttons.Cookie(0x2fb4f2), Models = [new(Happy(Fish.Create(School.Forms[0])), From(-62, 4), 0.5f, 0.53f, 0.76f)] },
         () => new("PlayFishing", 420)
         {
             Ground = Buttons.Cookie(0xff8fb4),
-            Models = [(Posing.Pose(Props.Make("Rod")), From(180, 0), 0.45f, 0.42f, 0.84f), (Happy(Fish.Create(School.Forms[1])), From(-60, 0), 0.62f, 0.66f, 0.56f)],
+            Models = [new(Posing.Pose(Props.Make("Rod")), From(180, 0), 0.45f, 0.42f, 0.84f), new(Happy(Fish.Create(School.Forms[1])), From(-60, 0), 0.62f, 0.66f, 0.56f)],
         },
         () => Alone("Star", 96), () => Alone("Heart", 96), () => Alone("Bubble", 96),
     ];
 
     static Portrait Alone(string name, int height) =>
-        new("Small" + name, height) { Models = [(Posing.Pose(Props.Make(name)), From(-12, 0), 0.5f, 0.5f, 0.96f)] };
+        new("Small" + name, height) { Models = [new(Posing.Pose(Props.Make(name)), From(-12, 0), 0.5f, 0.5f, 0.96f)] };
 
-    static IEnumerable<(Vector3[], Vector3[], Mesh)> Happy(ModelDesign model) => Posing.Pose(model, model["talk"], 0.15f);
+    static IEnumerable<PosedMesh> Happy(ModelDesign model) => Posing.Pose(model, model["talk"], 0.15f);
 
     static Shot From(float turn, float down) => new(1, 1) { Turn = turn, Down = down };
 }

@@ -16,10 +16,10 @@ sealed class WayScene(string name, string car) : SceneDesign
         var world = Root("World").Transform;
         world.LocalPosition = new(0, -LittlePlanet.Radius, 0);
         Put("LittlePlanet", world, default, HomeLand.Size);
-        foreach (var (model, along, beside, size) in ((string, float, float, float)[])
-            [("House", 20, 24, 0.9f), ("Tree", -25, 22, 0.85f), ("Flower", 5, -13, 0.7f), ("Pine", 62, 24, 0.9f), ("Bush", 95, 19, 0.7f), ("Mushroom", 45, -13, 0.8f),
-             ("Tree", 125, 24, 0.85f), ("Flower", 80, -12, 0.7f), ("House", 165, 24, 0.9f), ("Flower", 130, -13, 0.7f), ("Pine", 205, 22, 0.9f), ("Mushroom", 180, -13, 0.8f),
-             ("Bush", 235, 19, 0.7f), ("Tree", 270, 23, 0.85f), ("Flower", 225, -12, 0.7f), ("Pine", 302, 24, 0.9f), ("Flower", 275, -13, 0.7f), ("Mushroom", 320, -13, 0.8f)])
+        foreach (var (model, along, beside, size) in (Planted[])
+            [new("House", 20, 24, 0.9f), new("Tree", -25, 22, 0.85f), new("Flower", 5, -13, 0.7f), new("Pine", 62, 24, 0.9f), new("Bush", 95, 19, 0.7f), new("Mushroom", 45, -13, 0.8f),
+             new("Tree", 125, 24, 0.85f), new("Flower", 80, -12, 0.7f), new("House", 165, 24, 0.9f), new("Flower", 130, -13, 0.7f), new("Pine", 205, 22, 0.9f), new("Mushroom", 180, -13, 0.8f),
+             new("Bush", 235, 19, 0.7f), new("Tree", 270, 23, 0.85f), new("Flower", 225, -12, 0.7f), new("Pine", 302, 24, 0.9f), new("Flower", 275, -13, 0.7f), new("Mushroom", 320, -13, 0.8f)])
             Plant(model, world, along, beside, size);
 
         var way = Root("Way").Transform;
@@ -29,10 +29,10 @@ sealed class WayScene(string name, string car) : SceneDesign
         var finch = Put("Finch", driven.Transform.Find("Root/Body/Seat")!, default);
 
         var air = Root("Air").Transform;
-        foreach (var (cloud, x, y, z) in new[] { ("Cloud", -6f, 4.4f, 9f), ("CloudSmall", 3, 5, 7), ("Cloud", 8, 3.6f, 11) })
+        foreach (var (cloud, place) in ((string, Vector3)[])[("Cloud", new(-6, 4.4f, 9)), ("CloudSmall", new(3, 5, 7)), ("Cloud", new(8, 3.6f, 11))])
         {
             var drift = new SceneObject("Drift", air).Add<Drift>();
-            drift.Transform.LocalPosition = new(x, y, z);
+            drift.Transform.LocalPosition = place;
             drift.Speed = -0.8f;
             drift.Reach = 12;
             Put(cloud, drift.Transform, default, 1, 180);
@@ -59,4 +59,6 @@ sealed class WayScene(string name, string car) : SceneDesign
         // Upright there, with its face to the child.
         thing.Transform.LocalRotation = Quaternion.Looking(Vector3.Normalize(-Vector3.UnitZ + up * up.Z), up);
     }
+
+    readonly record struct Planted(string Model, float Along, float Beside, float Size);
 }

@@ -61,9 +61,9 @@ public sealed class PrefsTests : IDisposable
     {
         string path = keychain ? folder + "/keychain-" + BasicEntry.Ins.Identifier : DataPrefs.PrefPath;
         BinaryUtility.SerializeBinary(path, new Dictionary<string, object?> { ["stars"] = 57, ["moons"] = 2 });
-        var (get, set, save) = keychain
-            ? ((Func<string, int, int>)KeychainPrefs.GetInt32, (Action<string, int>)KeychainPrefs.SetInt32, (Func<bool>)KeychainPrefs.Save)
-            : (StreamPrefs.GetInt32, StreamPrefs.SetInt32, StreamPrefs.Save);
+        Func<string, int, int> get = keychain ? KeychainPrefs.GetInt32 : StreamPrefs.GetInt32;
+        Action<string, int> set = keychain ? KeychainPrefs.SetInt32 : StreamPrefs.SetInt32;
+        Func<bool> save = keychain ? KeychainPrefs.Save : StreamPrefs.Save;
         using (new FileStream(path, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
         {
             Assert.Equal(0, get("stars", 0));

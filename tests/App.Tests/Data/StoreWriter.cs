@@ -9,24 +9,24 @@ static class StoreWriter
 {
     const string Key = "value";
 
-    static readonly (string Name, Func<string> Load, Func<string, bool> Save)[] stores =
+    static readonly Store[] stores =
     [
-        ("settings", () => AppSettings.Current.GetString(Key, null) ?? "", value =>
+        new("settings", () => AppSettings.Current.GetString(Key, null) ?? "", value =>
         {
             AppSettings.Current.SetValue(Key, value);
             return true;
         }),
-        ("prefs", () => StreamPrefs.GetString(Key) ?? "", value =>
+        new("prefs", () => StreamPrefs.GetString(Key) ?? "", value =>
         {
             StreamPrefs.SetString(Key, value);
             return StreamPrefs.Save();
         }),
-        ("keychain", () => KeychainPrefs.dictionary!.GetValueOrDefault(Key) as string ?? "", value =>
+        new("keychain", () => KeychainPrefs.dictionary!.GetValueOrDefault(Key) as string ?? "", value =>
         {
             KeychainPrefs.SetString(Key, value);
             return KeychainPrefs.Save();
         }),
-        ("story", () => DataSave.GetString(Key) ?? "", value =>
+        new("story", () => DataSave.GetString(Key) ?? "", value =>
         {
             DataSave.SetValue(Key, value);
             return DataSave.Save();
@@ -63,4 +63,6 @@ static class StoreWriter
 
     /// <summary>Of many lengths, so that a half-written file can't pass for a whole one.</summary>
     static string Value(int number) => $"{number}:{new string((char)('a' + number % 26), number * 7919 % 900000)}";
+
+    sealed record Store(string Name, Func<string> Load, Func<string, bool> Save);
 }

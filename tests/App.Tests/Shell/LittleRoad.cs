@@ -58,7 +58,7 @@ static class LittleRoad
                 return [loading];
             }),
         ]);
-        if (fault == "no scene answer") Scenes.Build.Add(new("Pond", "Pond", static () => { Thread.Sleep(Timeout.Infinite); return []; }));
+        if (fault == "no scene answer") Scenes.Build.Add(new("Pond", "Pond", static () => { Thread.Sleep(Timeout.InfiniteTimeSpan); return []; }));
         Scenes.Loaded += static (scene, _) =>
         {
             if (scene.Name == Home) SubpackageLoading.isContentCatalogBundle = false;

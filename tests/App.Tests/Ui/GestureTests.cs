@@ -137,7 +137,7 @@ public class GestureTests
     }
 
     /// <summary>A toy far from everything, whose camera renders a picture that fills (100, 200) to (500, 500) of the screen.</summary>
-    static (SceneObject Toy, RectTransform Frame, Camera Eye) Picture()
+    static Filmed Picture()
     {
         var place = new Vector3(500, 0, 0);
         var toy = new SceneObject("Toy");
@@ -150,7 +150,7 @@ public class GestureTests
         eye.Transform.Position = place - Vector3.UnitZ * 10;
         var frame = new SceneObject("Frame", new SceneObject("Canvas").Add<Canvas>().Transform).Add<RawImage>().Box;
         frame.Place(default, new(300, 350), new(400, 300));
-        return (toy, frame, eye);
+        return new(toy, frame, eye);
     }
 
     [GameFact]
@@ -180,4 +180,6 @@ public class GestureTests
         Assert.True(Vector3.Distance(new(502, 2, 0), toy.Transform.Position) < 0.05f, $"it is at {toy.Transform.Position}");
         Assert.Equal("down end", heard);
     }
+
+    readonly record struct Filmed(SceneObject Toy, RectTransform Frame, Camera Eye);
 }

@@ -48,11 +48,13 @@ public class MeshCuttingTests
         return (new Vector3(x, 0, z) * radius + normal * thickness, normal);
     }).ToMesh();
 
-    static IEnumerable<(Vector3 A, Vector3 B, Vector3 C, int First)> Triangles(Mesh mesh) =>
-        mesh.Triangles.Chunk(3).Select(corners => (mesh.Positions[corners[0]], mesh.Positions[corners[1]], mesh.Positions[corners[2]], corners[0]));
+    static IEnumerable<Triangle> Triangles(Mesh mesh) =>
+        mesh.Triangles.Chunk(3).Select(corners => new Triangle(mesh.Positions[corners[0]], mesh.Positions[corners[1]], mesh.Positions[corners[2]], corners[0]));
 
     static float Volume(Mesh mesh) => Triangles(mesh).Sum(static one => Vector3.Dot(one.A, Vector3.Cross(one.B, one.C)) / 6);
 
     static float RedArea(Mesh mesh) => Triangles(mesh).Where(one => mesh.Colors[one.First] == (Vector4)Color.Red)
         .Sum(static one => Vector3.Cross(one.B - one.A, one.C - one.A).Length() / 2);
+
+    readonly record struct Triangle(Vector3 A, Vector3 B, Vector3 C, int First);
 }

@@ -97,7 +97,9 @@ public class MaterialTests
     public void OwnMaterialsEndWithTheirRendererUnlessOthersTookThem()
     {
         MeshRenderer first = new SceneObject().Add<MeshRenderer>(), second = new SceneObject().Add<MeshRenderer>(), heir = new SceneObject().Add<MeshRenderer>();
-        var (shared, own, handedOn) = (first.SharedMaterial, first.Material, second.Material);
+        var shared = first.SharedMaterial;
+        var own = first.Material;
+        var handedOn = second.Material;
         heir.SharedMaterial = handedOn;
         first.Object.DestroyNow();
         second.Object.DestroyNow();

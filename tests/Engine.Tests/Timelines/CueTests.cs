@@ -2,7 +2,7 @@ namespace Engine.Tests.Timelines;
 
 public class CueTests
 {
-    static CueTrack Track(string name, params (float Start, float Length, TimelineCue Cue)[] clips) => new()
+    static CueTrack Track(string name, params Part[] clips) => new()
     {
         Name = name,
         Clips = [.. clips.Select(static clip => new TimelineClip { Start = clip.Start, Length = clip.Length, Content = new CueClip { Cue = clip.Cue } })],
@@ -14,7 +14,7 @@ public class CueTests
         var player = new SceneObject("Player").Add<TimelinePlayer>();
         var (lamp, horn) = (new SceneObject("Lamp"), new SceneObject("Horn").Add<AudioSource>());
         var toot = new AudioClip("toot", Mixer.Rate * 5, 1, Mixer.Rate);
-        player.Timeline = new() { Tracks = [Track("lamp", (1, 1, new ShowCue())), Track("horn", (1, 1, new SoundCue { Sound = toot }), (2, 1, new SoundCue { Sound = toot, Volume = 0.5f }))] };
+        player.Timeline = new() { Tracks = [Track("lamp", new Part(1, 1, new ShowCue())), Track("horn", new Part(1, 1, new SoundCue { Sound = toot }), new Part(2, 1, new SoundCue { Sound = toot, Volume = 0.5f }))] };
         player.SetBinding("lamp", lamp);
         player.SetBinding("horn", horn);
         (bool, bool) Now() => (lamp.Active, horn.IsPlaying);
@@ -39,4 +39,6 @@ public class CueTests
         Play.Seconds(0.1f);
         Assert.Equal((false, false), Now());
     }
+
+    readonly record struct Part(float Start, float Length, TimelineCue Cue);
 }

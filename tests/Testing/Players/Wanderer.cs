@@ -62,7 +62,7 @@ public static class Wanderer
     {
         Testing.Play.Frames();
         bool isLoading = Scenes.IsChanging || Road.IsHeadingHome;
-        if (isLoading || Time.Frame % 60 == 0) Thread.Sleep(isLoading ? 3 : 1);
+        if (isLoading || Time.Frame % 60 == 0) Thread.Sleep(TimeSpan.FromMilliseconds(isLoading ? 3 : 1));
     }
 
     static IEnumerable Move(int finger, Random chance)

@@ -5,8 +5,12 @@ public class AudioFadeOptions
 {
     public AudioFadeOptions() => FadeInOption = FadeOutOption = Ease.Linear;
 
-    public AudioFadeOptions(float inTime, float outTime = 0, float fadeInVolume = 1) =>
-        (FadeInTime, FadeOutTime, FadeInVolume) = (inTime, outTime, fadeInVolume);
+    public AudioFadeOptions(float inTime, float outTime = 0, float fadeInVolume = 1)
+    {
+        FadeInTime = inTime;
+        FadeOutTime = outTime;
+        FadeInVolume = fadeInVolume;
+    }
 
     public AudioFadeOptions(float inTime, Ease inEase, float fadeInVolume, float outTime = 0, Ease? outEase = null) : this(inTime, outTime, fadeInVolume) =>
         (FadeInOption, FadeOutOption) = (inEase, outEase);

@@ -89,10 +89,10 @@ public partial class AssetBundleManager : BehaviourSingleton<AssetBundleManager>
 
     protected override void OnDestroying() => ShutDown();
 
-    static (ResourcesManifest Manifest, bool IsRead, ResourcesPackages Packages, bool ArePackagesRead) Read()
+    static Lists Read()
     {
         var (manifest, packages) = (new ResourcesManifest(), new ResourcesPackages());
-        return (manifest, Try(() => manifest.Load(Common.GetInitialFileFullName(Common.RESOURCES_MANIFEST_FILE_NAME))),
+        return new(manifest, Try(() => manifest.Load(Common.GetInitialFileFullName(Common.RESOURCES_MANIFEST_FILE_NAME))),
             packages, Try(() => packages.Load(Common.GetInitialFileFullName(Common.RESOURCES_PACKAGE_FILE_NAME))));
     }
 
@@ -112,7 +112,7 @@ public partial class AssetBundleManager : BehaviourSingleton<AssetBundleManager>
         ErrorCode = emErrorCode.None;
     }
 
-    void EndLaunch((ResourcesManifest Manifest, bool IsRead, ResourcesPackages Packages, bool ArePackagesRead) lists)
+    void EndLaunch(Lists lists)
     {
         (ResourcesManifest, ResourcesPackages) = (lists.Manifest, lists.Packages);
         if (!lists.IsRead) Log.Error(ErrorStr(emErrorCode.LoadResourcesManiFestFailed, "加载主配置文件失败"));
@@ -133,4 +133,6 @@ public partial class AssetBundleManager : BehaviourSingleton<AssetBundleManager>
             if (!File.Exists(Common.GetFileFullName(file))) yield return Common.StartCopyInitialFile(file);
         }
     }
+
+    readonly record struct Lists(ResourcesManifest Manifest, bool IsRead, ResourcesPackages Packages, bool ArePackagesRead);
 }

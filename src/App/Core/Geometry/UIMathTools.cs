@@ -6,7 +6,9 @@ public static class UIMathTools
     /// <summary>Its corners on the screen: bottom left, top left, top right, bottom right.</summary>
     public static Vector2[] GetUIPoints(RectTransform UIRect, Camera? UICamera)
     {
-        var (position, rotation, pivot) = (UIRect.Position, UIRect.Rotation, UIRect.Pivot);
+        var position = UIRect.Position;
+        var rotation = UIRect.Rotation;
+        var pivot = UIRect.Pivot;
         var size = UIRect.Size;
         // Flat sizes multiplied upwards, so that a turned parent doesn't skew the corners.
         for (Transform? level = UIRect; level is not null; level = level.Parent) size *= new Vector2(level.LocalScale.X, level.LocalScale.Y);

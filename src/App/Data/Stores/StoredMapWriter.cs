@@ -74,10 +74,10 @@ sealed class StoredMapWriter
     {
         // A map that never held anything has no entries to refer to.
         bool isUnused = map.Capacity == 0;
-        (string, MemberKind, object?)[] members =
+        Member[] members =
         [
-            ("Version", MemberKind.Primitive, PrimitiveKind.Int32), ("Comparer", MemberKind.SystemClass, ComparerClass),
-            ("HashSize", MemberKind.Primitive, PrimitiveKind.Int32), ("KeyValuePairs", MemberKind.SystemClass, EntryClass + "[]"),
+            new("Version", MemberKind.Primitive, PrimitiveKind.Int32), new("Comparer", MemberKind.SystemClass, ComparerClass),
+            new("HashSize", MemberKind.Primitive, PrimitiveKind.Int32), new("KeyValuePairs", MemberKind.SystemClass, EntryClass + "[]"),
         ];
         WriteClass(id, MapClass, isUnused ? members[..3] : members);
         output.Write(map.Count);
@@ -100,7 +100,7 @@ sealed class StoredMapWriter
         output.Write(EntryClass);
         foreach (var (key, value) in map)
         {
-            WriteClass(-++lastId, EntryClass, ("key", MemberKind.String, null), ("value", MemberKind.Object, null));
+            WriteClass(-++lastId, EntryClass, new("key", MemberKind.String, null), new("value", MemberKind.Object, null));
             WriteText(key);
             WriteValue(value);
         }
@@ -108,8 +108,8 @@ sealed class StoredMapWriter
 
     void WriteList(int id, List<string?> list)
     {
-        WriteClass(id, ListClass, ("_items", MemberKind.StringArray, null),
-            ("_size", MemberKind.Primitive, PrimitiveKind.Int32), ("_version", MemberKind.Primitive, PrimitiveKind.Int32));
+        WriteClass(id, ListClass, new("_items", MemberKind.StringArray, null),
+            new("_size", MemberKind.Primitive, PrimitiveKind.Int32), new("_version", MemberKind.Primitive, PrimitiveKind.Int32));
         ReferLater(list.ToArray());
         output.Write(list.Count);
         output.Write(list.Count);
@@ -132,7 +132,7 @@ sealed class StoredMapWriter
         output.Write(bytes);
     }
 
-    void WriteClass(int id, string name, params (string Name, MemberKind Kind, object? Type)[] members)
+    void WriteClass(int id, string name, params Member[] members)
     {
         if (writtenClasses.TryGetValue((name, members.Length), out int model))
         {
@@ -223,4 +223,6 @@ sealed class StoredMapWriter
         Write(RecordKind.MemberPrimitiveTyped);
         output.Write((byte)kind);
     }
+
+    readonly record struct Member(string Name, MemberKind Kind, object? Type);
 }

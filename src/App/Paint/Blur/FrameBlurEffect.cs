@@ -78,6 +78,8 @@ public class FrameBlurEffect : Component
     void Free()
     {
         foreach (var made in (Asset?[])[material, sourceRT, destRT]) made?.Unload();
-        (material, sourceRT, destRT) = (null, null, null);
+        material = null;
+        sourceRT = null;
+        destRT = null;
     }
 }

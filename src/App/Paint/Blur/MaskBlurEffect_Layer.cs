@@ -13,8 +13,15 @@ public class MaskBlurEffect_Layer : MaskBlurEffect
     protected override void OnStarted()
     {
         BlurShader = Shader.Find(ShaderName);
-        (ChangeValue, ChangeValue2, ChangeValue3) = (DownSampleNum, BlurSpreadSize, BlurIterations);
+        ChangeValue = DownSampleNum;
+        ChangeValue2 = BlurSpreadSize;
+        ChangeValue3 = BlurIterations;
     }
 
-    protected override void OnFrame() => (DownSampleNum, BlurSpreadSize, BlurIterations) = (ChangeValue, ChangeValue2, ChangeValue3);
+    protected override void OnFrame()
+    {
+        DownSampleNum = ChangeValue;
+        BlurSpreadSize = ChangeValue2;
+        BlurIterations = ChangeValue3;
+    }
 }

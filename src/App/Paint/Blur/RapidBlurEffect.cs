@@ -20,10 +20,17 @@ public class RapidBlurEffect : Component
     protected override void OnStarted()
     {
         CurShader = Shader.Find(ShaderName);
-        (ChangeValue, ChangeValue2, ChangeValue3) = (DownSampleNum, BlurSpreadSize, BlurIterations);
+        ChangeValue = DownSampleNum;
+        ChangeValue2 = BlurSpreadSize;
+        ChangeValue3 = BlurIterations;
     }
 
-    protected override void OnFrame() => (DownSampleNum, BlurSpreadSize, BlurIterations) = (ChangeValue, ChangeValue2, ChangeValue3);
+    protected override void OnFrame()
+    {
+        DownSampleNum = ChangeValue;
+        BlurSpreadSize = ChangeValue2;
+        BlurIterations = ChangeValue3;
+    }
 
     protected override void OnImage(RenderTexture from, RenderTexture? to)
     {

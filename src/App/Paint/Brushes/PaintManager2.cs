@@ -41,7 +41,9 @@ public class PaintManager2 : PaintBase
     public void UseCamera(int index, int renderTextureSize)
     {
         if (index > _cameraList.Count - 1) CreateObject(index, renderTextureSize);
-        (_currentCamera, _currentMaterial, _currentRenderTexture) = (_cameraList[index], _materialList[index], _renderTextureList[index]);
+        _currentCamera = _cameraList[index];
+        _currentMaterial = _materialList[index];
+        _currentRenderTexture = _renderTextureList[index];
         _brushParent = _currentCamera.Transform;
     }
 

@@ -32,7 +32,12 @@ sealed class PaintStroke
     }
 
     /// <summary>Remembers a sample without joining it to others.</summary>
-    public void Begin(Vector2 screen, Vector2 place) => (lastScreen, lastPlace, frame) = (screen, place, Time.Frame);
+    public void Begin(Vector2 screen, Vector2 place)
+    {
+        lastScreen = screen;
+        lastPlace = place;
+        frame = Time.Frame;
+    }
 
     static void Fill(Vector2 from, Vector2? fromPlace, Vector2 to, Vector2? toPlace, float step, Func<Vector2, Vector2?> find, Action<Vector2> stamp)
     {

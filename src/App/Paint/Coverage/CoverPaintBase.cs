@@ -77,8 +77,13 @@ public abstract class CoverPaintBase : PaintBase
     /// <summary>Makes the four materials.</summary>
     public abstract void CreateMaterials();
 
-    private protected void MakeMaterials(string shader) =>
-        (_material, _progressMat, _areaPaintMat, _areaPaintProgressMat) = (new(shader), new(shader), new(shader), new(shader));
+    private protected void MakeMaterials(string shader)
+    {
+        _material = new(shader);
+        _progressMat = new(shader);
+        _areaPaintMat = new(shader);
+        _areaPaintProgressMat = new(shader);
+    }
 
     public virtual Texture? GetPaintTexture() => _material?.MainTexture;
     public RenderTexture? GetRenderTexture() => _renderTexture;

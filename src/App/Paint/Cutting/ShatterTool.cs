@@ -102,7 +102,9 @@ public sealed class ShatterTool : Component
 
     SceneObject[] CreateNewSceneObjects(List<Mesh> hulls)
     {
-        var (renderer, collider, body) = (Get<MeshRenderer>(), Get<MeshCollider>(), Get<Body>());
+        var renderer = Get<MeshRenderer>();
+        var collider = Get<MeshCollider>();
+        var body = Get<Body>();
         float total = hulls.Sum(Volume);
         // So that the copies don't take the whole mesh along.
         renderer?.Mesh = null;

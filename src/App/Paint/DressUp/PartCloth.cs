@@ -49,9 +49,13 @@ public class PartCloth : Component
         // Without any relative on the body it hangs on the body's root.
         var parent = bone.Parent is not { } above || ReferenceEquals(above, Transform) ? _clothesRole!.RootBone
             : _boneMap.TryGetValue(above.Name, out var known) ? known : CreateBoneToBody(above);
-        var (place, turn, size) = (bone.LocalPosition, bone.LocalRotation, bone.LocalScale);
+        var place = bone.LocalPosition;
+        var turn = bone.LocalRotation;
+        var size = bone.LocalScale;
         bone.SetParent(parent);
-        (bone.LocalPosition, bone.LocalRotation, bone.LocalScale) = (place, turn, size);
+        bone.LocalPosition = place;
+        bone.LocalRotation = turn;
+        bone.LocalScale = size;
         return _boneMap[bone.Name] = bone;
     }
 }

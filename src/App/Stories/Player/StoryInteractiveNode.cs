@@ -22,5 +22,10 @@ public class StoryInteractiveNode : Component
     }
 
     /// <param name="state">0 locked, 1 open, 2 chosen.</param>
-    public void SetState(int state) => (Grey.Active, Light.Active, Chosed.Active) = (state == 0, state == 1, state == 2);
+    public void SetState(int state)
+    {
+        Grey.Active = state == 0;
+        Light.Active = state == 1;
+        Chosed.Active = state == 2;
+    }
 }

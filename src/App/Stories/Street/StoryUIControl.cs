@@ -87,12 +87,18 @@ public partial class StoryUIControl : Component
         Object.Keep();
         foreach (string tool in (string[])["Dropdown", "Button"]) Transform.Find(tool)?.Object.Active = false;
         Back = Transform.Find("返回")?.Object;
-        (fillStart, fillDistance, fillTweenValue) = TargetImages.Count switch
+        if (TargetImages.Count == 4)
         {
-            4 => (0.05f, 0.38f, 0.13f),
-            5 => (0.12f, 0.225f, 0.06f),
-            _ => default,
-        };
+            fillStart = 0.05f;
+            fillDistance = 0.38f;
+            fillTweenValue = 0.13f;
+        }
+        else if (TargetImages.Count == 5)
+        {
+            fillStart = 0.12f;
+            fillDistance = 0.225f;
+            fillTweenValue = 0.06f;
+        }
         if (Back != null) CommonUtility.GetUIXIsHWPad(Back.Transform, false, 1.6f, 70, 30);
     }
 

@@ -4,7 +4,7 @@ namespace Engine;
 static class Animators
 {
     static readonly List<Animator?> running = [];
-    static readonly List<(ClipEvent Event, AnimationClip Clip, double Moment)> due = [];
+    static readonly List<DueCall> due = [];
     static Vector4[] pose = [], below = [], other = [];
     static bool hasGone;
 
@@ -50,7 +50,7 @@ static class Animators
             for (; isAtEnd ? round + 1 <= to : round + place < to; round++)
             {
                 if (round > 0 && !clip.IsLooping) break;
-                due.Add((call, clip, round + place));
+                due.Add(new(call, clip, round + place));
             }
         }
     }
@@ -63,8 +63,8 @@ static class Animators
         due.RemoveRange(first, calls.Count);
         if (calls.Count > 1) calls.Sort(static (a, b) => a.Moment.CompareTo(b.Moment));
         // One call may take others from the clip, or end the object.
-        foreach (var (call, clip, _) in calls)
-            if (!thing.IsDestroyed && clip.Events.Contains(call)) call.Call(thing);
+        foreach (var call in calls)
+            if (!thing.IsDestroyed && call.Clip.Events.Contains(call.Event)) call.Event.Call(thing);
     }
 
     static void Run()
@@ -79,4 +79,6 @@ static class Animators
             catch (Exception error) { Log.Exception(error); }
         }
     }
+
+    readonly record struct DueCall(ClipEvent Event, AnimationClip Clip, double Moment);
 }

@@ -17,7 +17,7 @@ sealed class ClipBinding
         this.root = root;
         var slots = new Dictionary<(string Path, string Property), int>();
         var things = new Dictionary<string, Transform?>();
-        var values = new List<(Transform Thing, string Property, AnimatedValue? Value)>();
+        var values = new List<Target>();
         foreach (var clip in clips)
             slotsOfTracks[clip] = Array.ConvertAll(clip.Tracks, track => track.Keys.Length == 0 ? -1 : SlotOf(track.Path, track.Property));
 
@@ -38,7 +38,7 @@ sealed class ClipBinding
             bool isPlace = property is ClipTrack.Position or ClipTrack.Rotation or ClipTrack.Scale;
             var value = isPlace ? null : AnimatedValue.Find(thing.Object, property);
             if (!isPlace && value is null) return slots[(path, property)] = -1;
-            values.Add((thing, property, value));
+            values.Add(new(thing, property, value));
             return slots[(path, property)] = values.Count - 1;
         }
     }
@@ -95,4 +95,6 @@ sealed class ClipBinding
         ClipTrack.Scale => thing.LocalScale.AsVector4(),
         _ => value!.Read(),
     };
+
+    readonly record struct Target(Transform Thing, string Property, AnimatedValue? Value);
 }

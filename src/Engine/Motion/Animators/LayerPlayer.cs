@@ -9,12 +9,15 @@ sealed class LayerPlayer(Animator animator, int number, AnimatorLayer layer)
         public double Time;
     }
 
+    readonly record struct Wish(AnimatorState State, float Seconds, float Time);
+
+    /// <summary>A state that plays only once, and where it leads back to.</summary>
+    readonly record struct VisitTo(AnimatorState Once, AnimatorState Back, float Seconds);
+
     Playing current, next;
     float fade, fadeLength;
-    (AnimatorState State, float Seconds, float Time)? wanted;
-
-    // What plays only once, and where it leads back to.
-    (AnimatorState Once, AnimatorState Back, float Seconds)? visit;
+    Wish? wanted;
+    VisitTo? visit;
 
     // A fade that starts within another one comes from where that one was.
     Vector4[] shown = [], frozen = [];
@@ -30,7 +33,7 @@ sealed class LayerPlayer(Animator animator, int number, AnimatorLayer layer)
     public void Want(AnimatorState state, float seconds, float? time)
     {
         if (time is null && (next.State ?? current.State) == state && wanted is null) return;
-        wanted = (state, seconds, time ?? 0);
+        wanted = new Wish(state, seconds, time ?? 0);
         visit = null;
     }
 
@@ -39,7 +42,7 @@ sealed class LayerPlayer(Animator animator, int number, AnimatorLayer layer)
     {
         var back = visit?.Back ?? wanted?.State ?? next.State ?? current.State ?? layer.States[0];
         Want(state, seconds, 0);
-        visit = (state, back, seconds);
+        visit = new VisitTo(state, back, seconds);
     }
 
     public void Reset()
@@ -53,7 +56,7 @@ sealed class LayerPlayer(Animator animator, int number, AnimatorLayer layer)
     public void Step(float delta)
     {
         if (current.State is null && layer.States.Length == 0) return;
-        if (wanted is null && current.State is null) wanted = (layer.States[0], 0, 0);
+        if (wanted is null && current.State is null) wanted = new Wish(layer.States[0], 0, 0);
         if (wanted is { } asked)
         {
             wanted = null;

@@ -6,7 +6,12 @@ public readonly struct StateInfo
     readonly AnimatorState state;
     readonly AnimatorLayer layer;
 
-    internal StateInfo(AnimatorLayer layer, AnimatorState state, double time) => (this.layer, this.state, NormalizedTime) = (layer, state, (float)time);
+    internal StateInfo(AnimatorLayer layer, AnimatorState state, double time)
+    {
+        this.layer = layer;
+        this.state = state;
+        NormalizedTime = (float)time;
+    }
 
     /// <summary>1 is once through; the whole part counts the rounds of a looping state, and it rises on after the end of others.</summary>
     public float NormalizedTime { get; }

@@ -135,7 +135,14 @@ public abstract class Tween : IWaitable
     double Now => IsRealTime ? Time.RealSeconds : Time.GameSeconds;
 
     /// <summary>Takes over the progress of a tween that becomes a part of this one.</summary>
-    private protected void Adopt(Tween first) => (position, clock, IsRealTime, Id, Cut) = (first.position, first.clock, first.IsRealTime, first.Id, first.Cut);
+    private protected void Adopt(Tween first)
+    {
+        position = first.position;
+        clock = first.clock;
+        IsRealTime = first.IsRealTime;
+        Id = first.Id;
+        Cut = first.Cut;
+    }
 
     /// <summary>Moves on with the clock. False when it leaves the list of running tweens.</summary>
     internal bool Step()

@@ -24,7 +24,9 @@ public sealed class SurfaceStamp
 
     SurfaceStamp(Mesh mesh, Vector2[] uvs)
     {
-        (this.mesh, this.uvs, version) = (mesh, uvs, mesh.Version);
+        this.mesh = mesh;
+        this.uvs = uvs;
+        version = mesh.Version;
         for (int i = 0; i < mesh.Triangles.Length; i++) edges.Add((uvs[mesh.Triangles[i]], uvs[mesh.Triangles[i % 3 == 2 ? i - 2 : i + 1]]));
     }
 

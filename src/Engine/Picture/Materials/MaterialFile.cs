@@ -10,7 +10,9 @@ public static class MaterialFile
     {
         var file = new JsonObject { ["shader"] = material.Shader.Name };
         if (material.Queue != material.Shader.Queue) file["queue"] = material.Queue;
-        var (values, textures, repeated) = (new JsonObject(), new JsonObject(), new JsonArray());
+        var values = new JsonObject();
+        var textures = new JsonObject();
+        var repeated = new JsonArray();
         foreach (var property in material.Shader.Properties)
         {
             if (!property.IsTexture)

@@ -21,9 +21,11 @@ public sealed class Shader : Asset
     public Shader(string name, string text)
     {
         Name = name;
-        (Queue, var passes, Properties) = ShaderReader.Read(text);
-        Passes = passes;
-        WritesDepth = Array.Exists(passes, static pass => pass.Depth == DepthMode.Write);
+        var parts = ShaderReader.Read(text);
+        Queue = parts.Queue;
+        Passes = parts.Passes;
+        Properties = parts.Properties;
+        WritesDepth = Array.Exists(parts.Passes, static pass => pass.Depth == DepthMode.Write);
     }
 
     /// <summary>Materials in a lower queue are drawn first: 1000 backgrounds, 2000 solid things, 3000 see-through ones.</summary>

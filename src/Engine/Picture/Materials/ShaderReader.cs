@@ -7,11 +7,14 @@ namespace Engine;
 /// <summary>Reads shader files.</summary>
 static partial class ShaderReader
 {
-    public static (int Queue, ShaderPass[] Passes, ShaderProperty[] Properties) Read(string text)
+    public static Parts Read(string text)
     {
         var passes = new List<ShaderPass>();
         StringBuilder vertex = new(), fragment = new(), shared = new(), part = shared;
-        var (queue, blend, cull, depth) = (2000, BlendMode.None, CullMode.Back, DepthMode.Write);
+        var queue = 2000;
+        var blend = BlendMode.None;
+        var cull = CullMode.Back;
+        var depth = DepthMode.Write;
         text = Include().Replace(text, static match => Shader.TextOf(match.Groups[1].Value) ?? throw new InvalidDataException($"there is no {match.Groups[1].Value} to include"));
         foreach (string line in text.Split('\n'))
         {
@@ -30,7 +33,7 @@ static partial class ShaderReader
             }
         }
         EndPass();
-        return (queue, [.. passes], Properties(text));
+        return new(queue, [.. passes], Properties(text));
 
         void EndPass()
         {
@@ -73,4 +76,6 @@ static partial class ShaderReader
     /// <summary>One of several behind a type, perhaps with its value.</summary>
     [GeneratedRegex(@"(?<name>\w+)\s*(?<array>\[)?[^,=]*(=\s*(?<value>[^,(]+(\([^)]*\))?))?\s*(,|$)")]
     private static partial Regex Uniform();
+
+    public readonly record struct Parts(int Queue, ShaderPass[] Passes, ShaderProperty[] Properties);
 }

@@ -220,7 +220,12 @@ public sealed class ParticleSystem : Renderer
         if (IsPlaying && delta > 0) Advance(delta);
     }
 
-    void Begin() => (time, owed, burstsDone) = (-Delay, 0, 0);
+    void Begin()
+    {
+        time = -Delay;
+        owed = 0;
+        burstsDone = 0;
+    }
 
     void Age(float delta)
     {

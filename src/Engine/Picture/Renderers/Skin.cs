@@ -64,7 +64,9 @@ sealed class Skin
 
     void Follow(Mesh of)
     {
-        var (points, indices, weights) = (Points, of.BoneIndices, of.BoneWeights);
+        var points = Points;
+        var indices = of.BoneIndices;
+        var weights = of.BoneWeights;
         for (int i = 0; i < points.Length; i++)
         {
             var weight = weights[i];

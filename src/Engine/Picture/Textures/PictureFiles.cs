@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>PNG and JPEG. Files start with the top row and textures with the bottom one: this is where they turn over.</summary>
 static class PictureFiles
 {
-    public static (int Width, int Height, Pixel[] Pixels) Read(byte[] file, bool premultiplied)
+    public static Unpacked Read(byte[] file, bool premultiplied)
     {
         using var codec = SKCodec.Create(new MemoryStream(file)) ?? throw new InvalidDataException("it is not a picture");
         var format = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, premultiplied ? SKAlphaType.Premul : SKAlphaType.Unpremul);
@@ -18,7 +18,7 @@ static class PictureFiles
         }
         if (result != SKCodecResult.Success) throw new InvalidDataException($"the picture is damaged ({result})");
         TurnOver(pixels, format.Width);
-        return (format.Width, format.Height, pixels);
+        return new(format.Width, format.Height, pixels);
     }
 
     public static byte[] Write(Texture2D texture, SKEncodedImageFormat kind, int quality)
@@ -41,4 +41,6 @@ static class PictureFiles
             spare.CopyTo(pixels.AsSpan(high));
         }
     }
+
+    public readonly record struct Unpacked(int Width, int Height, Pixel[] Pixels);
 }

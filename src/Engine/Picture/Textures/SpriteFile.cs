@@ -9,7 +9,9 @@ public static class SpriteFile
     public static byte[] Write(Sprite sprite)
     {
         if (sprite.Texture.Source == "") throw new InvalidOperationException($"{sprite} uses {sprite.Texture}, which isn't from content");
-        var (rect, pivot, border) = (sprite.Rect, sprite.Pivot, sprite.Border);
+        var rect = sprite.Rect;
+        var pivot = sprite.Pivot;
+        var border = sprite.Border;
         return JsonSerializer.SerializeToUtf8Bytes(new JsonObject
         {
             ["texture"] = sprite.Texture.Source,

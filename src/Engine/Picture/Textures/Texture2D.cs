@@ -26,7 +26,10 @@ public sealed class Texture2D : Texture
     Texture2D(byte[] file)
     {
         this.file = file;
-        (Width, Height, unpacked) = PictureFiles.Read(file, premultiplied: true);
+        var picture = PictureFiles.Read(file, premultiplied: true);
+        Width = picture.Width;
+        Height = picture.Height;
+        unpacked = picture.Pixels;
     }
 
     public override int Width { get; }

@@ -13,8 +13,8 @@ static class Shrimp
 
         var head = Ball(At(0, 0.02f, 0.18f), At(0.2f, 0.21f, 0.27f), shell);
         var skin = head.On("Body");
-        (Vector3 Place, float Radius, string Bone)[] rings =
-            [(At(0, 0.09f, -0.08f), 0.2f, "Body"), (At(0, 0.06f, -0.24f), 0.185f, "Tail"), (At(0, -0.04f, -0.37f), 0.16f, "Tail"), (At(0, -0.17f, -0.42f), 0.13f, "Tail")];
+        Ring[] rings =
+            [new(At(0, 0.09f, -0.08f), 0.2f, "Body"), new(At(0, 0.06f, -0.24f), 0.185f, "Tail"), new(At(0, -0.04f, -0.37f), 0.16f, "Tail"), new(At(0, -0.17f, -0.42f), 0.13f, "Tail")];
         for (int i = 0; i < rings.Length; i++)
             skin = skin.Add(Ball(rings[i].Place, rings[i].Radius, i % 2 == 0 ? light : shell).On(rings[i].Bone), 0.02f);
         skin = skin
@@ -29,4 +29,6 @@ static class Shrimp
             .Part("Mouth", "Body", At(0, -0.06f, 0.42f), mouth, 90, head)
             .AddSwimming(new() { Beat = 0.6f, Body = At(8, 0, 0), UpAndDown = true });
     }
+
+    readonly record struct Ring(Vector3 Place, float Radius, string Bone);
 }

@@ -12,7 +12,7 @@ static class LittleStar
             .Add(Ball(At(0, -0.02f, 0), At(0.44f, 0.43f, 0.33f), gold), 0.12f)
             .Blush(0.3f, -0.1f, 0.085f, 0xff9a5c);
         if (isDusty)
-            foreach (var (x, y, size) in ((float, float, float)[])[(0.3f, 0.26f, 0.2f), (-0.36f, 0.12f, 0.17f), (-0.3f, -0.4f, 0.2f), (0.1f, 0.52f, 0.13f), (0.4f, -0.36f, 0.16f), (0.02f, -0.34f, 0.1f), (0.55f, 0.14f, 0.1f)])
+            foreach (var (x, y, size) in (Speck[])[new(0.3f, 0.26f, 0.2f), new(-0.36f, 0.12f, 0.17f), new(-0.3f, -0.4f, 0.2f), new(0.1f, 0.52f, 0.13f), new(0.4f, -0.36f, 0.16f), new(0.02f, -0.34f, 0.1f), new(0.55f, 0.14f, 0.1f)])
                 body = body.Tint(Ball(At(x, y, 0), At(size, size * 0.8f, 1), 0), dust, 0.03f);
         var model = new ModelDesign(name, pivotHeight: 0.56f) { BestSide = 0 }
             .Part("Body", "Root", At(0, 0, 0), body.Move(0, 0.56f, 0), 1500);

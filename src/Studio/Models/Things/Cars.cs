@@ -55,12 +55,12 @@ static class Cars
     }
 
     /// <summary>A car with the finch at the wheel, for pictures.</summary>
-    public static IEnumerable<(Vector3[], Vector3[], Mesh)> WithDriver(ModelDesign car)
+    public static IEnumerable<PosedMesh> WithDriver(ModelDesign car)
     {
         var finch = Finch.Create();
         var seat = car.PlaceOf("Seat");
         return Posing.Pose(car).Concat(Posing.Pose(finch, finch["drive"])
-            .Select(part => (Array.ConvertAll(part.Positions, point => point + seat), part.Normals, part.Mesh)));
+            .Select(part => part with { Positions = Array.ConvertAll(part.Positions, point => point + seat) }));
     }
 
     static ModelDesign Build(string name, Shape body, float wheel, float track, float front, float back, float seat, float weight)

@@ -7,8 +7,8 @@ static class Props
 {
     public static readonly Func<ModelDesign>[] All =
     [
-        () => Prop("Cloud", Cloud((-0.12f, 0.12f, 0.5f), (-0.68f, -0.08f, 0.36f), (0.5f, 0, 0.42f), (1, -0.16f, 0.28f), (-1.1f, -0.2f, 0.22f)), 700),
-        () => Prop("CloudSmall", Cloud((0.08f, 0.06f, 0.36f), (-0.36f, -0.1f, 0.25f), (0.5f, -0.1f, 0.26f)), 400),
+        () => Prop("Cloud", Cloud(new(-0.12f, 0.12f, 0.5f), new(-0.68f, -0.08f, 0.36f), new(0.5f, 0, 0.42f), new(1, -0.16f, 0.28f), new(-1.1f, -0.2f, 0.22f)), 700),
+        () => Prop("CloudSmall", Cloud(new(0.08f, 0.06f, 0.36f), new(-0.36f, -0.1f, 0.25f), new(0.5f, -0.1f, 0.26f)), 400),
         () => Prop("Sun", Sun(), 1000),
         () => Prop("Tree", Tree(), 1000),
         () => Prop("Pine", Pine(), 900),
@@ -50,7 +50,7 @@ static class Props
     /// <summary>Cuts off what would be in the ground. A round rim needs some <paramref name="softness"/>.</summary>
     public static Shape Flat(this Shape shape, float softness = 0.04f) => shape.Cut(Box(At(0, -5, 0), At(50, 5, 50), 0.01f, 0), softness);
 
-    static Shape Cloud(params (float X, float Y, float Radius)[] puffs) => puffs
+    static Shape Cloud(params Puff[] puffs) => puffs
         .Select(puff => Ball(At(puff.X, puff.Y, 0), At(puff.Radius, puff.Radius, puff.Radius * 0.8f), 0xffffff))
         .Aggregate((a, b) => a.Add(b, 0.04f))
         .Cut(Box(At(0, -1.36f, 0), At(3, 1, 3), 0.02f, 0), 0.14f);
@@ -82,7 +82,7 @@ static class Props
     static Shape Pine()
     {
         Shape pine = Stick(At(0, 0, 0), At(0, 0.6f, 0), 0.17f, 0.14f, Paint.Brown).Flat();
-        (float Y, float Radius, int Color)[] skirts = [(0.72f, 0.66f, 0x2f9e62), (1.2f, 0.52f, 0x3fb56a), (1.64f, 0.37f, 0x5fcf7a)];
+        Skirt[] skirts = [new(0.72f, 0.66f, 0x2f9e62), new(1.2f, 0.52f, 0x3fb56a), new(1.64f, 0.37f, 0x5fcf7a)];
         foreach (var (y, radius, color) in skirts)
             pine = pine.Add(Stick(At(0, y, 0), At(0, y + radius * 0.95f, 0), radius, radius * 0.22f, color).Cut(Box(At(0, y - 1.06f, 0), At(2, 1, 2), 0.02f, 0), 0.12f), 0.03f);
         return pine;
@@ -189,4 +189,10 @@ static class Props
         }
         return burst;
     }
+
+    /// <summary>One of the balls that make a cloud.</summary>
+    readonly record struct Puff(float X, float Y, float Radius);
+
+    /// <summary>One of the cones that make a pine.</summary>
+    readonly record struct Skirt(float Y, float Radius, int Color);
 }

@@ -33,7 +33,7 @@ static class Reef
     {
         Shape coral = Rope(color, Bead(0, -0.1f, 0, 0.2f), Bead(0, 0.4f, 0, 0.14f), Bead(0.05f, 1.25f, 0, 0.11f));
         Shape tips = Ball(At(0.05f, 1.3f, 0), 0.14f, 0);
-        (float Y, float X, float Z, float Top)[] arms = [(0.35f, 0.5f, 0.1f, 0.95f), (0.42f, -0.5f, 0.08f, 1.08f), (0.7f, 0.34f, -0.16f, 1.24f), (0.3f, -0.24f, 0.34f, 0.72f), (0.75f, -0.22f, 0.16f, 1.38f)];
+        Arm[] arms = [new(0.35f, 0.5f, 0.1f, 0.95f), new(0.42f, -0.5f, 0.08f, 1.08f), new(0.7f, 0.34f, -0.16f, 1.24f), new(0.3f, -0.24f, 0.34f, 0.72f), new(0.75f, -0.22f, 0.16f, 1.38f)];
         foreach (var (y, x, z, top) in arms)
         {
             coral = coral.Add(Rope(color, Bead(0, y, 0, 0.12f), Bead(x * 0.8f, y + 0.14f, z, 0.11f), Bead(x, top, z, 0.1f)), 0.06f);
@@ -45,8 +45,8 @@ static class Reef
     static Shape Tubes()
     {
         Shape coral = Ball(At(0, 0, 0), At(0.5f, 0.2f, 0.4f), Paint.Orange);
-        (float X, float Z, float Top, float Radius, int Color)[] tubes =
-            [(0, -0.08f, 1.1f, 0.19f, 0xffa63d), (0.34f, 0.06f, 0.74f, 0.17f, 0xffc04a), (-0.34f, 0.04f, 0.86f, 0.18f, 0xff8f3d), (0.1f, 0.3f, 0.46f, 0.15f, 0xffd05e), (-0.2f, 0.32f, 0.32f, 0.13f, 0xffb04a)];
+        Tube[] tubes =
+            [new(0, -0.08f, 1.1f, 0.19f, 0xffa63d), new(0.34f, 0.06f, 0.74f, 0.17f, 0xffc04a), new(-0.34f, 0.04f, 0.86f, 0.18f, 0xff8f3d), new(0.1f, 0.3f, 0.46f, 0.15f, 0xffd05e), new(-0.2f, 0.32f, 0.32f, 0.13f, 0xffb04a)];
         foreach (var (x, z, top, radius, color) in tubes)
         {
             var mouth = Ball(At(x * 1.15f, top + radius * 1.05f, z * 1.15f), At(radius * 0.66f, radius * 0.8f, radius * 0.66f), 0);
@@ -119,4 +119,7 @@ static class Reef
         }
         return shell;
     }
+
+    readonly record struct Arm(float Y, float X, float Z, float Top);
+    readonly record struct Tube(float X, float Z, float Top, float Radius, int Color);
 }

@@ -14,12 +14,12 @@ static class Wardrobe
     ];
 
     /// <summary>The finch in some of its clothes, for pictures.</summary>
-    public static IEnumerable<(Vector3[], Vector3[], Mesh)> Dressed(params string[] clothes)
+    public static IEnumerable<PosedMesh> Dressed(params string[] clothes)
     {
         var finch = Finch.Create();
         return Posing.Pose(finch).Concat(All.Select(static each => (each.Joint, Model: each.Make())).Where(each => clothes.Contains(each.Model.Name))
             .SelectMany(each => Posing.Pose(each.Model)
-                .Select(part => (Array.ConvertAll(part.Positions, point => point + finch.PlaceOf(each.Joint)), part.Normals, part.Mesh))));
+                .Select(part => part with { Positions = Array.ConvertAll(part.Positions, point => point + finch.PlaceOf(each.Joint)) })));
     }
 
     static Shape StrawHat() =>

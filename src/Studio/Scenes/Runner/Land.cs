@@ -20,10 +20,10 @@ static class Land
 
     /// <summary>The waves run along +x: there, the car's way is told by the world's axes.</summary>
     public static readonly Road Road = new(72, default,
-        (96, 0, 0), (108, 26, 0), (96, 0, 7), (120, -28, 0), (84, 12, -7), (36, 0, 0), (48, 0, 3), (144, 0, 0), (48, 0, -1), (36, 0, 5),
-        (132, 30, 16), (120, -34, 3), (108, 12, -22), (36, 0, -1),
-        (456, 0, 0),
-        (108, 26, 0), (120, -46, 6), (120, 28, -6), (132, 32, 8), (120, -36, -8), (108, 6, 0), (156, 0, 0), (90, 0, 0));
+        new(96, 0, 0), new(108, 26, 0), new(96, 0, 7), new(120, -28, 0), new(84, 12, -7), new(36, 0, 0), new(48, 0, 3), new(144, 0, 0), new(48, 0, -1), new(36, 0, 5),
+        new(132, 30, 16), new(120, -34, 3), new(108, 12, -22), new(36, 0, -1),
+        new(456, 0, 0),
+        new(108, 26, 0), new(120, -46, 6), new(120, 28, -6), new(132, 32, 8), new(120, -36, -8), new(108, 6, 0), new(156, 0, 0), new(90, 0, 0));
 
     /// <summary>What lies before the eye between two distances, as one mesh.</summary>
     public static Mesh Piece(float from, float to)
@@ -60,7 +60,7 @@ static class Land
 
     // ---- the ground and what takes its place ----
 
-    static (float Height, Vector3 Color, float Open) Ground(float distance, float side)
+    static Surface Ground(float distance, float side)
     {
         float far = MathF.Abs(side), rough = Noise(distance, side);
         // The outer edges of bends get a little less hill, so that the road ahead stays in view.
@@ -88,26 +88,26 @@ static class Land
         float evening = Ease(distance, ThirdGate, ThirdGate + 60);
         color = Vector3.Lerp(color, Vector3.Lerp(Paint.Rgb(0x4fb58a), Paint.Rgb(0x74cf96), Ease(rough, -0.3f, 0.4f)), evening);
         // The land ends in round cliffs before the sky, and begins so behind it.
-        return (height - Sky(distance) * 26 - Descent(distance) - Ease(Landing - distance, 40, 75) * (distance > 1000 ? 9 : 0), color, 1);
+        return new(height - Sky(distance) * 26 - Descent(distance) - Ease(Landing - distance, 40, 75) * (distance > 1000 ? 9 : 0), color, 1);
     }
 
-    static (float Height, Vector3 Color, float Open) Clouds(float distance, float side)
+    static Surface Clouds(float distance, float side)
     {
         float puffs = MathF.Abs(MathF.Sin(distance * 0.115f + MathF.Sin(side * 0.05f)) * MathF.Sin(side * 0.12f + distance * 0.02f));
         puffs = MathF.Sqrt(puffs);
         float height = -10 + 6.5f * puffs + Ease(MathF.Abs(side), 20, 80) * 7;
         height -= 24 * (1 - Ease(distance, TakeOff - 16, TakeOff + 24) * (1 - Ease(distance, Landing - 96, Landing - 60)));
-        return (height, Vector3.Lerp(Vector3.Lerp(Paint.Rgb(0x5b8fe8), Paint.Rgb(0xa99df0), Ease(puffs, 0, 0.3f)), Paint.Rgb(0xf4e9f2), Ease(puffs, 0.12f, 0.85f)), 0.5f + 0.5f * puffs);
+        return new(height, Vector3.Lerp(Vector3.Lerp(Paint.Rgb(0x5b8fe8), Paint.Rgb(0xa99df0), Ease(puffs, 0, 0.3f)), Paint.Rgb(0xf4e9f2), Ease(puffs, 0.12f, 0.85f)), 0.5f + 0.5f * puffs);
     }
 
-    static (float Height, Vector3 Color, float Open) Water(float distance, float side)
+    static Surface Water(float distance, float side)
     {
         float rough = MathF.Sin(distance * 0.21f + side * 0.07f) * MathF.Sin(side * 0.16f - distance * 0.05f);
         float shore = Ease(Ground(distance, side).Height, -2.6f, -0.7f);
         var color = Vector3.Lerp(Paint.Rgb(0x27b3e6), Paint.Rgb(0x55d4ee), Ease(rough, -0.4f, 0.6f));
         color = Vector3.Lerp(color, Paint.Rgb(0xc9f6f6), shore * 0.8f);
         float ends = Ease(distance, Beach, Beach + 10) * (1 - Ease(distance, ThirdGate + 20, ThirdGate + 50));
-        return (sea + 0.25f * rough - 12 * (1 - ends) - Descent(distance), color, 1);
+        return new(sea + 0.25f * rough - 12 * (1 - ends) - Descent(distance), color, 1);
     }
 
     /// <summary>1 in the air, 0 on land and above the beach.</summary>
@@ -129,7 +129,7 @@ static class Land
             var (sin, cos) = MathF.SinCos(-row * MathF.Tau / around);
             float far = column * radius / (rings - 1);
             var color = Vector3.Lerp(Paint.Rgb(0x9fe6fc), Paint.Rgb(0x70d4f6), Ease(far, 2, radius));
-            return (new(sin * far, -0.3f * Ease(far, radius * 0.7f, radius), cos * far), color, 1);
+            return new(new(sin * far, -0.3f * Ease(far, radius * 0.7f, radius), cos * far), color, 1);
         });
         return pen.Result();
     }
@@ -147,12 +147,12 @@ static class Land
             // Foam in streaks on the crest, and darker water in the valleys, so that a wave reads as one from close by too.
             float foam = Ease(height, 2.2f, 3.2f) * (0.45f + 0.4f * MathF.Sin(sides[column] * 1.1f + distance * 0.9f));
             var color = Vector3.Lerp(Vector3.Lerp(Paint.Rgb(0x1383cc), Paint.Rgb(0x35bfe6), Ease(height, -0.6f, 2.6f)), Paint.Rgb(0xd8f6fa), foam);
-            return (Road.At(distance, sides[column], float.Lerp(height, sea - 0.3f, rim)), Vector3.Lerp(color, Paint.Rgb(0x35bdea), rim), 1);
+            return new(Road.At(distance, sides[column], float.Lerp(height, sea - 0.3f, rim)), Vector3.Lerp(color, Paint.Rgb(0x35bdea), rim), 1);
         });
         return pen.Result();
     }
 
-    static void DrawGround(MeshPen pen, float from, float to, Func<float, float, (float Height, Vector3 Color, float Open)> surface)
+    static void DrawGround(MeshPen pen, float from, float to, Func<float, float, Surface> surface)
     {
         float[] sides = [-120, -78, -52, -36, -25, -17, -11, -7.5f, -5.5f, -4.5f, 4.5f, 5.5f, 7.5f, 11, 17, 25, 36, 52, 78, 120];
         int rows = (int)MathF.Ceiling((to - from) / 6) + 1;
@@ -160,7 +160,7 @@ static class Land
         {
             float distance = from + (to - from) * row / (rows - 1);
             var (height, color, open) = surface(distance, sides[column]);
-            return (Road.At(distance, sides[column], height), color, open);
+            return new(Road.At(distance, sides[column], height), color, open);
         });
     }
 
@@ -173,9 +173,9 @@ static class Land
             if (!IsRoad(at + 0.1f)) continue;
             float begin = at, end = at + Road.Step;
             bool isEven = (int)MathF.Round(at / Road.Step) % 2 == 0;
-            var (plain, band, curb, other) = Colors(at);
-            Strip(halfRoad * -1, halfRoad, 0.02f, isEven ? plain : band);
-            foreach (int side in (int[])[-1, 1]) Curb(side, isEven ? curb : other);
+            var colors = Colors(at);
+            Strip(halfRoad * -1, halfRoad, 0.02f, Paint.Rgb(isEven ? colors.Plain : colors.Band));
+            foreach (int side in (int[])[-1, 1]) Curb(side, Paint.Rgb(isEven ? colors.Curb : colors.Other));
             if (IsBridge(at))
             {
                 Wall(-1);
@@ -186,33 +186,32 @@ static class Land
                 foreach (float side in (float[])[-Road.Lane / 2, Road.Lane / 2]) Strip(side - 0.1f, side + 0.1f, 0.05f, Paint.Rgb(0xfffdf2));
 
             void Strip(float left, float right, float height, Vector3 color) =>
-                pen.Sheet(2, 2, (row, column) => (Road.At(row == 0 ? begin : end, column == 0 ? left : right, height), color, 1));
+                pen.Sheet(2, 2, (row, column) => new(Road.At(row == 0 ? begin : end, column == 0 ? left : right, height), color, 1));
 
             void Curb(int side, Vector3 color) => pen.Sheet(2, 5, (row, column) =>
             {
                 var (sin, cos) = MathF.SinCos(column * MathF.PI / 4);
-                return (Road.At(row == 0 ? begin : end, side * (halfRoad + 0.3f) - cos * 0.36f, sin * 0.34f - 0.04f), color, 0.75f + 0.25f * sin);
+                return new(Road.At(row == 0 ? begin : end, side * (halfRoad + 0.3f) - cos * 0.36f, sin * 0.34f - 0.04f), color, 0.75f + 0.25f * sin);
             });
 
             void Wall(int side) => pen.Sheet(2, 3, (row, column) =>
             {
                 float[] sides = side > 0 ? [halfRoad + 0.6f, halfRoad + 0.55f, 2] : [-2, -halfRoad - 0.55f, -halfRoad - 0.6f];
                 float[] heights = side > 0 ? [0, -1.3f, -1.9f] : [-1.9f, -1.3f, 0];
-                return (Road.At(row == 0 ? begin : end, sides[column], heights[column]), Paint.Rgb(0xf3a857), 0.8f);
+                return new(Road.At(row == 0 ? begin : end, sides[column], heights[column]), Paint.Rgb(0xf3a857), 0.8f);
             });
         }
     }
 
-    static (Vector3 Plain, Vector3 Band, Vector3 Curb, Vector3 Other) Colors(float distance)
+    static RoadColors Colors(float distance)
     {
-        var (plain, band, curb, other) = distance switch
+        return distance switch
         {
-            _ when IsBridge(distance) => (0xdc9a55, 0xcf8a46, 0xffc93a, 0xff8a30),
-            < TakeOff => (0xf5cf8e, 0xeec27c, 0xf8504a, 0xffffff),
-            < ThirdGate => (0xfbdfae, 0xf2d097, 0x1fb0c6, 0xffffff),
-            _ => (0xb79af0, 0xa586e6, 0xff6fae, 0xffd84e),
+            _ when IsBridge(distance) => new(0xdc9a55, 0xcf8a46, 0xffc93a, 0xff8a30),
+            < TakeOff => new(0xf5cf8e, 0xeec27c, 0xf8504a, 0xffffff),
+            < ThirdGate => new(0xfbdfae, 0xf2d097, 0x1fb0c6, 0xffffff),
+            _ => new(0xb79af0, 0xa586e6, 0xff6fae, 0xffd84e),
         };
-        return (Paint.Rgb(plain), Paint.Rgb(band), Paint.Rgb(curb), Paint.Rgb(other));
     }
 
     /// <summary>From -1 to 1, the same for the same place.</summary>
@@ -224,4 +223,11 @@ static class Land
         float share = Math.Clamp((value - from) / (to - from), 0, 1);
         return share * share * (3 - 2 * share);
     }
+
+    /// <summary>Of the ground at one place.</summary>
+    /// <param name="Open">How much light reaches it.</param>
+    readonly record struct Surface(float Height, Vector3 Color, float Open);
+
+    /// <summary>Of the road, whose steps take turns, and of its curbs.</summary>
+    readonly record struct RoadColors(int Plain, int Band, int Curb, int Other);
 }

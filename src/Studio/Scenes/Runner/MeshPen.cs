@@ -11,7 +11,7 @@ sealed class MeshPen(Vector3 origin)
     public Mesh Result() => new() { Positions = [.. positions], Normals = [.. normals], Colors = [.. colors], Triangles = [.. triangles] };
 
     /// <summary>A sheet that bends softly, seen from above when its columns run to the right and its rows ahead.</summary>
-    public void Sheet(int rows, int columns, Func<int, int, (Vector3 Place, Vector3 Color, float Open)> at)
+    public void Sheet(int rows, int columns, Func<int, int, Point> at)
     {
         int first = positions.Count;
         for (int row = 0; row < rows; row++)
@@ -42,4 +42,7 @@ sealed class MeshPen(Vector3 origin)
             triangles.Add(corner);
         }
     }
+
+    /// <param name="Open">How much light reaches it.</param>
+    public readonly record struct Point(Vector3 Place, Vector3 Color, float Open);
 }

@@ -14,8 +14,7 @@ sealed class Road
 
     /// <param name="yaw">Degrees from +z towards +x in which it begins.</param>
     /// <param name="start">Its first point.</param>
-    /// <param name="pieces">Each with its length, the degrees that it turns to the right, and how far it climbs.</param>
-    public Road(float yaw, Vector3 start, params (float Length, float Turn, float Rise)[] pieces)
+    public Road(float yaw, Vector3 start, params Piece[] pieces)
     {
         (points, yaws) = ([start], [yaw]);
         foreach (var (length, turn, rise) in pieces)
@@ -56,4 +55,8 @@ sealed class Road
         float at = Math.Clamp(distance / Step, 0, values.Count - 1.001f);
         return mix(values[(int)at], values[(int)at + 1], at - (int)at);
     }
+
+    /// <param name="Turn">Degrees to the right.</param>
+    /// <param name="Rise">How far it climbs.</param>
+    public readonly record struct Piece(float Length, float Turn, float Rise);
 }

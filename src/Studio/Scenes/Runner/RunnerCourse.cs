@@ -169,6 +169,8 @@ static class RunnerCourse
     ];
 
     /// <summary>Rows without rockets, which the prop pools place when the run begins: points of the road and codes of the lanes.</summary>
-    public static readonly (float At, int Left, int Middle, int Right)[] Rows =
-        [(378, -1, 1, -1), (438, 0, -1, -1), (486, -1, -1, 2), (510, 1, -1, -1), (756, 0, -1, 1), (780, -1, 2, -1)];
+    public static readonly PropRow[] Rows =
+        [new(378, -1, 1, -1), new(438, 0, -1, -1), new(486, -1, -1, 2), new(510, 1, -1, -1), new(756, 0, -1, 1), new(780, -1, 2, -1)];
+
+    public readonly record struct PropRow(float At, int Left, int Middle, int Right);
 }

@@ -39,7 +39,7 @@ static class RunnerModels
     static Shape Cones()
     {
         Shape? cones = null;
-        foreach (var (x, z, size) in ((float, float, float)[])[(-0.75f, 0.1f, 1), (0, -0.15f, 1.2f), (0.75f, 0.1f, 1)])
+        foreach (var (x, z, size) in (Cone[])[new(-0.75f, 0.1f, 1), new(0, -0.15f, 1.2f), new(0.75f, 0.1f, 1)])
         {
             var cone = Stick(At(0, 0.1f, 0), At(0, 1, 0), 0.34f, 0.1f, 0xff7a2e).Tint(Box(At(0, 0.52f, 0), At(1, 0.12f, 1), 0.01f, 0), Paint.White)
                 .Add(Box(At(0, 0.06f, 0), At(0.4f, 0.08f, 0.4f), 0.06f, 0xff9a4a), 0.05f).Scale(size).Move(x, 0, z);
@@ -135,4 +135,6 @@ static class RunnerModels
         }
         return model.Part("Smile", "Root", At(0, 0.9f, 1.9f), Rope(Paint.Cream, Bead(-0.3f, 1, 1.88f, 0.06f), Bead(0, 0.84f, 1.93f, 0.07f), Bead(0.3f, 1, 1.88f, 0.06f)), 100);
     }
+
+    readonly record struct Cone(float X, float Z, float Size);
 }

@@ -10,19 +10,19 @@ static class RunnerPictures
 
     public static readonly PictureDesign[] All =
     [
-        new("Charge", Buttons.Cookie(0xffb92e).Clay.Add(Bolt(0.56f, sign).Move(0, 0, 0.2f), 0.02f), (0, 0, 1.9f, 1.9f)) { Lean = 16, Height = 420 },
-        new("Later", Buttons.Cookie(0x8fb4f0).Clay.Add(Cross().Move(0, 0, 0.2f), 0.02f), (0, 0, 1.9f, 1.9f)) { Lean = 16, Height = 180 },
-        new("Bolt", Bolt(0.8f, 0xffd028), (0, 0, 1.5f, 1.9f)) { Height = 160 },
+        new("Charge", Buttons.Cookie(0xffb92e).Clay.Add(Bolt(0.56f, sign).Move(0, 0, 0.2f), 0.02f), new(0, 0, 1.9f, 1.9f)) { Lean = 16, Height = 420 },
+        new("Later", Buttons.Cookie(0x8fb4f0).Clay.Add(Cross().Move(0, 0, 0.2f), 0.02f), new(0, 0, 1.9f, 1.9f)) { Lean = 16, Height = 180 },
+        new("Bolt", Bolt(0.8f, 0xffd028), new(0, 0, 1.5f, 1.9f)) { Height = 160 },
         new("Battery", Box(default, At(1.9f, 0.5f, 0.3f), 0.3f, 0xfff6dc).Add(Box(At(2, 0, 0), At(0.2f, 0.24f, 0.2f), 0.14f, 0xfff6dc), 0.04f)
-            .Tint(Box(default, At(1.68f, 0.31f, 1), 0.22f, 0), 0x6d5a86), (0.05f, 0, 4.4f, 1.2f)) { Height = 120 },
-        new("Arrow", Arrow(), (0, 0, 1.7f, 1.7f)) { Height = 200 },
+            .Tint(Box(default, At(1.68f, 0.31f, 1), 0.22f, 0), 0x6d5a86), new(0.05f, 0, 4.4f, 1.2f)) { Height = 120 },
+        new("Arrow", Arrow(), new(0, 0, 1.7f, 1.7f)) { Height = 200 },
         .. Enumerable.Range(1, 3).Select(Number),
     ];
 
     public static void AddRunnerPictures(this Pack pack)
     {
         var rocket = RunnerModels.All[0]();
-        pack.AddPicture("pictures/Rocket", new Portrait("Rocket", 160) { Models = [(Posing.Pose(rocket), new Shot(1, 1) { Turn = -20 }, 0.5f, 0.5f, 0.94f)] }.Take().ToPng());
+        pack.AddPicture("pictures/Rocket", new Portrait("Rocket", 160) { Models = [new(Posing.Pose(rocket), new Shot(1, 1) { Turn = -20 }, 0.5f, 0.5f, 0.94f)] }.Take().ToPng());
         pack.AddPicture("pictures/Glow", Spot(1.6f).ToPng());
         pack.AddPicture("pictures/Puff", Spot(0.5f).ToPng());
         pack.Add("materials/Glow", new Material("Glow"));
@@ -47,7 +47,7 @@ static class RunnerPictures
             _ => (Rope(Paint.Red, Bead(-0.36f, 0.6f, 0, thick), Bead(0.05f, 0.8f, 0, thick), Bead(0.4f, 0.42f, 0, thick), Bead(0, 0.06f, 0, thick))
                 .Add(Rope(Paint.Red, Bead(0, 0.06f, 0, thick), Bead(0.46f, -0.32f, 0, thick), Bead(0.05f, -0.78f, 0, thick), Bead(-0.4f, -0.58f, 0, thick)), 0.03f), Paint.Red),
         };
-        return new("Number" + number, clay, (0, 0, 1.6f, 2.2f)) { Height = 360 };
+        return new("Number" + number, clay, new(0, 0, 1.6f, 2.2f)) { Height = 360 };
     }
 
     /// <summary>A white spot that fades to its rim.</summary>

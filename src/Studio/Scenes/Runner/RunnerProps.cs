@@ -7,15 +7,15 @@ static class RunnerProps
 {
     public const string Cracker = "Cracker", Charger = "Charger";
 
-    static readonly (string Name, Zhangai.propType Kind, zhangaiType Pool, Vector3 Reach)[] all =
+    static readonly RunnerProp[] all =
     [
         // Fireworks are caught from far, roadblocks met only in the middle: help that nobody sees.
-        (Cracker, Zhangai.propType.炮仗, zhangaiType.炮仗, new(2.6f, 3, 2)),
-        ("Barrier", Zhangai.propType.路障, zhangaiType.障碍1, new(1.3f, 2, 0.5f)),
-        ("Cones", Zhangai.propType.路障, zhangaiType.障碍2, new(1.3f, 2, 0.5f)),
-        ("Hay", Zhangai.propType.路障, zhangaiType.障碍3, new(1.3f, 2, 0.5f)),
-        ("球", Zhangai.propType.路障, zhangaiType.None, new(1.6f, 2.4f, 1.4f)),
-        ("Mat", Zhangai.propType.加速带, zhangaiType.加速带, new(2.6f, 2, 3)),
+        new(Cracker, Zhangai.propType.炮仗, zhangaiType.炮仗, new(2.6f, 3, 2)),
+        new("Barrier", Zhangai.propType.路障, zhangaiType.障碍1, new(1.3f, 2, 0.5f)),
+        new("Cones", Zhangai.propType.路障, zhangaiType.障碍2, new(1.3f, 2, 0.5f)),
+        new("Hay", Zhangai.propType.路障, zhangaiType.障碍3, new(1.3f, 2, 0.5f)),
+        new("球", Zhangai.propType.路障, zhangaiType.None, new(1.6f, 2.4f, 1.4f)),
+        new("Mat", Zhangai.propType.加速带, zhangaiType.加速带, new(2.6f, 2, 3)),
     ];
 
     /// <summary>What a tune may put on the road.</summary>
@@ -54,4 +54,6 @@ static class RunnerProps
         var answer = thing.Add(new Zhangai { _prop = kind });
         return answer;
     }
+
+    readonly record struct RunnerProp(string Name, Zhangai.propType Kind, zhangaiType Pool, Vector3 Reach);
 }

@@ -104,7 +104,7 @@ sealed partial class RunnerScene
     /// <summary>What was collected travels on the truck's bed.</summary>
     void Load(Transform body)
     {
-        foreach (var (x, z, turn) in ((float, float, float)[])[(-0.4f, -1.3f, 12), (0.35f, -1.25f, -14), (-0.1f, -0.75f, 4), (0.4f, -0.7f, -22), (-0.5f, -0.7f, 20)])
+        foreach (var (x, z, turn) in (Loaded[])[new(-0.4f, -1.3f, 12), new(0.35f, -1.25f, -14), new(-0.1f, -0.75f, 4), new(0.4f, -0.7f, -22), new(-0.5f, -0.7f, 20)])
         {
             var rocket = new SceneObject("Load", body).Transform;
             rocket.Object.Add<MeshRenderer>().Mesh = Content.Get<Mesh>("meshes/" + RunnerProps.Cracker);
@@ -205,4 +205,6 @@ sealed partial class RunnerScene
     {
         thing.Add(new Body { UseGravity = false, IsSmooth = true, Frozen = Freeze.Rotation });
     }
+
+    readonly record struct Loaded(float X, float Z, float Turn);
 }

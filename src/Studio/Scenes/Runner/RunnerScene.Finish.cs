@@ -57,10 +57,10 @@ sealed partial class RunnerScene
         ending.Add(new Festival { Places = [.. finish.firePos], Fires = [.. finish.fires], Hand = SkyHand() });
 
         PutBeside("Stage", place + 13, 0, 0, 1.1f);
-        foreach (var (who, ahead, side, size) in ((string, float, float, float)[])
-            [("Rabbit", 2, -4.2f, 1.6f), ("Hippo", 3, -7.4f, 1.7f), ("Hedgehog", 2, 4.4f, 1.6f), ("Rabbit", 3.5f, 7.2f, 1.5f),
-             ("Hedgehog", 13, -4, 1.5f), ("Turtle", 13.5f, -0.6f, 1.5f), ("Hippo", 13, 3.6f, 1.5f)])
-            MakeTouchable(PutBeside(who, place + ahead, side, ahead > 10 ? 1.3f : 0, size, side * 3));
+        foreach (var guest in (Guest[])
+            [new("Rabbit", 2, -4.2f, 1.6f), new("Hippo", 3, -7.4f, 1.7f), new("Hedgehog", 2, 4.4f, 1.6f), new("Rabbit", 3.5f, 7.2f, 1.5f),
+             new("Hedgehog", 13, -4, 1.5f), new("Turtle", 13.5f, -0.6f, 1.5f), new("Hippo", 13, 3.6f, 1.5f)])
+            MakeTouchable(PutBeside(guest.Name, place + guest.At, guest.Side, guest.At > 10 ? 1.3f : 0, guest.Size, guest.Side * 3));
         foreach (int side in (int[])[-1, 1])
         {
             PutBeside("Stall", place + 6, side * 12.5f, 0, 1.7f, side * 30);

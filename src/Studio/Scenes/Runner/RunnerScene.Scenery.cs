@@ -23,8 +23,8 @@ sealed partial class RunnerScene
         PutBeside("House", 70, 15, scale: 2.6f, turn: -20);
         PutBeside("House", 352, -17, scale: 2.8f, turn: 25);
         foreach (var (at, side) in ((float, float)[])[(132, -21), (268, 24), (500, -22)]) PutBeside("Windmill", at, side, scale: 2.4f, turn: side > 0 ? -25 : 25);
-        foreach (var (at, side, height) in ((float, float, float)[])[(110, 26, 12), (230, -30, 17), (400, 30, 15)]) PutBeside("AirBalloon", at, side, height, 1.7f);
-        foreach (var (who, at, side) in ((string, float, float)[])[("Rabbit", 46, -7.6f), ("Hedgehog", 104, 7.4f), ("Hippo", 184, -8), ("Rabbit", 322, 7.6f), ("Hedgehog", 420, -7.4f), ("Hippo", 530, 8)]) Cheer(who, at, side);
+        foreach (var spot in (RoadSpot[])[new(110, 26, 12), new(230, -30, 17), new(400, 30, 15)]) PutBeside("AirBalloon", spot.At, spot.Side, spot.Height, 1.7f);
+        foreach (var guest in (Guest[])[new("Rabbit", 46, -7.6f), new("Hedgehog", 104, 7.4f), new("Hippo", 184, -8), new("Rabbit", 322, 7.6f), new("Hedgehog", 420, -7.4f), new("Hippo", 530, 8)]) Cheer(guest.Name, guest.At, guest.Side);
     }
 
     void Bridge()
@@ -60,7 +60,7 @@ sealed partial class RunnerScene
             float side = (chance.Next(2) * 2 - 1) * Between(chance, 10, 30);
             PutBeside(chance.Next(2) == 0 ? "Cloud" : "CloudSmall", at, side, Between(chance, -3, 10), Between(chance, 3, 6), isFar: true);
         }
-        foreach (var (at, side, height) in ((float, float, float)[])[(880, -15, 2), (960, 17, 5), (1040, -18, 7), (1110, 15, 3)]) PutBeside("AirBalloon", at, side, height, 1.5f);
+        foreach (var spot in (RoadSpot[])[new(880, -15, 2), new(960, 17, 5), new(1040, -18, 7), new(1110, 15, 3)]) PutBeside("AirBalloon", spot.At, spot.Side, spot.Height, 1.5f);
         foreach (var (at, side) in ((float, float)[])[(905, -9), (990, 10), (1085, -9)]) PutBeside("Balloons", at, side, 0, 1.4f);
         foreach (var (at, lane) in ((float, int)[])[(912, 1), (1008, -1), (1104, 1)]) Ring(at, lane);
     }
@@ -77,7 +77,7 @@ sealed partial class RunnerScene
         Cheer("Octopus", 1462, -8);
         Cheer("Crab", 1640, 7);
         PutBeside("Lighthouse", 1440, 22, scale: 1.7f);
-        foreach (var (at, side, turn) in ((float, float, float)[])[(1300, -24, 30), (1345, 27, -40), (1400, -34, 80), (1510, 24, 20), (1560, -26, -60), (1600, 33, 60)]) PutBeside("Boat", at, side, -0.6f, 2, turn);
+        foreach (var spot in (RoadSpot[])[new(1300, -24, Turn: 30), new(1345, 27, Turn: -40), new(1400, -34, Turn: 80), new(1510, 24, Turn: 20), new(1560, -26, Turn: -60), new(1600, 33, Turn: 60)]) PutBeside("Boat", spot.At, spot.Side, -0.6f, 2, spot.Turn);
         PutBeside("Whale", 1330, 44, -1, 4, -60);
         PutBeside("Whale", 1546, -46, -1, 4, 70);
     }
@@ -91,7 +91,7 @@ sealed partial class RunnerScene
         for (float at = 2140; at <= 2180; at += 8) PutBeside("Lights", at, 0, 0); // a tunnel of lamps
         foreach (var (at, side, height) in ((float, float, float)[])[(1850, -24, 13), (1900, 22, 10), (2010, -28, 16), (2225, 24, 13), (2300, -22, 11), (2390, 26, 15)]) PutBeside("AirBalloon", at, side, height, 1.7f);
         foreach (var (at, side) in ((float, float)[])[(1756, 12), (1830, -12), (1932, 12), (1998, -12), (2058, 12), (2076, -12), (2106, 12), (2180, -12), (2232, 12), (2290, -12), (2352, 12), (2418, -12), (2436, 12), (2466, -12)]) PutBeside("Stall", at, side, scale: 1.5f, turn: side > 0 ? 35 : -35);
-        foreach (var (who, at, side) in ((string, float, float)[])[("Rabbit", 1764, 8), ("Hippo", 1838, -8.4f), ("Hedgehog", 1924, 7.8f), ("Rabbit", 2006, -8), ("Hippo", 2066, 8.6f), ("Hedgehog", 2084, -7.8f), ("Rabbit", 2112, 8), ("Turtle", 2196, -8), ("Hippo", 2262, 8.4f), ("Hedgehog", 2330, -8), ("Rabbit", 2396, 8), ("Hippo", 2426, -8.4f), ("Hedgehog", 2444, 7.8f), ("Rabbit", 2472, -8)]) Cheer(who, at, side);
+        foreach (var guest in (Guest[])[new("Rabbit", 1764, 8), new("Hippo", 1838, -8.4f), new("Hedgehog", 1924, 7.8f), new("Rabbit", 2006, -8), new("Hippo", 2066, 8.6f), new("Hedgehog", 2084, -7.8f), new("Rabbit", 2112, 8), new("Turtle", 2196, -8), new("Hippo", 2262, 8.4f), new("Hedgehog", 2330, -8), new("Rabbit", 2396, 8), new("Hippo", 2426, -8.4f), new("Hedgehog", 2444, 7.8f), new("Rabbit", 2472, -8)]) Cheer(guest.Name, guest.At, guest.Side);
     }
 
     /// <summary>The light around a lantern, turned to those who come.</summary>

@@ -78,13 +78,13 @@ sealed partial class RunnerScene
     {
         var flock = Zone("Birds", at);
         flock.Add<Zhangai>()._prop = Zhangai.propType.小鸟组合;
-        foreach (var (x, y, z) in ((float, float, float)[])[(-3.4f, 1.2f, 17), (-1.2f, 2, 19), (1.4f, 1.5f, 16), (3.2f, 2.3f, 20), (0.3f, 2.9f, 22)])
+        foreach (var place in (Vector3[])[new(-3.4f, 1.2f, 17), new(-1.2f, 2, 19), new(1.4f, 1.5f, 16), new(3.2f, 2.3f, 20), new(0.3f, 2.9f, 22)])
         {
-            var bird = Put("Bird", flock.Transform, new(x, y, z), 1.3f, 180 + x * 20);
+            var bird = Put("Bird", flock.Transform, place, 1.3f, 180 + place.X * 20);
             bird.Add(new TweenAnimation
             {
                 PlaysAtStart = false,
-                Steps = [new() { Kind = TweenKind.Move, End = new(x * 6 + 3, 11 + y * 2, 26), IsRelative = true, Seconds = 1.8f + y * 0.2f, Ease = Ease.InOutSine }],
+                Steps = [new() { Kind = TweenKind.Move, End = new(place.X * 6 + 3, 11 + place.Y * 2, 26), IsRelative = true, Seconds = 1.8f + place.Y * 0.2f, Ease = Ease.InOutSine }],
             });
         }
     }

@@ -48,7 +48,7 @@ static class RunnerScenery
     static ModelDesign Balloons()
     {
         Shape? all = null, strings = null;
-        foreach (var (x, y, z, color) in ((float, float, float, int)[])[(0, 3.4f, 0, Paint.Red), (-0.75f, 2.9f, 0.1f, Paint.Yellow), (0.75f, 2.8f, -0.1f, Paint.Blue), (0.1f, 2.5f, 0.5f, Paint.Green)])
+        foreach (var (x, y, z, color) in (Balloon[])[new(0, 3.4f, 0, Paint.Red), new(-0.75f, 2.9f, 0.1f, Paint.Yellow), new(0.75f, 2.8f, -0.1f, Paint.Blue), new(0.1f, 2.5f, 0.5f, Paint.Green)])
         {
             var balloon = Ball(At(x, y, z), At(0.52f, 0.62f, 0.52f), color).Add(Ball(At(x, y - 0.62f, z), 0.1f, color), 0.04f);
             all = all?.Add(balloon, 0.005f) ?? balloon;
@@ -192,4 +192,6 @@ static class RunnerScenery
         return Still("Stage").Part("Stage", "Root", default, stage.Flat(), 1400)
             .Part("Star", "Root", default, Cookie(Outline.Star(5, 1.7f, 0.9f), 0.3f, 0xffd028).Move(0, 9.6f, 0.2f), 160);
     }
+
+    readonly record struct Balloon(float X, float Y, float Z, int Color);
 }

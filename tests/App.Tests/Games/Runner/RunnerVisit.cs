@@ -32,7 +32,9 @@ static class RunnerVisit
     /// <summary>Puts the car and its pacer on the road, so far from the start.</summary>
     public static void PutAt(int point)
     {
-        var (car, pacer, path) = (Car, PositionHelp.Instance, PathManager.paths1);
+        var car = Car;
+        var pacer = PositionHelp.Instance;
+        var path = PathManager.paths1;
         car.index = point;
         pacer.index = point + 1;
         car.Transform.Position = path[point];

@@ -108,8 +108,11 @@ public sealed class FishGuide(bool flees = true) : IGuide
             IsWon = game.currentPoint >= game.goldenPoint;
         }
         if (game.isGameStart && !game.canRevive) Revives = 1;
-        Note((UI.uIState, game.isGameStart, game.PlayerLevel, game.isInGuide, AIFishCreator.Instance!.isInGoldenTime, UI.dangerEffect.isDangerEffectPlaying,
-            UI.reviveUI.Object.ActiveInScene, UI.gameoverUI.Object.ActiveInScene));
+        Note(new
+        {
+            UI.uIState, game.isGameStart, game.PlayerLevel, game.isInGuide, AIFishCreator.Instance!.isInGoldenTime, UI.dangerEffect.isDangerEffectPlaying,
+            CanRevive = UI.reviveUI.Object.ActiveInScene, IsOver = UI.gameoverUI.Object.ActiveInScene,
+        });
     }
 
     void Note(object seen)

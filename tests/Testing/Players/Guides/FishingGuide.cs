@@ -11,10 +11,9 @@ public sealed class FishingGuide(int customers) : IGuide
     float turned;
     bool hasBegun;
     GameResult lastResult;
-    (string, FishGameState, int) seen;
 
     /// <summary>What the child saw last.</summary>
-    public object Seen => seen;
+    public object? Seen { get; private set; }
     public int Successes { get { Watch(); return served * 5 + caught + Work(); } }
     public int News { get { Watch(); return news; } }
     public bool IsOver => hasBegun && Scenes.Active.BuildIndex == 1 && !Scenes.IsChanging;
@@ -51,9 +50,9 @@ public sealed class FishingGuide(int customers) : IGuide
         lastResult = result;
         caught = FishGameControl.Arrestfish;
         hasBegun |= !FishUImessage.isNullOfInstance;
-        var now = (Scenes.Active.Name, FishGameControl.currentGamestate, Step() + caught * 100000);
-        if (now == seen) return;
-        seen = now;
+        var now = new { Scene = Scenes.Active.Name, State = FishGameControl.currentGamestate, Step = Step(), Caught = caught };
+        if (now.Equals(Seen)) return;
+        Seen = now;
         news++;
     }
 

@@ -100,12 +100,16 @@ public sealed class RunnerGuide : IGuide
         lastScore = score;
         var manager = DataManager.Instance;
         bool isThere = manager._endingAnimation is { Active: true }, hasFailed = TestUpAndDown.Instance.cameraMove.Active, isEmpty = SceneObject.Find("Charging") is not null;
-        var now = (collected, car.CarIndex, car.useAutoMove, car.isInBolang, TipManager.Instance.isOpenTip, isThere, hasFailed, isEmpty, manager._finalChoosePenal!.Active);
-        if (seen is ValueTuple<int, int, bool, bool, bool, bool, bool, ValueTuple<bool, bool>> before)
+        var now = new Sight
         {
-            if (isThere && !before.Item6) Arrivals++;
-            if (hasFailed && !before.Item7) Failures++;
-            if (isEmpty && !before.Rest.Item1) Stops++;
+            Collected = collected, Car = car.CarIndex, IsLed = car.useAutoMove, IsOnWaves = car.isInBolang, HasTip = TipManager.Instance.isOpenTip,
+            IsThere = isThere, HasFailed = hasFailed, IsEmpty = isEmpty, CanChoose = manager._finalChoosePenal!.Active,
+        };
+        if (seen is Sight before)
+        {
+            if (isThere && !before.IsThere) Arrivals++;
+            if (hasFailed && !before.HasFailed) Failures++;
+            if (isEmpty && !before.IsEmpty) Stops++;
         }
         Note(now);
     }
@@ -115,5 +119,12 @@ public sealed class RunnerGuide : IGuide
         if (now.Equals(seen)) return;
         seen = now;
         news++;
+    }
+
+    /// <summary>What a child can tell apart.</summary>
+    sealed record Sight
+    {
+        public int Collected, Car;
+        public bool IsLed, IsOnWaves, HasTip, IsThere, HasFailed, IsEmpty, CanChoose;
     }
 }

@@ -30,7 +30,9 @@ public sealed class RendererShaderMixerBehaviour : TweenMixerBehaviour<Renderer,
     {
         if (_material == null || behaviour.PropertyName == "") return;
         behaviour.InitValue();
-        var (start, end, type) = (behaviour.StartValue, behaviour.EndValue, behaviour.ClipPropertyType);
+        var start = behaviour.StartValue;
+        var end = behaviour.EndValue;
+        var type = behaviour.ClipPropertyType;
         switch (type)
         {
             case RendererShaderBehaviour.PropertyType.Int: _intMixer.Blend(start.IntValue, end.IntValue, progress, inputWeight); break;

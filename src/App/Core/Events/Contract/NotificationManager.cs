@@ -23,5 +23,7 @@ public class NotificationManager<T, T1, T2> : NotificationHub<NotificationManage
 public class NotificationManager<T, T1, T2, T3> : NotificationHub<NotificationManager<T, T1, T2, T3>, T, Action<T, T1, T2, T3>> where T : notnull
 {
     public bool DispatchEvent(T key, T1 data1, T2 data2, T3 data3) =>
-        Listeners.Dispatch(key, (data1, data2, data3), static (listener, key, data) => listener(key, data.data1, data.data2, data.data3));
+        Listeners.Dispatch(key, new Payload(data1, data2, data3), static (listener, key, data) => listener(key, data.First, data.Second, data.Third));
+
+    readonly record struct Payload(T1 First, T2 Second, T3 Third);
 }

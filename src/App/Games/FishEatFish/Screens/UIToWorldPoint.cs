@@ -13,12 +13,14 @@ public sealed class UIToWorldPoint : Component
     }
 
     /// <summary>The window in which the child's fish doesn't move the camera.</summary>
-    public (float Left, float Right, float Top, float Bottom) GetCameraMoveInfo(float moveAreaHorizontalWidth, float moveAreaVerticalHeightUp, float moveAreaVerticalHeightDown)
+    public Window GetCameraMoveInfo(float moveAreaHorizontalWidth, float moveAreaVerticalHeightUp, float moveAreaVerticalHeightDown)
     {
         float side = CalculatePercent(moveAreaHorizontalWidth, true) * Screen.Width / 2;
         float up = CalculatePercent(moveAreaVerticalHeightUp, false) * Screen.Height / 2, down = CalculatePercent(moveAreaVerticalHeightDown, false) * Screen.Height / 2;
         var middle = new Vector2(Screen.Width, Screen.Height) / 2;
         Vector3 low = FishTools.ScreenToSea(middle - new Vector2(side, down)), high = FishTools.ScreenToSea(middle + new Vector2(side, up));
-        return (low.X, high.X, high.Y, low.Y);
+        return new(low.X, high.X, high.Y, low.Y);
     }
+
+    public readonly record struct Window(float Left, float Right, float Top, float Bottom);
 }

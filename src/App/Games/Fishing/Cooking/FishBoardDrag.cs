@@ -30,7 +30,9 @@ public sealed class FishBoardDrag : Singleton<FishBoardDrag>
         {
             if (open) Round(piece);
             piece.IsKinematic = !open;
-            (piece.Mass, piece.Drag, piece.AngularDrag) = open ? (0.2f, 0.1f, 0.05f) : (200000, 20, 0);
+            piece.Mass = open ? 0.2f : 200000;
+            piece.Drag = open ? 0.1f : 20;
+            piece.AngularDrag = open ? 0.05f : 0;
             if (!open) continue;
             piece.Transform.LocalScale = Vector3.One;
             piece.AddImpulse(new(0, Chance.Range(-0.05f, 0), 0));

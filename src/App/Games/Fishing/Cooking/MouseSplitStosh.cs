@@ -132,7 +132,9 @@ public sealed class MouseSplitStosh : Singleton<MouseSplitStosh>
     bool Slice(int food, float at, Vector2 way)
     {
         var across = Vector3.Normalize(new(Math.Clamp(-way.Y / MathF.Max(1, MathF.Abs(way.X)) * MathF.Sign(way.X), -0.3f, 0.3f), 0, 1));
-        var (thickest, from, to) = (slices[food][0], 0f, 0f);
+        var thickest = slices[food][0];
+        var from = 0f;
+        var to = 0f;
         foreach (var slice in slices[food])
             if (slice.Reach(across) is var reach && reach.To - reach.From > to - from)
             {

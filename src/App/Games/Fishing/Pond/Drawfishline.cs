@@ -100,7 +100,12 @@ public sealed class Drawfishline : Singleton<Drawfishline>
 
     internal void HideLine() => fishRender!.Enabled = backLinereder!.Enabled = false;
 
-    public void Init() => (isBack, canLunchbait, haveLine) = (false, true, false);
+    public void Init()
+    {
+        isBack = false;
+        canLunchbait = true;
+        haveLine = false;
+    }
 
     /// <summary>The fish hangs on the rod now.</summary>
     public void RaiseLine()

@@ -8,20 +8,20 @@ public sealed class FishAnimationControl : Singleton<FishAnimationControl>
     const float fade = 0.1f;
 
     /// <summary>For each wish the finch's motion, the rod's, and whether they begin at once.</summary>
-    static readonly (string Finch, string Rod, bool AtOnce)[] pairs =
+    static readonly Pair[] pairs =
     [
-        ("4ZV_dyqiandaiji", "4ZV_dyqiandaiji_dj", false),
-        ("fasheyugan", "fasheyugan", false),
-        ("4ZV_laxian", "4ZV_laxian_dj", true),
-        ("4ZV_shougan", "4ZV_shougan_dj", true),
-        ("4ZV_diaoqidaiji", "4ZV_diaoqidaiji_dj", true),
-        ("4ZV_dyshidaiji", "4ZV_dyshidaiji_dj", true),
-        ("4ZV_jingxi", "4ZV_jingxi_dj", false),
-        ("4ZV_jingya", "4ZV_jingya_dj", false),
-        ("4ZV_duobi", "4ZV_duobi_dj", false),
-        ("4ZV_gaoxing", "4ZV_gaoxing_dj", false),
-        ("4ZV_shibai", "4ZV_shibai_dj", false),
-        ("4ZV_kaixin", "4ZV_kaixin_dj", true),
+        new("4ZV_dyqiandaiji", "4ZV_dyqiandaiji_dj", false),
+        new("fasheyugan", "fasheyugan", false),
+        new("4ZV_laxian", "4ZV_laxian_dj", true),
+        new("4ZV_shougan", "4ZV_shougan_dj", true),
+        new("4ZV_diaoqidaiji", "4ZV_diaoqidaiji_dj", true),
+        new("4ZV_dyshidaiji", "4ZV_dyshidaiji_dj", true),
+        new("4ZV_jingxi", "4ZV_jingxi_dj", false),
+        new("4ZV_jingya", "4ZV_jingya_dj", false),
+        new("4ZV_duobi", "4ZV_duobi_dj", false),
+        new("4ZV_gaoxing", "4ZV_gaoxing_dj", false),
+        new("4ZV_shibai", "4ZV_shibai_dj", false),
+        new("4ZV_kaixin", "4ZV_kaixin_dj", true),
     ];
 
     public Animator? fenfenAnimator, yuganAnimator;
@@ -50,4 +50,6 @@ public sealed class FishAnimationControl : Singleton<FishAnimationControl>
         fenfenAnimator!.CrossFade("4ZV_dyshidaiji", fade);
         yuganAnimator!.CrossFade("4ZV_dyshidaiji_dj", fade);
     }
+
+    readonly record struct Pair(string Finch, string Rod, bool AtOnce);
 }

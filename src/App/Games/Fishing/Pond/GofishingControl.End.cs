@@ -72,30 +72,30 @@ public sealed partial class GofishingControl
 
     void React(FishMoving fish, FishType kind)
     {
-        var (sound, effect, height, finch) = kind switch
+        var reaction = kind switch
         {
-            FishType.鲂鱼 => (Sounds.BreamEscapes, FYfeedbackEffect, 0, ChangeFishingAnimation.惊讶),
-            FishType.狮子鱼 => (Sounds.LionfishEscapes, SZYfeedbackEffect[0], 0, ChangeFishingAnimation.躲避),
-            FishType.灯笼鱼 => (Sounds.LanternEscapes, DLYeedbackEffect, 0.011f, ChangeFishingAnimation.躲避),
-            FishType.刺豚 => (Sounds.PufferEscapes, CTfeedbackEffect, 0.011f, ChangeFishingAnimation.惊喜),
-            FishType.小丑鱼 => (Sounds.ClownEscapes, XCYfeedbackEffect[0], 0, ChangeFishingAnimation.惊讶),
-            FishType.天使鱼 => (Sounds.AngelEscapes, TSYfeedbackEffect[0], 0, ChangeFishingAnimation.惊讶),
-            FishType.蝙蝠鱼 => (Sounds.BatfishEscapes, BFYfeedbackEffect, 0, ChangeFishingAnimation.惊喜),
-            _ => (Sounds.SwordfishEscapes, JYfeedbackEffect, 0.011f, ChangeFishingAnimation.惊喜),
+            FishType.鲂鱼 => new Reaction(Sounds.BreamEscapes, FYfeedbackEffect, 0, ChangeFishingAnimation.惊讶),
+            FishType.狮子鱼 => new(Sounds.LionfishEscapes, SZYfeedbackEffect[0], 0, ChangeFishingAnimation.躲避),
+            FishType.灯笼鱼 => new(Sounds.LanternEscapes, DLYeedbackEffect, 0.011f, ChangeFishingAnimation.躲避),
+            FishType.刺豚 => new(Sounds.PufferEscapes, CTfeedbackEffect, 0.011f, ChangeFishingAnimation.惊喜),
+            FishType.小丑鱼 => new(Sounds.ClownEscapes, XCYfeedbackEffect[0], 0, ChangeFishingAnimation.惊讶),
+            FishType.天使鱼 => new(Sounds.AngelEscapes, TSYfeedbackEffect[0], 0, ChangeFishingAnimation.惊讶),
+            FishType.蝙蝠鱼 => new(Sounds.BatfishEscapes, BFYfeedbackEffect, 0, ChangeFishingAnimation.惊喜),
+            _ => new(Sounds.SwordfishEscapes, JYfeedbackEffect, 0.011f, ChangeFishingAnimation.惊喜),
         };
         if (kind == FishType.刺豚) fish.Transform.Position -= new Vector3(0, 0, 0.2f);
         if (kind is FishType.灯笼鱼 or FishType.刺豚) fish.Transform[1].Object.Active = false;
         if (kind is not (FishType.狮子鱼 or FishType.灯笼鱼) && fish.feedbackEffect != null) fish.feedbackEffect.Active = true;
 
-        if (kind == FishType.小丑鱼) this.InvokeWaitForSeconds(() => AudioManager.PlaySound(sound), 0.2f);
-        else AudioManager.PlaySound(sound);
-        if (effect != null)
+        if (kind == FishType.小丑鱼) this.InvokeWaitForSeconds(() => AudioManager.PlaySound(reaction.Sound), 0.2f);
+        else AudioManager.PlaySound(reaction.Sound);
+        if (reaction.Effect != null)
         {
-            var seen = effect.Copy(fish.Transform.Position with { Y = height });
+            var seen = reaction.Effect.Copy(fish.Transform.Position with { Y = reaction.Height });
             seen.Active = true;
             seen.Destroy(5);
         }
-        FishAnimationControl.Instance.ChangeAniamtion(finch);
+        FishAnimationControl.Instance.ChangeAniamtion(reaction.Finch);
     }
 
     /// <summary>The finch turns to the child and dances, the catch leaps out of the tub, and behind them the sun sets.</summary>
@@ -164,4 +164,7 @@ public sealed partial class GofishingControl
         DataPrefs.lastLevel = "钓鱼";
         BackMain();
     }
+
+    /// <summary>What is heard and seen when a kind of fish gets away.</summary>
+    readonly record struct Reaction(string Sound, SceneObject? Effect, float Height, ChangeFishingAnimation Finch);
 }

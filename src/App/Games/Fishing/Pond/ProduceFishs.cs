@@ -43,9 +43,9 @@ public sealed class ProduceFishs : Singleton<ProduceFishs>
         int area = RandomNumber(0, 3, AreaHashtable, false, 0);
         var (from, to, side, yaw) = area switch
         {
-            0 => (CreateFishPos[1], CreateFishPos[0], -1, Chance.Range(10, 50)),
-            1 => (CreateFishPos[2], CreateFishPos[3], 1, Chance.Range(-30, 20)),
-            _ => (CreateFishPos[3], CreateFishPos[4], 1, Chance.Range(300, 330)),
+            0 => new Area(CreateFishPos[1], CreateFishPos[0], -1, Chance.Range(10, 50)),
+            1 => new(CreateFishPos[2], CreateFishPos[3], 1, Chance.Range(-30, 20)),
+            _ => new(CreateFishPos[3], CreateFishPos[4], 1, Chance.Range(300, 330)),
         };
         Originangle = new(0, yaw, 0);
         var size = Vector3.Abs(to.Position - from.Position);
@@ -88,4 +88,7 @@ public sealed class ProduceFishs : Singleton<ProduceFishs>
 
     static Vector3 Between(Transform one, Transform other) =>
         new(Chance.Range(one.Position.X, other.Position.X), 0, Chance.Range(one.Position.Z, other.Position.Z));
+
+    /// <summary>Where fish appear: between two places, on which side, and how they are turned.</summary>
+    readonly record struct Area(Transform From, Transform To, int Side, float Yaw);
 }

@@ -23,15 +23,26 @@ public abstract class VBaseEvent : Component
     /// <param name="screenCamera">Sees the picture; null if it lies on the screen itself.</param>
     /// <param name="screen">Shows the picture.</param>
     /// <param name="renderCamera">Renders the picture.</param>
-    public virtual void Init(Camera? screenCamera, RectTransform screen, Camera renderCamera) =>
-        (_screenCamera, _screen, RenderTexutreCamera, _renderType) = (screenCamera, screen, renderCamera, RenderType.RawImage);
+    public virtual void Init(Camera? screenCamera, RectTransform screen, Camera renderCamera)
+    {
+        _screenCamera = screenCamera;
+        _screen = screen;
+        RenderTexutreCamera = renderCamera;
+        _renderType = RenderType.RawImage;
+    }
 
     /// <param name="screenCamera">Sees the model.</param>
     /// <param name="point0">Marks the lower left corner of the picture.</param>
     /// <param name="point1">Marks the upper right one.</param>
     /// <param name="renderCamera">Renders the picture.</param>
-    public virtual void Init(Camera? screenCamera, Transform point0, Transform point1, Camera renderCamera) =>
-        (_screenCamera, _point0, _point1, RenderTexutreCamera, _renderType) = (screenCamera, point0, point1, renderCamera, RenderType.Model);
+    public virtual void Init(Camera? screenCamera, Transform point0, Transform point1, Camera renderCamera)
+    {
+        _screenCamera = screenCamera;
+        _point0 = point0;
+        _point1 = point1;
+        RenderTexutreCamera = renderCamera;
+        _renderType = RenderType.Model;
+    }
 
     // ---- what the finger does, with its place on the screen ----
 

@@ -13,8 +13,12 @@ public class MouseSlideDetector
     public float MinSlideLength { get; set; } = 0.1f;
     public bool Started { get; private set; }
 
-    public void Start(Vector3 direction) =>
-        (startMouse, dirAngle, Started) = (Input.MousePosition, float.RadiansToDegrees(MathF.Atan2(direction.Y, direction.X)), true);
+    public void Start(Vector3 direction)
+    {
+        startMouse = Input.MousePosition;
+        dirAngle = float.RadiansToDegrees(MathF.Atan2(direction.Y, direction.X));
+        Started = true;
+    }
 
     public bool Stop()
     {
