@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-/// <summary>Shows each picture of a film of 1280 x 720, beside ffmpeg that decodes the same pictures for nobody.</summary>
+/// <summary>Shows each picture of a film of 1280 x 720, beside ffmpeg that decodes the same pictures and throws them away.</summary>
 static class FilmBench
 {
     const int Seconds = 10, Rate = 30, Pictures = Seconds * Rate, Rounds = 3;

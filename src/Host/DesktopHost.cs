@@ -43,7 +43,7 @@ public sealed class DesktopHost
     /// <summary>Covers the picture until the app says that it has something to show.</summary>
     public void ShowSplash() => stage.Splash.Show();
 
-    /// <summary>Asks whether to leave. Says false for a question that can be seen, true when there is nobody to ask.</summary>
+    /// <summary>Asks whether to leave. Says false for a question that can be seen, true when no question can be shown.</summary>
     public bool MayClose()
     {
         if (Game.IsPaused || stage.IsAskingToLeave) return true;

@@ -52,7 +52,7 @@ public class RoadTests
             memory.Add(MemoryInUse());
         }
         Assert.InRange(memory[^3..].Min() - memory[3..6].Min(), double.MinValue, mostGrowth);
-        Assert.InRange(games.Count(static game => game.IsAlive), 0, 1); // the last one may still be known to somebody
+        Assert.InRange(games.Count(static game => game.IsAlive), 0, 1); // the last one may still be referred to
         Assert.DoesNotContain(log.Errors, static line => !line.Contains("----")); // some games write their notes like this
     }
 

@@ -7,7 +7,7 @@ namespace IOSPacker;
 
 /// <summary>
 /// Owns the back button that games share. A game shows it by the event "GAME_SHOW_BACKBTN" and may say what it does;
-/// otherwise it tells whoever started the game. The back key does the same in every scene but home.
+/// otherwise it tells the code that started the game. The back key does the same in every scene but home.
 /// </summary>
 public class PackerAssetBundleLoader : Component
 {

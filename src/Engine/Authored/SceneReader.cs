@@ -77,7 +77,7 @@ public static class SceneReader
         foreach (var field in AuthoredFields.Of(holder.GetType()))
         {
             object? value = json.TryGetProperty(field.Name, out var written) ? ReadValue(written, field.FieldType, all) : Whole(field.GetValue(holder), field.FieldType);
-            // One that holds its own kind, like a link of a chain, may end with null.
+            // A class that holds its own kind, like a link of a chain, may end with null.
             field.SetValue(holder, value is null && !field.FieldType.IsInstanceOfType(holder) ? Whole(null, field.FieldType) : value);
         }
     }

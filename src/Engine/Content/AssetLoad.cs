@@ -15,7 +15,7 @@ public sealed class AssetLoad<T> : Operation where T : EngineObject
     /// <summary>Null until it is done, or if it failed.</summary>
     public T? Asset { get; private set; }
 
-    /// <summary>Waits for it here and now, for those who can't wait for a frame.</summary>
+    /// <summary>Blocks until it is loaded, for code that can't wait for a frame.</summary>
     public T? Finish()
     {
         if (IsDone) return Asset;

@@ -23,7 +23,7 @@ public sealed class Bundle : EngineObject
     public IEnumerable<string> AssetNames { get; }
     public IEnumerable<string> SceneNames => Scenes.Select(static scene => scene.Name);
 
-    /// <summary>Opens the bundle in a file. A missing or damaged one, or one that is open already, gives nothing and a log line.</summary>
+    /// <summary>Opens the bundle in a file. If it is missing, damaged or open already, the result is null and a line in the log.</summary>
     public static Bundle? Load(string path) => Open(path, () => new(() => File.OpenRead(path)));
 
     /// <summary>Opens a bundle from memory.</summary>

@@ -17,7 +17,7 @@ public sealed class Wait
         InRealTime = inRealTime;
     }
 
-    /// <summary>For those who count a wait down themselves, by a clock of their own. Routines of components don't look at it.</summary>
+    /// <summary>For code that counts a wait down itself, by a clock of its own. Routines of components don't look at it.</summary>
     public float Rest { get; set; }
 
     /// <summary>It waits for some seconds of game time.</summary>

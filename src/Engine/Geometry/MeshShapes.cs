@@ -18,7 +18,7 @@ public static class MeshShapes
     public static Mesh Plane(float width, float depth, int cells = 1) =>
         new MeshBuilder().AddGrid(cells, cells, (u, v) => (new((u - 0.5f) * width, 0, (v - 0.5f) * depth), Vector3.UnitY)).ToMesh();
 
-    /// <summary>An upright square of one unit that shows its picture to those who look along +z.</summary>
+    /// <summary>An upright square of one unit that shows its picture to a camera that looks along +z.</summary>
     public static Mesh Quad() => new()
     {
         Positions = [new(-0.5f, -0.5f, 0), new(-0.5f, 0.5f, 0), new(0.5f, 0.5f, 0), new(0.5f, -0.5f, 0)],

@@ -1,16 +1,16 @@
 namespace Engine;
 
 /// <summary>
-/// Takes its object to places on flat ground, around others of its kind. One that is going nowhere is an obstacle to the
+/// Takes its object to places on flat ground, around others of its kind. An agent that stands still is an obstacle to the
 /// rest: a rock needs no more than this and a radius. Heights stay as they are.
 /// </summary>
-[ExecutionOrder(-500)] // those who watch its way see where it is now
+[ExecutionOrder(-500)] // components that follow it see where it is now
 public sealed class GroundAgent : Component
 {
     /// <summary>How far ahead in time it looks out for others.</summary>
     const float foresight = 1.5f;
 
-    /// <summary>A gap that nobody sees.</summary>
+    /// <summary>A gap too small to be seen.</summary>
     const float touching = 0.02f;
 
     static readonly List<GroundAgent> all = [];
@@ -86,7 +86,7 @@ public sealed class GroundAgent : Component
         if (TurnsObject && Velocity.LengthSquared() > 1e-4f) Turn(Quaternion.Looking(Velocity, Vector3.UnitY));
     }
 
-    /// <summary>The way to go now: straight on, or towards the next corner around those who stand between.</summary>
+    /// <summary>The way to go now: straight on, or towards the next corner around agents that stand between.</summary>
     Vector3 Next(Vector3 goal, GroundAgent? holder)
     {
         var here = Transform.Position;
@@ -111,7 +111,7 @@ public sealed class GroundAgent : Component
         Transform.Rotation = Quaternion.Slerp(from, to, MathF.Min(1, TurnSpeed * Time.Delta / MathF.Max(degrees, 1e-3f)));
     }
 
-    /// <summary>The way that leads best past everybody, for as long as it takes to arrive.</summary>
+    /// <summary>The way that leads best past all others, for as long as it takes to arrive.</summary>
     Vector3 Around(Vector3 wanted, float seconds)
     {
         seconds = MathF.Min(seconds, foresight);
@@ -127,7 +127,7 @@ public sealed class GroundAgent : Component
         return best;
     }
 
-    /// <summary>Seconds until it would touch somebody.</summary>
+    /// <summary>Seconds until it would touch another agent.</summary>
     float FreeTime(Vector3 velocity, float seconds)
     {
         foreach (var other in all)
@@ -144,7 +144,7 @@ public sealed class GroundAgent : Component
         return seconds;
     }
 
-    /// <summary>Out of whoever it has run into. Of two on their way, each does half.</summary>
+    /// <summary>Moves out of an agent that it has run into. If both are on their way, each does half.</summary>
     Vector3 Apart()
     {
         Vector3 push = default;

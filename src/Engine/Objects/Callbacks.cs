@@ -6,7 +6,7 @@ static class Callbacks
     static readonly CallbackList physicsStep = new(), frame = new(), lateFrame = new(), gui = new();
     const Callback rare = Callback.Paused | Callback.Focused | Callback.Quit | Callback.SceneLoaded;
 
-    static readonly List<Component> toTell = []; // those who want rare news
+    static readonly List<Component> toTell = []; // components that want rare news
     static List<Component> toStart = [], starting = [];
 
     public static int InOrder(Component a, Component b) => a.Order != b.Order ? a.Order.CompareTo(b.Order) : a.Id.CompareTo(b.Id);

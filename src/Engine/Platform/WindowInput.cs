@@ -43,7 +43,7 @@ static class WindowInput
         return was;
     }
 
-    /// <summary>Leaving the window pauses the game like minimising it. One that opens behind others plays until it first has the focus.</summary>
+    /// <summary>Leaving the window pauses the game like minimising it. A window that opens behind others plays until it first has the focus.</summary>
     public static void FollowFocus()
     {
         hadFocus |= Raylib.IsWindowFocused();

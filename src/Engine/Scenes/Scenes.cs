@@ -123,7 +123,7 @@ public static class Scenes
     {
         // It would come up later, in the middle of the new scene.
         while (load.Mode == SceneMode.Single && loads.IndexOf(load) > 0) CallOff(loads[0]);
-        if (!loads.Remove(load)) return; // somebody who heard of that has called it off
+        if (!loads.Remove(load)) return; // a listener has cancelled it
         SceneObject[] objects;
         try { objects = load.Reading is { } reading ? reading.GetAwaiter().GetResult() : load.Source.Read(); }
         catch (Exception error)

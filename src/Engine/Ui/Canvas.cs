@@ -55,7 +55,7 @@ public sealed class Canvas : Component, ICanvasDrawer
 
     // ---- its place ----
 
-    /// <summary>Brings every canvas and all layouts in order, for those who read places or draw.</summary>
+    /// <summary>Brings every canvas and all layouts in order, before places are read or drawn.</summary>
     internal static void SettleAll()
     {
         foreach (var canvas in running) canvas.Fit();

@@ -10,7 +10,7 @@ namespace Engine;
 public sealed class VideoPlayer : Component
 {
     /// <summary>
-    /// The game waits for films instead of leaving pictures out: for those who step it by a clock of their own, and want
+    /// The game waits for films instead of leaving pictures out: for code that steps it by a clock of its own, and wants
     /// each run to be the same. Without a window it always does.
     /// </summary>
     public static bool AreWaitedFor { get => field || !Window.IsOpen; set; }
@@ -70,7 +70,7 @@ public sealed class VideoPlayer : Component
 
     public float Volume { get => volume; set { volume = Math.Clamp(value, 0, 1); voice.Gains = (volume, volume); } }
 
-    /// <summary>Seconds into the film. At the end of one that doesn't loop it stays at its length.</summary>
+    /// <summary>Seconds into the film. At the end of a film without a loop it stays at its length.</summary>
     public float Position
     {
         get => film is null ? 0 : hasEnded ? Length : (float)(voice.Position / film.Sound.Rate);

@@ -1,6 +1,6 @@
 namespace Host.Screens;
 
-/// <summary>A small task for those who can read: numbers written as words are to be pressed in their order.</summary>
+/// <summary>A small task that takes reading: numbers written as words are to be pressed in their order.</summary>
 sealed class ParentGate(Stage stage)
 {
     const int Length = 3;

@@ -44,7 +44,7 @@ sealed class Splash(Stage stage)
             then!();
             return;
         }
-        // Not before: the frame that built the scene took so long that nobody would see the splash fade.
+        // Not before: the frame that built the scene took so long that the splash would fade unseen.
         shownIn = 0;
         Uncover();
     }

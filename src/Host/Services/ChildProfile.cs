@@ -13,13 +13,13 @@ sealed class ChildProfile(TextStore keychain)
         set => keychain.Set(name, value);
     }
 
-    /// <summary>None as long as nobody has told it.</summary>
+    /// <summary>None until a parent has entered it.</summary>
     public DateTime? Birthday
     {
         get => DateTime.TryParseExact(keychain.Get(birthday), form, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? date : null;
         set => keychain.Set(birthday, value?.ToString(form, CultureInfo.InvariantCulture) ?? "");
     }
 
-    /// <summary>In whole years; 0 if nobody knows.</summary>
+    /// <summary>In whole years; 0 if the birthday isn't known.</summary>
     public int Age => Birthday is { } born ? Math.Max(0, ((Time.Date.Year - born.Year) * 12 + Time.Date.Month - born.Month) / 12) : 0;
 }

@@ -48,7 +48,7 @@ sealed class PlatformSystem(HostSettings settings, Stage stage, WelcomeButton we
         journal.Note(method, args);
         switch (method)
         {
-            // Whoever asked waits for an event.
+            // The caller waits for an event.
             case "showUpdateBabyInfoDialog": events.Send("CLOSE_UPDATEBABYINFODIALOG_CALLBACK", ""); return "0";
             case "launchLumettoUpdate": events.Send("LUMETTOUPDATE_CALLBACK", ""); return null;
             case "playLocalVideo" or "playBoxMovie": events.Send("PLAY_MOVIE_CALLBACK", "0"); return null;

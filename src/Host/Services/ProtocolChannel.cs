@@ -62,7 +62,7 @@ sealed class ProtocolChannel(HostSettings settings, TextStore keychain, ParentCe
         journal.Note(operation, payload.ToJsonString());
         switch (operation)
         {
-            // Whoever asked waits for an event.
+            // The caller waits for an event.
             case "soundevaluation/requestRecordAudioPermssion": events.Send("SOUNDEVALUATION_CALLBACK_REQUESTPERMISSION", "0"); return null;
             case "business/showInspireVideo": events.Send("REWARD_INCENTIVE_VIDEO_BACK", "0"); return null;
             case "base/postRequest": throw new NotSupportedException("This host uses no network.");

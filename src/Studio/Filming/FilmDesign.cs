@@ -38,7 +38,7 @@ public abstract class FilmDesign : SceneDesign
         if (LoopLength == 0 || director.Seconds < LoopLength) cues.Add(new(director.Seconds, path, volume, pitch));
     }
 
-    /// <summary>Somebody says a line of the stories, with the mouth moving. Goes on when it is said in every language.</summary>
+    /// <summary>A character says a line of the stories, with the mouth moving. Goes on when it is said in every language.</summary>
     /// <param name="pitch">Small ones speak higher, and faster.</param>
     protected IEnumerator Say(Actor who, string line, float pitch = 1, string how = "talk")
     {

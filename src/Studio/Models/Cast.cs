@@ -10,7 +10,7 @@ public static class Cast
         LittlePlanet.Create, .. Props.All, .. Reef.All, .. Home.All, .. HomeLand.All, .. Wardrobe.All.Select(static each => each.Make), .. Dolls.All,
         RunnerModels.Locomotive, .. ToyBoxModels.All];
 
-    /// <summary>Those who only live in stories.</summary>
+    /// <summary>Characters of the stories only.</summary>
     public static readonly Func<ModelDesign>[] Story = [() => LittleStar.Create("LittleStar", isDusty: false), () => LittleStar.Create("DustyStar", isDusty: true), Evening.Firefly, Evening.Lantern, Evening.Moon, .. StreetThings.All, .. BarbecueThings.All];
 
     public static readonly PictureDesign[] Pictures = [.. Buttons.All, .. Logo.All];

@@ -50,7 +50,7 @@ static class Face
             Bead(0, size * 0.5f, 0, size * 0.25f), Bead(size * 0.55f, size * 0.3f, 0, size * 0.24f), Bead(size, -size * 0.3f, 0, size * 0.2f));
         var skin = head.Color(place);
         int color = (int)(skin.X * 255) << 16 | (int)(skin.Y * 255) << 8 | (int)(skin.Z * 255);
-        // Its lower rim falls towards the outside: the look of somebody who lost a balloon.
+        // Its lower rim falls towards the outside: the look of a child that lost a balloon.
         float slant = side == "R" ? -20 : 20;
         var lid = Ball(default, At(size * 1.14f, size * 1.4f, size * 0.66f), color)
             .Cut(Box(At(0, -size * 1.5f, 0), At(size * 3, size * 2, size * 2), size * 0.1f, 0).Turn(default, 0, 0, slant), size * 0.12f);
@@ -65,7 +65,7 @@ static class Face
     {
         var place = head.Touch(At(0, y, 4), -Vector3.UnitZ);
         var normal = Vector3.Normalize(head.Slope(place, 0.03f));
-        // Faced down to the feet, nobody would see it.
+        // Facing the feet, it would not be seen.
         float w = width, pitch = Math.Clamp(-float.RadiansToDegrees(MathF.Asin(normal.Y)), -15, 15);
         var mouth = Cookie(Outline.Soft(To(-w, w * 0.35f), To(0, w * 0.22f), To(w, w * 0.35f), To(w * 0.72f, -w * 0.45f), To(0, -w * 0.8f), To(-w * 0.72f, -w * 0.45f)),
                 w * 0.16f, Paint.Mouth)

@@ -27,7 +27,7 @@ public sealed class ModelDesign
     /// <summary>Other forms that its clay can be kneaded into.</summary>
     public IReadOnlyList<ClayForm> Forms => forms;
 
-    /// <summary>It has texture coordinates, since somebody paints on it or a picture lies around it.</summary>
+    /// <summary>It has texture coordinates, for painting on it or wrapping a picture around it.</summary>
     public bool IsWrapped { get; init; }
 
     /// <summary>Each point of its surface has a place of its own in a texture, to be painted on.</summary>

@@ -1,6 +1,6 @@
 namespace Studio;
 
-/// <summary>What faces do, whoever wears them.</summary>
+/// <summary>What faces do, the same for all characters.</summary>
 static class Expressions
 {
     /// <summary>Eyes shut for a moment.</summary>

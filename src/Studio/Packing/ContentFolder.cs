@@ -1,6 +1,6 @@
 namespace Studio;
 
-/// <summary>The folder of packed content. Files that stay the same keep their dates, and what nobody makes any more goes.</summary>
+/// <summary>The folder of packed content. Files that stay the same keep their dates, and files that are no longer made are deleted.</summary>
 public sealed class ContentFolder(string path)
 {
     readonly HashSet<string> made = [];

@@ -54,7 +54,7 @@ sealed class HomeScene : SceneDesign
         var thing = HomeWorld.Stand(this, "Finch", land, 0, 0, turn: 180);
         var finch = thing.Add<HomeFinch>();
         finch.Hearts = Burst("Hearts", thing.Transform, "SmallHeart", new(0, 1.9f, 0), 0.3f);
-        finch.Giggles = [Sound("effects/boing"), Sound("effects/sparkle"), Sound("effects/pop")];
+        finch.Giggles = [Effect("boing"), Effect("sparkle"), Effect("pop")];
         thing.Add(new CapsuleCollider { Center = new(0, 0.75f, 0), Radius = 0.75f, Height = 2.3f });
         return finch;
     }
@@ -77,7 +77,7 @@ sealed class HomeScene : SceneDesign
         var button = thing.Add(new PlayButton
         {
             Clay = clay.Box, Face = clay, PressedTint = Color.White, Spark = Content.Get<Sprite>("pictures/SmallStar"),
-            Pop = Sound("effects/pop"), ArrivesAfter = arrivesAfter,
+            Pop = Effect("pop"), ArrivesAfter = arrivesAfter,
         });
         button.Clicked.Calls.Add(new() { Target = main, Method = method });
         if (arrivesAfter == 0) thing.Transform.LocalScale = default;
@@ -88,7 +88,7 @@ sealed class HomeScene : SceneDesign
     {
         var stage = new SceneObject("Stage", land).Add(new HomeStage
         {
-            Finch = finch, Choices = choices, Cheer = Sound("effects/cheer"),
+            Finch = finch, Choices = choices, Cheer = Effect("cheer"),
         });
         stage.Confetti = Confetti(stage.Transform);
         var drops = Burst("Drops", stage.Transform, "SmallBubble", default, 0.2f);
@@ -101,14 +101,14 @@ sealed class HomeScene : SceneDesign
             Car = Actor("Roadster", stage.Transform, 1, 90), Stop = HomeLand.Ground(-2.2f, 1.5f).Place,
         });
         HomeWorld.AddShadow(this, drive.Car!.Transform, stage.Transform, 4.6f, 2.4f);
-        drive.Engine = Sound("effects/whoosh");
-        drive.Horn = Sound("effects/horn");
-        drive.Hop = Sound("effects/boing");
+        drive.Engine = Effect("whoosh");
+        drive.Horn = Effect("horn");
+        drive.Hop = Effect("boing");
 
         var leap = stage.Object.Add(new LeapShow
         {
             Fish = [.. ((string[])["Clown", "Tang", "Goldfish", "Puffer", "Unicorn"]).Select(fish => Actor(fish, stage.Transform, 0.72f))],
-            Pond = HomeLand.Pond, Drops = drops, Out = Sound("effects/splash"), In = Sound("effects/plop"),
+            Pond = HomeLand.Pond, Drops = drops, Out = Effect("splash"), In = Effect("plop"),
         });
 
         var fishing = stage.Object.Add<CatchShow>();
@@ -118,10 +118,10 @@ sealed class HomeScene : SceneDesign
         fishing.Pond = HomeLand.Pond;
         fishing.Shore = HomeLand.Ground(-0.9f, -1.3f).Place;
         fishing.Drops = drops;
-        fishing.Hop = Sound("effects/boing");
-        fishing.Reel = Sound("effects/reel");
-        fishing.Splash = Sound("effects/splash");
-        fishing.Pop = Sound("effects/pop");
+        fishing.Hop = Effect("boing");
+        fishing.Reel = Effect("reel");
+        fishing.Splash = Effect("splash");
+        fishing.Pop = Effect("pop");
 
         stage.Shows = [drive, leap, fishing];
 
@@ -154,47 +154,28 @@ sealed class HomeScene : SceneDesign
         return actor.Get<Animator>()!;
     }
 
-    AudioClip Sound(string path) => Content.Get<AudioClip>("sound/" + path);
-
-    /// <summary>Small pictures that fly up when somebody asks for them.</summary>
+    /// <summary>Small pictures that fly up, as many as the game asks for.</summary>
     ParticleSystem Burst(string name, Transform parent, string picture, Vector3 place, float size)
     {
-        var burst = new SceneObject(name, parent).Add<ParticleSystem>();
+        var burst = Content.AddEffect(name, parent, picture, new()
+        {
+            Rate = 0, PlayOnStart = false, Shape = ParticleShape.Cone, ConeAngle = 35, ShapeSize = new(0.35f),
+            Life = new(0.8f, 1.2f), Speed = new(1.2f, 2.2f), Size = new(size * 0.7f, size * 1.3f), Angle = new(-25, 25),
+        });
         burst.Transform.LocalPosition = place;
-        burst.Sprite = Content.Get<Sprite>("pictures/" + picture);
-        burst.Rate = 0;
-        burst.PlayOnStart = false;
-        burst.SortingOrder = 5;
-        burst.Shape = ParticleShape.Cone;
-        burst.ConeAngle = 35;
-        burst.ShapeSize = new(0.35f);
-        burst.Life = new(0.8f, 1.2f);
-        burst.Speed = new(1.2f, 2.2f);
-        burst.Size = new(size * 0.7f, size * 1.3f);
-        burst.Angle = new(-25, 25);
-        burst.SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0);
         return burst;
     }
 
     ParticleSystem Confetti(Transform parent)
     {
-        var confetti = new SceneObject("Confetti", parent).Add<ParticleSystem>();
+        var confetti = new SceneObject("Confetti", parent).Add(new ParticleSystem
+        {
+            Rate = 0, PlayOnStart = false, Loop = false, Duration = 1, Bursts = [new(0, 50), new(0.3f, 40), new(0.6f, 40)],
+            Shape = ParticleShape.Ball, ShapeSize = new(5, 0.6f, 1), Life = new(2.2f, 3), Speed = new(0.3f, 1.4f),
+            Size = new(0.09f, 0.17f), Angle = new(0, 360), Spin = new(-300, 300), Pull = new(0, -1.7f, 0), SortingOrder = 5,
+            StartColor = Paint.Any(Paint.Red, Paint.Yellow, Paint.Green, Paint.Blue, Paint.Pink),
+        });
         confetti.Transform.LocalPosition = new(0, 5.2f, -1);
-        confetti.Rate = 0;
-        confetti.PlayOnStart = false;
-        confetti.Loop = false;
-        confetti.Duration = 1;
-        confetti.Bursts = [new(0, 50), new(0.3f, 40), new(0.6f, 40)];
-        confetti.Shape = ParticleShape.Ball;
-        confetti.ShapeSize = new(5, 0.6f, 1);
-        confetti.Life = new(2.2f, 3);
-        confetti.Speed = new(0.3f, 1.4f);
-        confetti.Size = new(0.09f, 0.17f);
-        confetti.Angle = new(0, 360);
-        confetti.Spin = new(-300, 300);
-        confetti.Pull = new(0, -1.7f, 0);
-        confetti.SortingOrder = 5;
-        confetti.StartColor = new(Color.Hex(Paint.Red), Color.Hex(Paint.Yellow), Color.Hex(Paint.Green), Color.Hex(Paint.Blue), Color.Hex(Paint.Pink));
         return confetti;
     }
 }

@@ -65,7 +65,7 @@ static class HomeWorld
         return toy;
     }
 
-    /// <summary>A shadow that follows whoever walks about.</summary>
+    /// <summary>A shadow that follows a walking character.</summary>
     public static void AddShadow(SceneDesign scene, Transform of, Transform parent, float width, float depth)
     {
         var (place, up) = HomeLand.Ground(of.LocalPosition.X, of.LocalPosition.Z);

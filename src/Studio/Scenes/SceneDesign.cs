@@ -62,6 +62,11 @@ public abstract class SceneDesign
         return image;
     }
 
+    /// <summary>A sound by its place among the sounds: <c>Sound("music/home")</c>.</summary>
+    protected AudioClip Sound(string path) => Content.Get<AudioClip>("sound/" + path);
+
+    protected AudioClip Effect(string name) => Sound("effects/" + name);
+
     protected RectTransform Screen(string name = "Screen")
     {
         var canvas = Root(name, isRect: true);

@@ -45,7 +45,7 @@ sealed class WayScene(string name, string car) : SceneDesign
             Loading = road, World = world, Way = way, Drivers = [driven.Get<Animator>()!, finch.Get<Animator>()!],
         });
         view.Note = loading.Add<AudioSource>();
-        view.Note.Clip = Content.Get<AudioClip>("sound/effects/star");
+        view.Note.Clip = Effect("star");
         view.Note.PlayOnStart = false;
         view.Note.Volume = 0.6f;
         var screen = Screen();

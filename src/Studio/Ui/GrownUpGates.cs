@@ -2,7 +2,7 @@ using Lumetto.Zorbly;
 
 namespace Studio;
 
-/// <summary>The sum for grown-ups: two numbers, three answers and a way back. Whoever shows it fills it in.</summary>
+/// <summary>The sum for grown-ups: two numbers, three answers and a way back. The code that shows it fills in the numbers.</summary>
 static class GrownUpGates
 {
     public static void AddGrownUpGate(this Pack pack)

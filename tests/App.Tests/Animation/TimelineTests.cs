@@ -42,7 +42,7 @@ public class TimelineTests
         Assert.Equal(5, X());
         Go(0.75f); // far beyond its end
         Assert.Equal(10, X());
-        player.Transform.Position = new(7, 0, 0); // in the gap nobody touches it
+        player.Transform.Position = new(7, 0, 0); // in the gap the timeline doesn't touch it
         Go(0.1f);
         Assert.Equal(7, X());
         Go(0.9f);

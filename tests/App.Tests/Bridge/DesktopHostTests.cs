@@ -141,7 +141,7 @@ public sealed class DesktopHostTests : IDisposable
         Play.Until(() => heard == "1", "the app hears of it");
         Assert.Equal(("Mia", 5), (ParentCenterData.BabyName, ParentCenterData.BabyAge));
 
-        ParentCenterData.Birthday = "2021033"; // whoever writes such a thing has told nothing
+        ParentCenterData.Birthday = "2021033"; // not a birthday
         Assert.Equal(-1, ParentCenterData.BabyAge);
     }
 

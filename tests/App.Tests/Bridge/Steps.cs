@@ -7,7 +7,7 @@ static class Steps
 {
     public static readonly List<string> Run = [];
 
-    /// <summary>Whether the one that takes frames may end.</summary>
+    /// <summary>Whether the routine that takes frames may end.</summary>
     public static bool MayEnd = true;
 
     public class Plain : IAppInitializer

@@ -50,7 +50,7 @@ public sealed class BundleManagerTests : IDisposable
     {
         var manager = Launch();
         var words = manager.GetAssetBundleAsyncByName("words")!;
-        var sooner = manager.LoadAssetBundle("shared"); // somebody who can't wait for what words needs too
+        var sooner = manager.LoadAssetBundle("shared"); // a caller that can't wait asks for what "words" needs too
         Play.Until(() => words.IsDone && !CanOpen("shared"), "both are there");
         Play.Frames(3);
         Assert.True(sooner is { IsDestroyed: false } && ReferenceEquals(sooner, manager.LoadAssetBundle("shared")));

@@ -28,7 +28,7 @@ public class UpdateTests
         Update(server.Address);
         Assert.True(Starts());
 
-        // The same library, changed by somebody who has no key.
+        // The same library, changed without the key.
         byte[] changed = [.. library, 0];
         Offer("1.0.0.11", changed, publisher.SignData(library, HashAlgorithmName.SHA256));
         Update(server.Address);

@@ -6,7 +6,7 @@ namespace App.Tests.Services;
 
 public class RewardVideoTests
 {
-    /// <summary>Each answer comes once, whatever the host does, and whoever hears of it may ask for the next video.</summary>
+    /// <summary>Each answer comes once, whatever the host does, and the listener may ask for the next video.</summary>
     [GameTheory]
     [InlineData("1", "True closed")]
     [InlineData("0", "False closed")]

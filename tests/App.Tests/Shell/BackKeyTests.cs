@@ -23,7 +23,7 @@ public sealed class BackKeyTests : IDisposable
         Assert.Equal(answers, string.Join(' ', asked));
     }
 
-    /// <summary>The newest is asked first; one that fails keeps nobody from the key.</summary>
+    /// <summary>The newest is asked first; a listener that fails doesn't keep the others from the key.</summary>
     [GameTheory]
     [InlineData(false, "new old exit?")]
     [InlineData(true, "new old")]

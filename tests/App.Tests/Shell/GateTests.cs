@@ -27,7 +27,7 @@ public class GateTests
         Assert.Equal("TrueFalse", told);
     }
 
-    /// <summary>And whoever answers may ask again at once.</summary>
+    /// <summary>The listener may ask again at once.</summary>
     [GameFact]
     public void WithoutAHostTheParentGateStaysClosed()
     {

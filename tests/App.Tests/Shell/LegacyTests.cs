@@ -9,7 +9,7 @@ public sealed class LegacyTests : IDisposable
 
     public void Dispose() => log.Dispose();
 
-    /// <summary>Names of homes that are no more lead to the one there is, and so does a scene that nobody knows.</summary>
+    /// <summary>Names of homes that are no more lead to the one there is, and so does an unknown scene.</summary>
     [GameTheory]
     [InlineData("新主场景")]
     [InlineData("主场景")]

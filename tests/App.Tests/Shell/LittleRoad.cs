@@ -31,7 +31,7 @@ static class LittleRoad
         Package.Add("IOS合包Assetbundle加载器.template", SceneWriter.Write(BackButton()));
         var files = new Dictionary<string, byte[]> { ["Pond.scene"] = fault == "damaged scene" ? [1, 2, 3] : SceneWriter.Write(SceneObject.NewTemplate("Frog")) };
         Directory.CreateDirectory(Path.GetDirectoryName(BundleFile)!);
-        if (fault == "no answer") System.Diagnostics.Process.Start("mkfifo", BundleFile).WaitForExit(); // nobody ever writes into it
+        if (fault == "no answer") System.Diagnostics.Process.Start("mkfifo", BundleFile).WaitForExit(); // never written to
         else if (fault != "no bundle") File.WriteAllBytes(BundleFile, fault == "damaged bundle" ? [1, 2, 3] : Engine.BundleFile.Write("pond", files));
 
         Package.Configure("[app]");

@@ -4,7 +4,7 @@ namespace App.Tests.Ui;
 
 /// <summary>
 /// Fingers try everything in the gallery's playground, in windows of three shapes. Each moment leaves a picture in the
-/// folder "playground" beside the test, for whoever wants to see how it looks.
+/// folder "playground" beside the test, to be looked at.
 /// </summary>
 public class PlaygroundTests
 {

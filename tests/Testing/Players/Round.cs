@@ -32,7 +32,7 @@ public sealed record Round(float Seconds, bool IsOver, int Successes, float Firs
             }
             longest = Math.Max(longest, now - lastNews);
             if (guide.IsOver || now - start > atMost) break;
-            // Background threads read files in real time, and whoever waits for them has only so much patience.
+            // Background threads read files in real time, and the game waits for them only so long.
             bool isLoading = Scenes.IsChanging || Scenes.Active.BuildIndex > 1;
             if (isLoading || times.Count % 60 == 0) Thread.Sleep(TimeSpan.FromMilliseconds(isLoading ? 10 : 1));
         }

@@ -11,7 +11,7 @@ public class CurveMover : Component
     object? ease;
     Action? onComplete;
 
-    /// <summary>Sends an object off. One that flies already flies on as before, unless told to overwrite that.</summary>
+    /// <summary>Sends an object off. If it is already flying, it goes on as before, unless told to overwrite that.</summary>
     /// <param name="direction">To which side the arc bulges.</param>
     /// <param name="duration">In seconds.</param>
     /// <param name="onComplete">Called there. It may send the object on.</param>

@@ -80,7 +80,7 @@ public class AudioMonitor : Component
 
     public void UnPause()
     {
-        // A channel tells all its sounds to go on: one that never stopped must not dip.
+        // A channel tells all its sounds to go on: a sound that never stopped must not dip.
         if (source == null || source.IsPlaying && fade.Mode != FadeMode.FadeOut) return;
         source.Unpause();
         InitFadeIn();

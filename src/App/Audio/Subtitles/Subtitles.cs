@@ -2,7 +2,7 @@ using Lumetto.Zorbly;
 
 namespace Lumetto.Yiro;
 
-/// <summary>Shows what sounds say, for those who check them. The lines come from a table by the last part of a sound's key.</summary>
+/// <summary>Shows what sounds say, for people who check them. The lines come from a table by the last part of a sound's key.</summary>
 public class Subtitles : HelperSingleton<Subtitles>
 {
     const string Table = "audiomaster-subtitles";

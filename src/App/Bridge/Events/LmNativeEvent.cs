@@ -2,7 +2,7 @@ using Lumetto.Yiro;
 
 namespace Lumetto.Product;
 
-/// <summary>Brings the answers of the host's parent gate into the frame, to those who asked for it.</summary>
+/// <summary>Brings the answers of the host's parent gate into the frame, to the code that asked for it.</summary>
 public class LmNativeEvent : LazyBehaviourSingleton<LmNativeEvent>
 {
     readonly List<string> callbacks = [];

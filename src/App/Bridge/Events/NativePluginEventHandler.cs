@@ -103,7 +103,7 @@ public partial class NativePluginEventHandler : BehaviourSingleton<NativePluginE
         OnLumettoUpdate?.Invoke(result);
     }
 
-    // ---- answers for those who asked the host ----
+    // ---- answers to questions to the host ----
 
     public void VERIFY_CALLBACK(string result) => LmNativeEvent.Ins.DoVerifyCallback(result);
     public void REWARD_INCENTIVE_VIDEO_BACK(string result) => rewardVideo.Tell("NativeCallback", result);

@@ -27,7 +27,7 @@ public partial class AssetBundleManager
 
     public Bundle? GetAssetBundleByName(string name) => LoadAssetBundleAndDependencies(name);
 
-    /// <summary>Whoever asks takes care of the bundle, or leaves that to <see cref="AddAssetBundle"/>. An open one gives nothing.</summary>
+    /// <summary>The caller closes the bundle, or leaves that to <see cref="AddAssetBundle"/>. An open one gives nothing.</summary>
     public AssetLoad<Bundle>? LoadAssetBundleAsync(string? assetbundlename) =>
         assetbundlename is null || ResourcesManifest?.Find(assetbundlename) is not { } record || FindOpen(assetbundlename, out _) ? null : Bundle.LoadInBackground(FileOf(record));
 
@@ -51,7 +51,7 @@ public partial class AssetBundleManager
         return LoadAssetBundleAsync(name);
     }
 
-    /// <summary>Takes care of a bundle that somebody else has opened.</summary>
+    /// <summary>Manages a bundle that other code has opened.</summary>
     public void AddAssetBundle(string assetbundlename, Bundle? assetBundle)
     {
         if (ResourcesManifest?.Find(assetbundlename) is { } record) (record.IsPermanent ? permanent : temporary)[assetbundlename] = assetBundle;
@@ -70,7 +70,7 @@ public partial class AssetBundleManager
         return result;
     }
 
-    /// <summary>The bundles that had to be opened stay so, until somebody closes them.</summary>
+    /// <summary>The bundles that had to be opened stay so, until they are closed by name.</summary>
     public AssetLoad<T>? LoadAssetAsync<T>(string asset, bool unload_assetbundle = true, bool unload_all_loaded_objects = true) where T : EngineObject
     {
         if (!IsReady) return null;
@@ -115,7 +115,7 @@ public partial class AssetBundleManager
         temporary.Clear();
     }
 
-    /// <param name="unload_all_loaded_objects">Frees what came from them too, whoever uses it.</param>
+    /// <param name="unload_all_loaded_objects">Also frees what was loaded from them, even if it is still in use.</param>
     public void UnloadAssetBundleTemporary(bool unload_all_loaded_objects) => Close(temporary, unload_all_loaded_objects);
     public void UnloadAssetBundleCache(bool unload_all_loaded_objects) => Close(cache, unload_all_loaded_objects);
     public void UnloadAssetBundlePermanent(bool unload_all_loaded_objects) => Close(permanent, unload_all_loaded_objects);
@@ -132,7 +132,7 @@ public partial class AssetBundleManager
             bundle?.Unload(unload_all_loaded_objects);
     }
 
-    /// <summary>One that couldn't be opened is known too, as none.</summary>
+    /// <summary>A bundle that couldn't be opened is remembered as null.</summary>
     bool FindOpen(string name, out Bundle? bundle) => permanent.TryGetValue(name, out bundle) || cache.TryGetValue(name, out bundle) || temporary.TryGetValue(name, out bundle);
 
     static string FileOf(ResourcesManifestData.AssetBundle record) =>

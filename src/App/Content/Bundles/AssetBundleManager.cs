@@ -20,7 +20,7 @@ public partial class AssetBundleManager : BehaviourSingleton<AssetBundleManager>
     public ResourcesManifest? ResourcesManifest { get; private set; }
     public ResourcesPackages? ResourcesPackages { get; private set; }
 
-    /// <summary>Places for those who prepare newer lists. The manager doesn't read them.</summary>
+    /// <summary>Places for code that prepares newer lists. The manager doesn't read them.</summary>
     public ResourcesManifest? TempResourcesManifest { get; set; }
     public ResourcesPackages? TempResourcesPackages { get; set; }
 
@@ -123,7 +123,7 @@ public partial class AssetBundleManager : BehaviourSingleton<AssetBundleManager>
         Log.Info("数据量：" + ResourcesManifest.Data.AssetBundles.Count);
     }
 
-    /// <summary>For those who read the files themselves. The manager goes on with the ones that came with the app.</summary>
+    /// <summary>For code that reads the files itself. The manager goes on with the ones that came with the app.</summary>
     IEnumerator CopyNativeBundles()
     {
         while (!WaitForLaunch()) yield return null;

@@ -32,7 +32,7 @@ public static class GoogleBundleExtension
     public static string? ConvertPath(string path) => IsPathValid(path, out string[] sections) ? StitchPath(sections, useDefault: false) : null;
 
     /// <param name="sections">Of a valid name.</param>
-    /// <param name="useDefault">The pack that everybody gets.</param>
+    /// <param name="useDefault">The pack for all languages.</param>
     /// <param name="editor">Without the folder of what came with the app.</param>
     public static string StitchPath(string[] sections, bool useDefault, bool editor = false)
     {
@@ -44,7 +44,7 @@ public static class GoogleBundleExtension
     public static string GetEditorPath(string[] sections) => StitchPath(sections, useDefault: false, editor: true);
 
     /// <param name="sections">As they lie in the pack.</param>
-    /// <param name="lang">None for the pack that everybody gets.</param>
+    /// <param name="lang">Null for the pack for all languages.</param>
     /// <param name="editor">Without the folder of what came with the app.</param>
     public static string GetActualPath(string[] sections, string? lang, bool editor = false)
     {
@@ -69,7 +69,7 @@ public static class GoogleBundleExtension
     public static string ReverseConvertLang(string lang) => lang;
     public static string ConvertLangByPath(string path) => path;
 
-    /// <summary>Looks in the language's pack, in that of the language delivered first, and in the one that everybody gets.</summary>
+    /// <summary>Looks in the language's pack, in that of the language delivered first, and in the one for all languages.</summary>
     public static Bundle? LoadAssetBundleFromPath(string path)
     {
         if (string.IsNullOrEmpty(path) || !IsPathValid(path, out string[] sections)) return null;

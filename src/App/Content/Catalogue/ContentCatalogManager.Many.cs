@@ -39,7 +39,7 @@ public static partial class ContentCatalogManager
     public static ContentHandle<SceneObject> InstantiateAsync(ContentLocation location, Vector3 position, Quaternion rotation, Transform? parent = null, bool trackHandle = true) =>
         InstantiateAsync(location, new InstantiationParameters(parent, Position: position, Rotation: rotation), trackHandle);
 
-    /// <summary>False for one that didn't come from here, which stays.</summary>
+    /// <summary>False for an object that didn't come from here, which stays.</summary>
     public static bool ReleaseInstance(SceneObject instance) => instance.Get<ContentInstance>() is { Handle: { } handle } && ReleaseInstance(handle);
     public static bool ReleaseInstance(ContentHandle handle)
     {

@@ -12,7 +12,7 @@ public static partial class ContentCatalogManager
     static ContentCatalogManager() => ContentSystem.BuiltIn = BuiltInSounds.Find;
 
     /// <summary>Loads a project's catalogue beside those loaded before.</summary>
-    /// <param name="autoReleaseHandle">Nobody needs it afterwards. Its keys stay known either way.</param>
+    /// <param name="autoReleaseHandle">The handle is released at the end. The keys stay known either way.</param>
     public static ContentHandle<ContentCatalogue> LoadContentCatalogAsync(string catalogPath, bool autoReleaseHandle, string? providerSuffix = null)
     {
         File.Delete(Path.ChangeExtension(catalogPath, ".hash")); // it would vouch for an older one
@@ -24,7 +24,7 @@ public static partial class ContentCatalogManager
     public static ContentHandle<ContentCatalogue> LoadContentCatalogAsync(string catalogPath, string? providerSuffix = null) =>
         LoadContentCatalogAsync(catalogPath, autoReleaseHandle: false, providerSuffix);
 
-    /// <summary>Takes the place of all other projects with one that came with the app.</summary>
+    /// <summary>Replaces all other projects by one that came with the app.</summary>
     public static ContentHandle<ContentCatalogue> OpenPacked(string project)
     {
         ClearResourceLocators();
@@ -81,7 +81,7 @@ public static partial class ContentCatalogManager
         foreach (var handle in _assetHandles.Values.OfType<ContentHandle<T>>().Where(handle => ReferenceEquals(handle.Result, asset)).ToArray()) handle.Release();
     }
 
-    /// <param name="activateOnLoad">If false, whoever asks activates the result.</param>
+    /// <param name="activateOnLoad">If false, the caller activates the result.</param>
     /// <param name="priority">Nothing competes for the disk here.</param>
     public static ContentHandle<SceneInstance> LoadSceneAsync(object key, SceneMode loadMode = SceneMode.Single, bool activateOnLoad = true, int priority = 100) =>
         ContentSystem.LoadScene(key.ToString()!, loadMode, activateOnLoad);

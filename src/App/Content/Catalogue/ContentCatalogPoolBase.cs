@@ -10,7 +10,7 @@ public abstract class ContentCatalogPoolBase<TPool, TAsset> : LazyBehaviourSingl
 
     Dictionary<string, ContentHandle<TAsset>> Handles => _asyncAssetsHolder.HandleDic;
 
-    /// <param name="key">One that is loaded or on its way isn't loaded again.</param>
+    /// <param name="key">An asset that is loaded or on its way isn't loaded again.</param>
     /// <param name="onComplete">Called when it is there.</param>
     public void LoadAssetAsync(string key, Action? onComplete = null)
     {

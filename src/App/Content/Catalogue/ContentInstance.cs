@@ -5,7 +5,7 @@ sealed class ContentInstance : Component
 {
     ContentHandle? handle;
 
-    /// <summary>Null if nobody is meant to find it by the copy.</summary>
+    /// <summary>Null if it can't be found by the copy.</summary>
     public ContentHandle? Handle { get; private set; }
 
     public void Follow(ContentHandle handle, bool isTracked)

@@ -9,7 +9,7 @@ public static class AssetBundleJsonReader
         ReflectionUtil.FindSubClassesInAllAssemblies<IAssetBundleJsonReader>().FindLast(static reader => reader is not DefaultAssetBundleJsonReader)
         ?? new DefaultAssetBundleJsonReader());
 
-    /// <summary>One that somebody has added, else the usual one.</summary>
+    /// <summary>The reader that was added for this file, else the usual one.</summary>
     public static IAssetBundleJsonReader reader => chosen.Value;
 
     public static bool ReadFromFile<T>(out T? data, string? file_name)

@@ -20,7 +20,7 @@ public static class Common
     public static readonly string[] MAIN_CONFIG_NAME_ARRAY = [PLATFORM_FOLDER_ROOT_NAME, RESOURCES_MANIFEST_FILE_NAME, RESOURCES_PACKAGE_FILE_NAME];
     public static readonly string PackageFileRootName = "_PACKAGE_FILES_";
 
-    /// <summary>Parts of the content server's addresses, filled by those who download.</summary>
+    /// <summary>Parts of the content server's addresses, filled by the download code.</summary>
     public static string CommonUrlName = "", CommonTrueUrlName = "", CommonBaseUrlName = "";
 
     /// <summary>What came with the app.</summary>

@@ -9,7 +9,7 @@ public static class TimeUtil
     public static uint ToTimeStamp(DateTime dt)
     {
         double seconds = (DateTime.SpecifyKind(dt, DateTimeKind.Local).ToUniversalTime() - DateTime.UnixEpoch).TotalSeconds;
-        // Moments before 1970 wrap around as they do for everybody who reads these timestamps.
+        // Moments before 1970 wrap around, as readers of these timestamps expect.
         return seconds < 0 ? unchecked((uint)(int)seconds) : (uint)seconds;
     }
 

@@ -7,7 +7,7 @@ sealed class ListenerMap<TKey, TListener> where TKey : notnull where TListener :
 {
     readonly Dictionary<TKey, LiveList<TListener>> lists = [];
 
-    /// <summary>True from the first listener on until the key is dropped, even when nobody listens any more.</summary>
+    /// <summary>True from the first listener on until the key is dropped, even when it has no listeners left.</summary>
     public bool Has(TKey key) => lists.ContainsKey(key);
 
     public bool Contains(TKey key, TListener listener) => TryGet(key, out var list) && list.Find(listener.Equals) is not null;

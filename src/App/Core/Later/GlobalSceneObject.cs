@@ -3,7 +3,7 @@ public partial class GlobalSceneObject : Component
 {
     public static GlobalSceneObject? Instance { get; private set; }
 
-    /// <summary>The one that was placed; without it, one of its own.</summary>
+    /// <summary>The object placed in the scene, else one that is made here.</summary>
     internal static GlobalSceneObject Present
     {
         get

@@ -50,7 +50,7 @@ public static partial class LmFileUtil
     /// <summary>Replaces the file: the old or the new one is there at any moment.</summary>
     public static void WriteAllBytes(string? path, byte[] bytes) => TryWriteAllBytes(path, bytes);
 
-    /// <summary>The same for those who must know whether the bytes are safe.</summary>
+    /// <summary>The same, and says whether the bytes are safe.</summary>
     internal static bool TryWriteAllBytes(string? path, byte[] bytes)
     {
         if (string.IsNullOrEmpty(path)) return false;

@@ -10,7 +10,7 @@ public static class LmJson
     public static LmJsonObject? Deserialize(string? json, LmJsonOptions? options = null) =>
         string.IsNullOrWhiteSpace(json) ? null : (LmJsonObject?)LmJsonParser.Parse(json, false, options);
 
-    /// <summary>For texts from outside: one that breaks off is null too, after a line in the log.</summary>
+    /// <summary>For texts from outside: a text that breaks off gives null too, and a line in the log.</summary>
     internal static LmJsonObject? DeserializeOrNull(string? json)
     {
         try

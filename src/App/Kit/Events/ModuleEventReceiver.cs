@@ -1,6 +1,6 @@
 namespace Lumetto.CodingTools;
 
-/// <summary>Waits for the end of a module, also of one that offers to go on.</summary>
+/// <summary>Waits for the end of a module, also when the module offers to go on.</summary>
 public class ModuleEventReceiver : EventReceiver<ModuleEventReceiver>
 {
     private protected override string[] Keys => [GameEvent.MODULE_COMPLETE, GameEvent.MODULE_BACK];

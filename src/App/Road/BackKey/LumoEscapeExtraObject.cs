@@ -1,6 +1,6 @@
 namespace Lumetto.Product;
 
-/// <summary>Somebody who wants to hear of the back key before the shell does.</summary>
+/// <summary>A listener that gets the back key before the shell does.</summary>
 public class LumoEscapeExtraObject(object? owner, object? onEscape)
 {
     public readonly object? Ref = owner;

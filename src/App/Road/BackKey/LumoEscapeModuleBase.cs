@@ -16,7 +16,7 @@ public abstract class LumoEscapeModuleBase : Component
 
     public void AddExtraEscape(object owner, Action callback) => extraObjs.Add(new(owner, callback));
 
-    /// <summary>A callback that says true keeps the key from everybody after it.</summary>
+    /// <summary>A callback that says true keeps the key from all later listeners.</summary>
     public void AddExtraEscapeWithInterupt(object owner, Func<bool> callback) => extraObjs.Add(new(owner, callback));
 
     public void RemoveExtraEscape(object owner) => extraObjs.RemoveAll(extra => extra.Ref == owner);

@@ -3,7 +3,7 @@ using Lumetto.Yiro;
 
 namespace Lumetto.zorblyV2;
 
-// One name of a game from another, and settings that single games need. A name that nobody knows stays as it is.
+// One name of a game from another, and settings that single games need. An unknown name stays as it is.
 public static partial class GlobalData
 {
     public const string COOK_MEAL = "cookmeal";
@@ -18,7 +18,7 @@ public static partial class GlobalData
 
     public static List<GameInfo> GetGameInfos() => Read(ref _gameInfos, "Config/Android/game_info_config");
 
-    /// <summary>By its own name, else by the key of one of its scenes. One that nobody knows is empty.</summary>
+    /// <summary>By its own name, else by the key of one of its scenes. Empty for an unknown game.</summary>
     public static GameInfo GetGameInfo(string name)
     {
         var all = GetGameInfos();

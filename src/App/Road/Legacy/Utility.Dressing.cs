@@ -3,7 +3,7 @@ using Lumetto.Yiro;
 // Clothes for characters.
 public static partial class Utility
 {
-    /// <summary>Puts the skinned meshes of a model onto a body, as one that follows the body's bones of the same names.</summary>
+    /// <summary>Puts the skinned meshes of a model onto a body, as one mesh that follows the body's bones of the same names.</summary>
     /// <param name="isAddCollider">It can also be touched, in the pose that it has now.</param>
     public static void AddSkinnedMeshFromModle(Transform? target, Transform? source, bool isAddCollider)
     {

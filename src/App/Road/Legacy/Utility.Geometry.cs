@@ -20,7 +20,7 @@ public static partial class Utility
 
     public static Vector3 GetWorldPositionOnPlane(Vector3 screenPosition, float z) => GetWorldPositionOnPlane(screenPosition, z, Camera.Main!);
 
-    /// <summary>Where the ray through a point of the screen meets the plane with this z. One that never does gives its own start.</summary>
+    /// <summary>Where the ray through a point of the screen meets the plane with this z. A ray that never does gives its own start.</summary>
     public static Vector3 GetWorldPositionOnPlane(Vector3 screenPosition, float z, Camera camera)
     {
         var (origin, direction) = camera.ScreenRay(new(screenPosition.X, screenPosition.Y));

@@ -17,7 +17,7 @@ public static partial class Utility
         ("Scene_Fishing", new(-100, 0, 0)), (LegacyHome, new(0, 0, 20)), ("日常作息睡觉", new(0, 0, 20)), ("日常作息午睡", new(0, 0, 20)), (olderHome, new(0, 0, -50)),
     ];
 
-    /// <summary>Whoever brings a bundle finds the screen where its template stands after these.</summary>
+    /// <summary>The caller finds the bundle's screen where its template stands after these.</summary>
     static readonly string[] withoutPlace = ["Scene_Fishing", "日常作息睡觉", "日常作息午睡"];
 
     public static string loadedLevelName => Scenes.Active.Name;
@@ -32,7 +32,7 @@ public static partial class Utility
         if (Begin(name)) Enter(loadingScene);
     }
 
-    /// <summary>Waits with the scene until somebody has put its bundle into <see cref="MemoryPrefs"/>.</summary>
+    /// <summary>Waits with the scene until its bundle has been put into <see cref="MemoryPrefs"/>.</summary>
     public static void LoadLevel(string name, string loading = loadingScene)
     {
         DebugBuild.Log(MemoryPrefs.Keys.Count + "----------加载场景----------" + name);

@@ -26,7 +26,7 @@ public class LoadSceneManager : Component
     /// <summary>Listens to the progress of one change, from 0 to 1.</summary>
     public static void OnProgress(Action<float> listener) => _loadProgress.Add(listener);
 
-    /// <param name="sceneName">The scene's name, or its key in a content catalogue. One that can't be had leads home.</param>
+    /// <param name="sceneName">The scene's name, or its key in a content catalogue. If it can't be loaded, the child is led home.</param>
     /// <param name="loadingName">The same for the loading scene.</param>
     /// <param name="sceneIsAssetBundle">For callers; scenes of all kinds are found in one way.</param>
     /// <param name="loadingIsAssetBundle">The same for the loading scene.</param>
@@ -39,7 +39,7 @@ public class LoadSceneManager : Component
         _sceneName = sceneName;
         LoadingName = loadingName;
         _loadSceneMode = loadSceneMode;
-        Scenes.Loaded -= SceneLoaded; // one that was overtaken leaves it behind
+        Scenes.Loaded -= SceneLoaded; // still there if another change overtook the last one
         Scenes.Loaded += SceneLoaded;
         var loading = ContentCatalogManager.LoadSceneAsync(loadingName);
         loading.Completed += _ =>
@@ -63,7 +63,7 @@ public class LoadSceneManager : Component
         Scenes.Loaded -= SceneLoaded;
         if (SceneObject.First<LoadSceneManager>() is not { } changing) return;
         var next = changing.next;
-        changing.Object.DestroyNow(); // it would take a scene that is called off for one that is missing
+        changing.Object.DestroyNow(); // it would report the cancelled scene as missing
         if (next is not null) ContentCatalogManager.UnloadSceneAsync(next);
     }
 

@@ -1,6 +1,6 @@
 namespace Fernhold.BehaviourEvents;
 
-/// <summary>Listeners in the order in which they came, each as often as it was added. An error costs only the one that made it.</summary>
+/// <summary>Listeners in the order in which they came, each as often as it was added. A listener that fails doesn't keep the others from being called.</summary>
 sealed class EventListeners<T> where T : Delegate
 {
     T?[] all = []; // never changed, only replaced, so that a call under way goes through the old ones

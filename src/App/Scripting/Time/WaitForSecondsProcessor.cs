@@ -1,6 +1,6 @@
 namespace Fernhold;
 
-/// <summary>Counts seconds down in the wait itself: one that is yielded again is over at once.</summary>
+/// <summary>Counts seconds down in the wait itself: yielded a second time, it is over at once.</summary>
 public class WaitForSecondsProcessor : IEngineCoroutineProcessor
 {
     public Type Type => typeof(Wait);

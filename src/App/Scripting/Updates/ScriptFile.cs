@@ -30,7 +30,7 @@ static class ScriptFile
         return null;
     }
 
-    /// <summary>Puts a downloaded library in the place of an older one. One that isn't signed is refused.</summary>
+    /// <summary>Puts a downloaded library in the place of an older one. An unsigned library is refused.</summary>
     public static bool Replace(string file, byte[] library, byte[] signature)
     {
         if (!IsSigned(library, signature))

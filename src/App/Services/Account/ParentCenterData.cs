@@ -15,7 +15,7 @@ public static class ParentCenterData
         set => KeyChainPrefs.SetKeyChain(nickname, value ?? "");
     }
 
-    /// <summary>Eight digits: year, month and day. Today if nobody has told it.</summary>
+    /// <summary>Eight digits: year, month and day. Today if no parent has entered it.</summary>
     public static string Birthday
     {
         get
@@ -32,7 +32,7 @@ public static class ParentCenterData
 
     public static bool IsBirthdaySet => Birthday != Today;
 
-    /// <summary>In whole years, from 0 to 10; -1 if nobody knows.</summary>
+    /// <summary>In whole years, from 0 to 10; -1 if the birthday isn't known.</summary>
     public static int BabyAge
     {
         get

@@ -33,7 +33,7 @@ public class ParentVerification : LazyBehaviourSingleton<ParentVerification>
         try
         {
             if (Device.HasHost && AndroidHost.Handler is not null) ShowNativeVerify(type, place);
-            else VerifyCallBack(""); // nobody is there to say yes
+            else VerifyCallBack(""); // without a gate there is no yes
         }
         catch (Exception error)
         {
@@ -50,7 +50,7 @@ public class ParentVerification : LazyBehaviourSingleton<ParentVerification>
 
     public void VerifyCallBack(string message)
     {
-        // Closed before anybody hears of it: the answer may lead to the next gate.
+        // Closed before the listener is told: the answer may lead to the next gate.
         IsVerifyShow = false;
         LmNativeEvent.Ins.VerifyCallback -= VerifyCallBack;
         var answer = message == Passed ? OnComplete : OnCancel;

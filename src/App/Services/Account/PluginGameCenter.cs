@@ -22,7 +22,7 @@ public static class PluginGameCenter
         return OpenProtocol.InvokeDirectly("account/isLogin", null)?.AsBool() == true;
     }
 
-    /// <summary>Called now with "1" or "0" for whether somebody is signed in, and at each change with what the host says.</summary>
+    /// <summary>Called now with "1" or "0" for whether a player is signed in, and at each change with what the host says.</summary>
     public static void setUserCallback(Action<string>? callback)
     {
         userCallback = callback;

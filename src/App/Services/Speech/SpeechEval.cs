@@ -109,7 +109,7 @@ public static class SpeechEval
         OpenProtocol.Invoke("soundevaluation/stopPlayBack", null);
     }
 
-    /// <summary>Gives the host's ear back. Whoever listened is forgotten, except at <see cref="onEnd"/>.</summary>
+    /// <summary>Gives the host's ear back. Listeners are forgotten, except at <see cref="onEnd"/>.</summary>
     public static void Destroy()
     {
         CheckInit();

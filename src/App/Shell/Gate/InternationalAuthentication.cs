@@ -1,7 +1,7 @@
 namespace Lumetto.Zorbly;
 
 /// <summary>
-/// A small sum for grown-ups, before things that are theirs. Whoever shows it fills in the question; a wrong answer does
+/// A small sum for grown-ups, before things that are theirs. The code that shows it fills in the question; a wrong answer does
 /// nothing.
 /// </summary>
 public class InternationalAuthentication : Component
@@ -26,10 +26,10 @@ public class InternationalAuthentication : Component
     /// <summary>Told whether it was passed.</summary>
     [NotAuthored] public Action<bool>? OnAuthentication;
 
-    /// <summary>The answer was found. Cleared by whoever asks the next question.</summary>
+    /// <summary>The answer was found. Cleared by the next question.</summary>
     public bool isClickRight;
 
-    /// <summary>For whoever makes up the answers: numbers that are taken.</summary>
+    /// <summary>Numbers that are taken, for code that makes up the answers.</summary>
     [NotAuthored] public List<int> exclude = [];
 
     /// <summary>Can always be seen while the gate is: a child must find its way out.</summary>

@@ -1,6 +1,6 @@
 namespace Zorbly.Home;
 
-/// <summary>The soft shadow below somebody who walks and jumps. The higher he is, the fainter it gets.</summary>
+/// <summary>The soft shadow below a character that walks and jumps. The higher the character, the fainter it gets.</summary>
 public sealed class GroundShadow : Component
 {
     const float highest = 2.5f;

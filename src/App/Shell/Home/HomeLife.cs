@@ -1,6 +1,6 @@
 namespace Zorbly.Home;
 
-/// <summary>Small things that happen at home while nobody plays: one at a time, with calm between them.</summary>
+/// <summary>Small things that happen at home while the child only looks: one at a time, with calm between them.</summary>
 public sealed class HomeLife : Component
 {
     public HomeStage? Stage;
@@ -11,7 +11,7 @@ public sealed class HomeLife : Component
     /// <summary>Calls for the stories every other time, as they have no button of their own.</summary>
     public WayToStreet? Sign;
 
-    float rest = 2.8f; // the first comes soon: the finch greets whoever has just arrived
+    float rest = 2.8f; // the first comes soon: the finch greets the child that has just arrived
     int turn;
     bool calls;
 

@@ -35,7 +35,7 @@ public class MainScene : Component
 
     bool isClick, isLeaving;
 
-    /// <summary>Brings back what games change for everybody.</summary>
+    /// <summary>Restores the global settings that games change.</summary>
     public static void Init()
     {
         RepairShader.InitRepairBtn();

@@ -1,6 +1,6 @@
 namespace Zorbly.Home;
 
-/// <summary>Somebody shy behind a bush or a fence: comes up, waves and hides again. Whoever touches it makes it laugh.</summary>
+/// <summary>A shy animal behind a bush or a fence: comes up, waves and hides again. It laughs when it is touched.</summary>
 public sealed class Neighbour : Component, IPointerDown
 {
     /// <summary>How far it comes up from where it hides.</summary>

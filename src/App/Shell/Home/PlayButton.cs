@@ -12,7 +12,7 @@ public sealed class PlayButton : Button
     public Sprite? Spark;
     public AudioClip? Pop;
 
-    /// <summary>Seconds until it appears; 0 if somebody else brings it.</summary>
+    /// <summary>Seconds until it appears; 0 if other code shows it.</summary>
     public float ArrivesAfter;
 
     public override void OnPointerDown(PointerEvent pointer)

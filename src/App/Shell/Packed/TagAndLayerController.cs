@@ -15,7 +15,7 @@ public class TagAndLayerController : Lumetto.Zorbly.Singleton<TagAndLayerControl
         else Object.Destroy();
     }
 
-    /// <summary>A tag that nobody knows stays as it is.</summary>
+    /// <summary>An unknown tag stays as it is.</summary>
     public string GetTagString(GameType gameType, string tagName)
     {
         if (TagAndLayerObject is not { } all || all.DefaulTagAndLayer.TagList.Contains(tagName)) return tagName;
@@ -25,7 +25,7 @@ public class TagAndLayerController : Lumetto.Zorbly.Singleton<TagAndLayerControl
         return tagName;
     }
 
-    /// <summary>-1 for one that nobody knows.</summary>
+    /// <summary>-1 for an unknown layer.</summary>
     public int GetLayerNumber(GameType gameType, string layerName)
     {
         if (TagAndLayerObject is not { } all) return -1;

@@ -1,6 +1,6 @@
 namespace Lumetto.Product;
 
-/// <summary>Collects errors that nobody caught, on any thread, and hands them to the host one at a time.</summary>
+/// <summary>Collects uncaught errors of all threads, and hands them to the host one at a time.</summary>
 public static class LmCrashReport
 {
     const int Most = 11;

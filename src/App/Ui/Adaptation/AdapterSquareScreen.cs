@@ -1,7 +1,7 @@
 namespace Lumetto.Zorbly.Carvelo;
 
 /// <summary>
-/// Notices when the screen becomes nearly square, as that of an unfolded phone, and when it stops being so. Whoever has
+/// Notices when the screen becomes nearly square, as that of an unfolded phone, and when it stops being so. Code that has
 /// something to adapt registers a pair of calls; the first registration makes the one watcher.
 /// </summary>
 public class AdapterSquareScreen : Component

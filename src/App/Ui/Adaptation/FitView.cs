@@ -1,6 +1,6 @@
 namespace Zorbly.Home;
 
-/// <summary>Lets the camera see more on narrow screens, so that nobody plays outside of the picture.</summary>
+/// <summary>Lets the camera see more on narrow screens, so that no character leaves the picture.</summary>
 public sealed class FitView : Component
 {
     /// <summary>The narrowest shape at which the camera's own angle shows enough.</summary>

@@ -1,6 +1,6 @@
 public partial class Coin
 {
-    /// <summary>How one coin was thrown. Value and source are for those who count them.</summary>
+    /// <summary>How one coin was thrown. Value and source are for code that counts the coins.</summary>
     public class CoinInfo
     {
         public int Value;

@@ -1,6 +1,6 @@
 using Lumetto;
 
-/// <summary>A coin that hops away from where it was thrown. A tap collects it; if nobody does, it goes by itself.</summary>
+/// <summary>A coin that hops away from where it was thrown. A tap collects it; without one, it goes by itself.</summary>
 public partial class Coin : Component, IPointerClick
 {
     /// <summary>Where coins fly to. World directions; a camera looks along +z.</summary>

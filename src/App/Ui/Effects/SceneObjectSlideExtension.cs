@@ -19,7 +19,7 @@ public static class SceneObjectSlideExtension
         obj.Transform.LocalMoveTo(target, duration).After(delay).OnEnd(callback);
     }
 
-    /// <summary>Switches the panel off in the end. One that is off already stays as it is, and nothing is called.</summary>
+    /// <summary>Switches the panel off in the end. If it is off already, nothing is called.</summary>
     public static void LocalSlideOut(this SceneObject obj, float duration, float delay = 0, Action? callback = null)
     {
         Tweens.Of(obj.Transform).Kill();

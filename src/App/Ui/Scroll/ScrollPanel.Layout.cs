@@ -39,7 +39,7 @@ public partial class ScrollPanel
 
     float LengthOfView => ((RectTransform)Transform).Size is var size && scrollMode == ScrollMode.Vertical ? size.Y : size.X;
 
-    /// <summary>Measures view and content again, then places and fills all items. A list that nobody has moved returns to its start.</summary>
+    /// <summary>Measures view and content again, then places and fills all items. A list that hasn't been moved returns to its start.</summary>
     public void ForceUpdate()
     {
         if (!_inited) return;

@@ -1,6 +1,6 @@
 namespace Lumetto.Yiro.Lib;
 
-/// <summary>Turns on a closed mask while the next scene loads, so that nobody waits before an empty screen.</summary>
+/// <summary>Turns on a closed mask while the next scene loads, so that the child doesn't wait before an empty screen.</summary>
 public sealed class MaskStar : Component
 {
     const float after = 0.2f, growing = 0.3f, share = 0.14f; // of the screen's height

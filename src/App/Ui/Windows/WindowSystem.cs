@@ -1,6 +1,6 @@
 namespace Lumetto.Yiro;
 
-/// <summary>The windows over each other, as those who open and close them say.</summary>
+/// <summary>The stack of windows, as opened and closed by their owners.</summary>
 public sealed class WindowSystem : LazyEasyAccess<WindowSystem>
 {
     readonly List<YiroWindow> windowStack = [];

@@ -154,7 +154,7 @@ public static class ContentSystem
         return bundle;
     }
 
-    /// <param name="scene">What is still being read needs the bundle, also when nobody wants it any more.</param>
+    /// <param name="scene">What is still being read needs the bundle, also when the load was given up.</param>
     static void Bind(ContentHandle handle, ContentLocation location, SceneLoad? scene = null)
     {
         if (!handle.IsValid) Close(location);

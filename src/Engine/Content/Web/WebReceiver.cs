@@ -12,7 +12,7 @@ public class WebReceiver
     public byte[] Data => kept.ToArray();
     public string Text => System.Text.Encoding.UTF8.GetString(kept.GetBuffer(), 0, (int)kept.Length);
 
-    // What the data is, for those who know.
+    // The type of the data, if it is known.
     public Texture2D Texture => field ??= Texture2D.Read(Data);
     public AudioClip Clip => field ??= AudioClip.Read(Data);
     public Bundle? Bundle => field ??= Bundle.Load(Data);

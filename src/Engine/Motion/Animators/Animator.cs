@@ -31,7 +31,7 @@ public sealed class Animator : Component
 
     // ---- states ----
 
-    /// <summary>Plays a state from the next animation step on. Without a time, one that plays already goes on.</summary>
+    /// <summary>Plays a state from the next animation step on. Without a time, a state that plays already goes on.</summary>
     /// <param name="state">Its name, with or without its layer's, or the number of either.</param>
     /// <param name="layer">Below 0: the first layer that has it.</param>
     /// <param name="normalizedTime">Where it begins, 0 to 1.</param>

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Plays a single clip on its object when asked, without states.</summary>
-[ExecutionOrder(-1000)] // before the late frames of those who look at what it moved
+[ExecutionOrder(-1000)] // before the late frames of components that follow what it moved
 public sealed class ClipPlayer : Component
 {
     public AnimationClip? Clip;

@@ -29,7 +29,7 @@ sealed class LayerPlayer(Animator animator, int number, AnimatorLayer layer)
     public StateInfo? Next => next.State is { } state ? new(layer, state, next.Time) : null;
     public float FadeShare => next.State is null ? 0 : Math.Clamp(fade / fadeLength, 0, 1);
 
-    /// <summary>Asks for a state; the next step begins it. Without a time, one that plays already just goes on.</summary>
+    /// <summary>Asks for a state; the next step begins it. Without a time, a state that plays already just goes on.</summary>
     public void Want(AnimatorState state, float seconds, float? time)
     {
         if (time is null && (next.State ?? current.State) == state && wanted is null) return;

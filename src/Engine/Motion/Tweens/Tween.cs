@@ -57,7 +57,7 @@ public abstract class Tween : IWaitable
         if (isCut) Cut?.Invoke();
     }
 
-    /// <summary>Jumps to its end and runs its callbacks, unless told otherwise. One that goes back and forth for ever ends where it started.</summary>
+    /// <summary>Jumps to its end and runs its callbacks, unless told otherwise. An endless back and forth ends where it started.</summary>
     public void Complete(bool silently = false)
     {
         if (Parent is { } whole) { whole.Complete(silently); return; }

@@ -87,7 +87,7 @@ static class CameraDrawing
     {
         var (width, height) = camera.PixelSize;
         var from = RenderTexture.Borrow(width, height);
-        // One that draws over others changes their picture, too.
+        // A camera that draws over others changes their picture, too.
         if (!camera.WipesAll) Gpu.Fetch(camera.Target, camera.View, from);
         Gpu.SetTarget(from);
         if (camera.Clear == CameraClear.Nothing) Gpu.Clear(null);

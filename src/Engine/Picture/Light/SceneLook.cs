@@ -10,7 +10,7 @@ public sealed class SceneLook : Component, ITweenTarget<SceneLook>
     /// <summary>Its mist may be switched off for a while, such as under a wipe.</summary>
     public bool ShowsMist = true;
 
-    /// <summary>The one that counts.</summary>
+    /// <summary>The look that is in effect.</summary>
     public static SceneLook? Current => all.Count > 0 ? all[^1] : null;
 
     protected override void OnEnabled() => all.Add(this);

@@ -53,7 +53,7 @@ public class Image : Graphic, ISized, ITweenTarget<Image>
         return edges * Math.Clamp(MathF.Min(rect.Width / MathF.Max(edges.X + edges.Z, 1e-3f), rect.Height / MathF.Max(edges.Y + edges.W, 1e-3f)), 0, 1);
     }
 
-    /// <summary>What it covers of its rectangle, and with which part of the texture. Not for one that fills around its middle.</summary>
+    /// <summary>What it covers of its rectangle, and with which part of the texture. Not for pictures that fill around their middle.</summary>
     internal (Rect Area, Rect Uv) Shown()
     {
         var rect = Box.Rect;

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>One of several masks inside each other, as the shader that cuts by all of them knows it.</summary>
 sealed class MaskLevel(int number)
 {
-    /// <summary>So many textures fit beside the one that is drawn.</summary>
+    /// <summary>Textures that fit beside the one that is drawn.</summary>
     public const int Most = 7;
 
     static readonly MaskLevel?[] levels = new MaskLevel?[Most];

@@ -7,7 +7,7 @@ public static class Layouts
 
     internal static bool IsStale { get; set; }
 
-    /// <summary>Brings all rectangles in order now, for those who need their places within the frame that changed them.</summary>
+    /// <summary>Brings all rectangles in order now, for code that needs their places within the frame that changed them.</summary>
     public static void Settle()
     {
         if (!IsStale) return;

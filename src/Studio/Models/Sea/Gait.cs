@@ -1,6 +1,6 @@
 namespace Studio;
 
-/// <summary>How somebody swims: what makes a shark's motions other than a puffer's. Angles are in degrees.</summary>
+/// <summary>How an animal swims: what makes a shark's motions other than a puffer's. Angles are in degrees.</summary>
 sealed record Gait
 {
     /// <summary>Seconds for one stroke of the tail.</summary>

@@ -23,7 +23,7 @@ static class Home
             .Tint(Rope(0, Bead(0.2f, 0.1f, -2.4f, 0.32f), Bead(-0.5f, 0.1f, -0.8f, 0.42f), Bead(0.5f, 0.1f, 0.8f, 0.5f), Bead(0, 0, 3.6f, 0.7f)), 0xffdf9e)
             .Cut(Box(At(0, -5.6f, 0), At(9, 5, 9), 0.01f, 0), 0.4f);
 
-    /// <summary>Somebody lives in it: behind the round door frame it goes down.</summary>
+    /// <summary>The hole of a small neighbour: behind the round door frame it goes down.</summary>
     static ModelDesign Hill()
     {
         var hill = Ball(At(0, -0.6f, 0), At(3.4f, 2.2f, 2.2f), 0x8fdc5f)
@@ -60,7 +60,7 @@ static class Home
         return model;
     }
 
-    /// <summary>Looks up, and to whoever looks at it.</summary>
+    /// <summary>Looks up, and towards the camera.</summary>
     static Shape Daisy(Vector3 at) => Ball(default, At(0.22f, 0.22f, 0.08f), Paint.White).Add(Ball(At(0, 0, 0.06f), At(0.1f, 0.1f, 0.08f), Paint.Yellow), 0.01f)
         .Turn(default, -40, 0, 0).Move(at.X, at.Y + 0.14f, at.Z);
 

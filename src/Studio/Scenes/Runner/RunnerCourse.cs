@@ -2,7 +2,7 @@ namespace Studio;
 
 /// <summary>
 /// What the child meets on the road, written like music: three lanes from left to right, and time runs on to the right.
-/// Rows lead from lane to lane, and the middle is thin: whoever steers gets far more. Each run draws a tune for each stretch.
+/// Rows lead from lane to lane, and the middle is thin: a child that steers gets far more. Each run draws a tune for each stretch.
 /// </summary>
 static class RunnerCourse
 {

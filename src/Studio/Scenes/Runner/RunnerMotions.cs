@@ -24,7 +24,7 @@ static class RunnerMotions
         for (int i = 0; i < Leaps; i++) pack.Add($"motions/Leap{i}", Leap(pack, i));
     }
 
-    /// <summary>The sea rises and falls while somebody is on it.</summary>
+    /// <summary>The sea rises and falls while the car is on it.</summary>
     static RuntimeAnimatorController Swell(Pack pack)
     {
         var sea = new ModelDesign("Swell");

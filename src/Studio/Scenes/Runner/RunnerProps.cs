@@ -9,7 +9,7 @@ static class RunnerProps
 
     static readonly RunnerProp[] all =
     [
-        // Fireworks are caught from far, roadblocks met only in the middle: help that nobody sees.
+        // Fireworks are caught from far, roadblocks met only in the middle: help that stays unnoticed.
         new(Cracker, Zhangai.propType.炮仗, zhangaiType.炮仗, new(2.6f, 3, 2)),
         new("Barrier", Zhangai.propType.路障, zhangaiType.障碍1, new(1.3f, 2, 0.5f)),
         new("Cones", Zhangai.propType.路障, zhangaiType.障碍2, new(1.3f, 2, 0.5f)),

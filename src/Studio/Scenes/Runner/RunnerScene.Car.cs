@@ -38,15 +38,12 @@ sealed partial class RunnerScene
         drive._cars = Array.ConvertAll(models, model =>
         {
             var place = new SceneObject(model + "Place", tilt);
-            var dust = RunnerEffects.Stream(Content, "Dust", place.Transform, "Puff", 16, 0xfff3d0);
+            var dust = Content.AddEffect("Dust", place.Transform, "Puff", new()
+            {
+                Rate = 16, Shape = ParticleShape.Box, ShapeSize = new(0.9f, 0.05f, 0.1f), Speed = 0, Pull = new(0, 1.5f, 0),
+                Life = new(0.25f, 0.45f), Size = new(0.3f, 0.7f), StartColor = new(Color.Hex(0xfff3d0, 0.7f)),
+            });
             dust.Transform.LocalPosition = new(0, 0.4f, -1.2f); // puffs that touch the road would be cut off
-            dust.Shape = ParticleShape.Box;
-            dust.ShapeSize = new(0.9f, 0.05f, 0.1f);
-            dust.Speed = 0;
-            dust.Pull = new(0, 1.5f, 0);
-            dust.Life = new(0.25f, 0.45f);
-            dust.Size = new(0.3f, 0.7f);
-            dust.StartColor = new(Color.Hex(0xfff3d0, 0.7f));
             var shape = Put(model, place.Transform, default);
             if (model == "Truck") Load(shape.Transform.Find("Root/Body")!);
             place.Active = false;
@@ -71,16 +68,13 @@ sealed partial class RunnerScene
         feeler.Enabled = false;
         var ride = car.Object.Add(new WaveRide
         {
-            Feeler = feeler, Spray = RunnerEffects.Stream(Content, "Spray", lean, "Puff", 60, 0xffffff, 0xd6f7ff),
+            Feeler = feeler, Spray = Content.AddEffect("Spray", lean, "Puff", new()
+            {
+                Rate = 60, StartColor = Paint.Any(0xffffff, 0xd6f7ff), PlayOnStart = false, Shape = ParticleShape.Box,
+                ShapeSize = new(1, 0.1f, 0.6f), Speed = new(1, 5), Pull = new(0, 3, 0), Life = new(0.25f, 0.5f), Size = new(0.5f, 1.1f),
+            }),
         });
-        ride.Spray!.PlayOnStart = false;
-        ride.Spray.Transform.LocalPosition = new(0, 0.6f, -0.6f);
-        ride.Spray.Shape = ParticleShape.Box;
-        ride.Spray.ShapeSize = new(1, 0.1f, 0.6f);
-        ride.Spray.Speed = new(1, 5);
-        ride.Spray.Pull = new(0, 3, 0);
-        ride.Spray.Life = new(0.25f, 0.5f);
-        ride.Spray.Size = new(0.5f, 1.1f);
+        ride.Spray!.Transform.LocalPosition = new(0, 0.6f, -0.6f);
         drive.fenfenAnim = driver;
 
         drive.leftTween = tilt.Object.Add<TweenAnimation>();
@@ -118,15 +112,13 @@ sealed partial class RunnerScene
     {
         var effects = new SceneObject(RunnerMotions.Effects, lean).Add<EffectManager>();
         var start = new SceneObject("Start", effects.Transform);
-        var flags = RunnerEffects.Stream(Content, "Confetti", start.Transform, "SmallStar", 26, 0xff5a5f, 0xffd34e, 0x4fb8ff, 0x7dff9a);
+        var flags = Content.AddEffect("Confetti", start.Transform, "SmallStar", new()
+        {
+            Rate = 26, StartColor = Paint.Any(0xff5a5f, 0xffd34e, 0x4fb8ff, 0x7dff9a), Shape = ParticleShape.Box,
+            ShapeSize = new(5, 0.3f, 3), Speed = 0, Pull = new(0, -2.5f, 0), Life = new(1.6f, 2.2f), Size = new(0.25f, 0.45f),
+            Spin = new(-200, 200),
+        });
         flags.Transform.LocalPosition = new(0, 7, 4);
-        flags.Shape = ParticleShape.Box;
-        flags.ShapeSize = new(5, 0.3f, 3);
-        flags.Speed = 0;
-        flags.Pull = new(0, -2.5f, 0);
-        flags.Life = new(1.6f, 2.2f);
-        flags.Size = new(0.25f, 0.45f);
-        flags.Spin = new(-200, 200);
         start.Active = false;
 
         effects._hitGuangquan = Spark("Ring", 22, new(0, 1, 0), 0xffffff, 0xffe27a, 0xff9ad0).Transform;
@@ -142,21 +134,21 @@ sealed partial class RunnerScene
         drive._carSpeedUpEffects = new SceneObject[models.Length];
         for (int i = 0; i < models.Length; i++)
         {
-            var smoke = RunnerEffects.Stream(Content, "Exhaust", effects.Transform, "Puff", 7, 0xffffff);
+            var smoke = Content.AddEffect("Exhaust", effects.Transform, "Puff", new()
+            {
+                Rate = 7, Speed = new(0.3f, 0.8f), Life = new(0.3f, 0.5f), Size = new(0.3f, 0.55f),
+                StartColor = new(Color.White.WithAlpha(0.55f)),
+            });
             smoke.Transform.LocalPosition = new(0.4f, 0.5f, -1.7f);
-            smoke.Speed = new(0.3f, 0.8f);
-            smoke.Life = new(0.3f, 0.5f);
-            smoke.Size = new(0.3f, 0.55f);
-            smoke.StartColor = new(Color.White.WithAlpha(0.55f));
             smoke.Object.Active = false;
             effects._weiqi[i] = smoke.Object;
-            var flame = RunnerEffects.Stream(Content, "Boost", effects.Transform, "Glow", 40, 0xff7a2a, 0xffc23a, 0xff5a8a);
+            var flame = Content.AddEffect("Boost", effects.Transform, "Glow", new()
+            {
+                Rate = 40, StartColor = Paint.Any(0xff7a2a, 0xffc23a, 0xff5a8a),
+                SharedMaterial = Content.Get<Material>("materials/Glow"), PlayOnStart = false, Speed = new(0.5f, 1.5f),
+                Life = new(0.15f, 0.28f), Size = new(0.45f, 0.9f), ShapeSize = new(0.22f),
+            });
             flame.Transform.LocalPosition = new(0, 0.7f, -1.9f);
-            flame.PlayOnStart = false;
-            flame.Speed = new(0.5f, 1.5f);
-            flame.Life = new(0.15f, 0.28f);
-            flame.Size = new(0.45f, 0.9f);
-            flame.ShapeSize = new(0.22f);
             drive._carSpeedUpEffects[i] = flame.Object;
         }
 
@@ -167,34 +159,29 @@ sealed partial class RunnerScene
 
         ParticleSystem Spark(string name, int count, Vector3 place, params int[] paints)
         {
-            var spark = RunnerEffects.Burst(Content, name, effects.Transform, "SmallStar", count, paints);
+            var spark = Content.AddBurst(name, effects.Transform, "SmallStar", count, new()
+            {
+                Duration = 0.1f, StartColor = Paint.Any(paints), Shape = ParticleShape.Ball, ShapeSize = new(0.4f), InWorld = false,
+                Speed = new(2, 5.5f), Life = new(0.3f, 0.6f), Size = new(0.3f, 0.65f), Spin = new(-200, 200),
+            });
             spark.Transform.LocalPosition = place;
-            spark.Shape = ParticleShape.Ball;
-            spark.ShapeSize = new(0.4f);
-            spark.InWorld = false;
-            spark.Speed = new(2, 5.5f);
-            spark.Life = new(0.3f, 0.6f);
-            spark.Size = new(0.3f, 0.65f);
-            spark.Spin = new(-200, 200);
             return spark;
         }
 
         SceneObject Change(string name, params int[] paints)
         {
             var change = new SceneObject(name, effects.Transform);
-            var puff = RunnerEffects.Stream(Content, "Puff", change.Transform, "Puff", 45, 0xffffff);
-            puff.InWorld = false;
-            puff.ShapeSize = new(1);
-            puff.Speed = new(0.5f, 2);
-            puff.Life = new(0.35f, 0.6f);
-            puff.Size = new(1.6f, 2.6f);
+            var puff = Content.AddEffect("Puff", change.Transform, "Puff", new()
+            {
+                Rate = 45, StartColor = Paint.Any(0xffffff), InWorld = false, ShapeSize = new(1), Speed = new(0.5f, 2),
+                Life = new(0.35f, 0.6f), Size = new(1.6f, 2.6f),
+            });
             puff.Transform.LocalPosition = new(0, 0.9f, 0);
-            var stars = RunnerEffects.Stream(Content, "Stars", change.Transform, "SmallStar", 40, paints);
-            stars.InWorld = false;
-            stars.ShapeSize = new(0.8f);
-            stars.Speed = new(2, 5);
-            stars.Life = new(0.4f, 0.8f);
-            stars.Size = new(0.4f, 0.9f);
+            var stars = Content.AddEffect("Stars", change.Transform, "SmallStar", new()
+            {
+                Rate = 40, StartColor = Paint.Any(paints), InWorld = false, ShapeSize = new(0.8f), Speed = new(2, 5),
+                Life = new(0.4f, 0.8f), Size = new(0.4f, 0.9f),
+            });
             stars.Transform.LocalPosition = new(0, 1, 0);
             change.Active = false;
             return change;

@@ -39,7 +39,7 @@ sealed partial class RunnerScene
         }
     }
 
-    /// <summary>Puts a copy of a model beside the road or on it, facing those who come, as a part of the land around it.</summary>
+    /// <summary>Puts a copy of a model beside the road or on it, facing the coming car, as a part of the land around it.</summary>
     /// <param name="model">Its name.</param>
     /// <param name="distance">Along the road.</param>
     /// <param name="side">To the right.</param>

@@ -94,7 +94,7 @@ sealed partial class RunnerScene
         foreach (var guest in (Guest[])[new("Rabbit", 1764, 8), new("Hippo", 1838, -8.4f), new("Hedgehog", 1924, 7.8f), new("Rabbit", 2006, -8), new("Hippo", 2066, 8.6f), new("Hedgehog", 2084, -7.8f), new("Rabbit", 2112, 8), new("Turtle", 2196, -8), new("Hippo", 2262, 8.4f), new("Hedgehog", 2330, -8), new("Rabbit", 2396, 8), new("Hippo", 2426, -8.4f), new("Hedgehog", 2444, 7.8f), new("Rabbit", 2472, -8)]) Cheer(guest.Name, guest.At, guest.Side);
     }
 
-    /// <summary>The light around a lantern, turned to those who come.</summary>
+    /// <summary>The light around a lantern, turned towards the coming car.</summary>
     void Shine(SceneObject lantern, int side)
     {
         var glow = new SceneObject("Shine", lantern.Transform).Add(new SpriteRenderer
@@ -106,7 +106,7 @@ sealed partial class RunnerScene
         glow.Transform.LocalScale = new(4.2f, 4.2f, 1);
     }
 
-    /// <summary>Somebody who waves at the car.</summary>
+    /// <summary>A friend who waves at the car.</summary>
     void Cheer(string who, float at, float side)
     {
         var friend = PutBeside(who, at, side, scale: 1.5f, turn: side > 0 ? 40 : -40, isFar: true);
@@ -126,12 +126,11 @@ sealed partial class RunnerScene
         var zone = Trigger(Lumetto.Zorbly.TriggersManager.TriggerType.光圈, at, lane * Road.Lane, 3.4f);
         zone.lightingIndex = "1";
         Trigger(Lumetto.Zorbly.TriggersManager.TriggerType.光圈声音, at - 9, lane * Road.Lane, 3.4f);
-        var sparks = RunnerEffects.Burst(Content, "Sparks", zone.Transform, "SmallStar", 26, [0xffffff, 0xffe27a, 0xff9ad0]);
-        sparks.Shape = Engine.ParticleShape.Circle;
-        sparks.ShapeSize = new(2);
-        sparks.Speed = new(2, 6);
-        sparks.Life = new(0.5f, 0.9f);
-        sparks.Size = new(0.4f, 0.9f);
+        Content.AddBurst("Sparks", zone.Transform, "SmallStar", 26, new()
+        {
+            Duration = 0.1f, StartColor = Paint.Any(0xffffff, 0xffe27a, 0xff9ad0), Shape = ParticleShape.Circle, ShapeSize = new(2),
+            Speed = new(2, 6), Life = new(0.5f, 0.9f), Size = new(0.4f, 0.9f),
+        });
     }
 
     /// <summary>On both sides, in turn and never in a row.</summary>

@@ -36,13 +36,12 @@ sealed partial class RunnerScene
         back.Object.Add<Button>().Clicked.Calls.Add(new() { Target = manager, Method = nameof(DataManager.GoBack) });
 
         var finger = new SceneObject("Finger", screen);
-        var sparks = RunnerEffects.Stream(Content, "Sparks", finger.Transform, "SmallStar", 30, 0xffffff, 0xffe27a);
+        var sparks = Content.AddEffect("Sparks", finger.Transform, "SmallStar", new()
+        {
+            Rate = 30, StartColor = Paint.Any(0xffffff, 0xffe27a), PlayOnStart = false, Speed = new(0.2f, 0.9f),
+            Life = new(0.3f, 0.6f), Size = new(0.12f, 0.3f), InRealTime = true,
+        });
         sparks.Object.Layer = Layers.Ui;
-        sparks.PlayOnStart = false;
-        sparks.Speed = new(0.2f, 0.9f);
-        sparks.Life = new(0.3f, 0.6f);
-        sparks.Size = new(0.12f, 0.3f);
-        sparks.InRealTime = true;
         var drive = car.Object.Get<DriveCar>()!;
         drive.canvas = canvas;
         drive.finger = (RectTransform)finger.Transform;
@@ -61,12 +60,12 @@ sealed partial class RunnerScene
         var counter = manager.Object.Add(new ScoreManager { scoreText = UiKit.Label("Count", score.Transform, 76, 0xffffff) });
         counter.scoreText!.Box.Place(new(0.5f), new(36, 4), new(170, 100));
 
-        var pop = RunnerEffects.Burst(Content, "Pop", icon.Transform, "SmallStar", 7, [0xffffff, 0xffe27a]);
+        var pop = Content.AddBurst("Pop", icon.Transform, "SmallStar", 7, new()
+        {
+            Duration = 0.1f, StartColor = Paint.Any(0xffffff, 0xffe27a), Speed = new(1, 2.6f), Life = new(0.3f, 0.5f), Size = new(0.15f, 0.36f),
+            InRealTime = true,
+        });
         pop.Object.Layer = Layers.Ui;
-        pop.Speed = new(1, 2.6f);
-        pop.Life = new(0.3f, 0.5f);
-        pop.Size = new(0.15f, 0.36f);
-        pop.InRealTime = true;
 
         counter.tweens = new FireMove[8];
         for (int i = 0; i < counter.tweens.Length; i++)
@@ -79,11 +78,12 @@ sealed partial class RunnerScene
                 rect = icon.Transform, _uiEffect = pop, image = rocket, scoreLighting = pop.Transform,
                 fires = [.. Enumerable.Range(0, RunnerEffects.Fireworks).Select(number => Content.Get<SceneObject>($"effects/Firework{number}"))],
             });
-            var tail = RunnerEffects.Stream(Content, "Tail", rocket.Transform, "SmallStar", 40, 0xffe27a, 0xff9a4a);
+            var tail = Content.AddEffect("Tail", rocket.Transform, "SmallStar", new()
+            {
+                Rate = 40, StartColor = Paint.Any(0xffe27a, 0xff9a4a), Speed = new(0.1f, 0.5f), Life = new(0.3f, 0.6f),
+                Size = new(0.15f, 0.3f),
+            });
             tail.Object.Layer = Layers.Ui;
-            tail.Speed = new(0.1f, 0.5f);
-            tail.Life = new(0.3f, 0.6f);
-            tail.Size = new(0.15f, 0.3f);
             tail.Object.Active = false;
             flight.tuoweiEffect = tail.Object;
             counter.tweens[i] = flight;

@@ -8,7 +8,7 @@ sealed partial class RunnerScene
 {
     void BuildZones()
     {
-        // The second tip waits only for those who followed the first: from the middle lane, a swipe to the left couldn't answer it.
+        // The second tip waits only if the child followed the first: from the middle lane, a swipe to the left couldn't answer it.
         Tip(TipType.右提示, 66);
         Tip(TipType.左提示, 135, Road.Lane, 2);
         Tip(TipType.上提示, 204);
@@ -61,7 +61,7 @@ sealed partial class RunnerScene
         Trigger(TriggerType.火车触发点, call).zhangai = answer;
     }
 
-    /// <summary>A toy train that goes round and round as soon as somebody comes.</summary>
+    /// <summary>A toy train that goes round and round as soon as the car comes.</summary>
     void RoundTrain(float call, float at, float side)
     {
         var hill = PutBeside("Roundabout", at, side, 2.3f, 1.35f);

@@ -51,8 +51,6 @@ abstract class StoryScene : SceneDesign
         AddStatistics(player.InteractiveParameters);
     }
 
-    protected AudioClip Sound(string path) => Content.Get<AudioClip>("sound/" + path);
-
     // ---- things to do ----
 
     /// <summary>A template of something to do, somewhere over the film.</summary>

@@ -31,7 +31,7 @@ sealed class BarbecueScene : SceneDesign
         camera.Add<AudioListener>();
         Root("Music").Add(new AudioSource
         {
-            Clip = Content.Get<AudioClip>("sound/music/street"), Loop = true, PlayOnStart = true,
+            Clip = Sound("music/street"), Loop = true, PlayOnStart = true,
         });
         Root("Goods").Add<PublicGoodsManage>().mSounds = Content.Get<SoundObject>("street/Effects");
         Root("Voices").Add<SceneSoundManager>();
@@ -292,6 +292,4 @@ sealed class BarbecueScene : SceneDesign
         bar.FillAmount = 0;
         return bar;
     }
-
-    AudioClip Effect(string name) => Content.Get<AudioClip>("sound/effects/" + name);
 }

@@ -27,7 +27,7 @@ sealed class StreetScene : SceneDesign
         camera.Add<AudioListener>();
         Root("Music").Add(new AudioSource
         {
-            Clip = Content.Get<AudioClip>("sound/music/street"), Loop = true, PlayOnStart = true,
+            Clip = Sound("music/street"), Loop = true, PlayOnStart = true,
         });
 
         street = Root("Street").Transform;
@@ -165,6 +165,4 @@ sealed class StreetScene : SceneDesign
         });
         return sparks;
     }
-
-    AudioClip Effect(string name) => Content.Get<AudioClip>("sound/effects/" + name);
 }

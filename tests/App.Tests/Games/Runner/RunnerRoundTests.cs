@@ -9,7 +9,7 @@ public class RunnerRoundTests
     /// <summary>A step that other tests need broken, and the white fade's own line.</summary>
     static readonly string[] expected = ["A step fails.", "Start白色"];
 
-    /// <summary>Whoever steers gets much, whoever only watches gets less than half of that.</summary>
+    /// <summary>A child that steers gets much, a child that only watches gets less than half of that.</summary>
     [GameTheory]
     [InlineData("careful", 160, 250)]
     [InlineData("clumsy", 60, 250)]
@@ -33,7 +33,7 @@ public class RunnerRoundTests
         Assert.DoesNotContain(log.Errors, static line => !Array.Exists(expected, line.Contains));
     }
 
-    /// <summary>Time is slow only while the child can't steer anyway, and nobody runs dry at sea.</summary>
+    /// <summary>Time is slow only while the child can't steer anyway, and the car never runs empty at sea.</summary>
     static void AssertWhatAlwaysHolds()
     {
         if (DriveCar.Instance is not { } car || TipManager.isNullOfInstance || PowerManager.isNullOfInstance) return;

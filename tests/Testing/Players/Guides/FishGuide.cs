@@ -65,7 +65,7 @@ public sealed class FishGuide(bool flees = true) : IGuide
         if (hunter != null)
         {
             var away = place - FishTools.PositionChangeZInCamera(hunter.Transform.Position, place.Z);
-            // Nobody flees into a corner.
+            // A child doesn't flee into a corner.
             var free = new Vector3(-place.X / 6, -place.Y / 2.5f, 0);
             return Steer(game, place + Vector3.Normalize(Vector3.Normalize(away) + free) * 1.5f);
         }

@@ -41,7 +41,7 @@ public sealed class StreetGuide(string door) : IGuide
         };
     }
 
-    /// <summary>Notices what is new, whoever asks first.</summary>
+    /// <summary>Notices what is new, whichever property is asked first.</summary>
     void Watch()
     {
         bool isInside = SceneObject.First<BarbecueTable>() != null || SceneObject.First<StoryVideoPlayerManager>() != null || Scenes.Active.Name == Dressing;

@@ -1,6 +1,6 @@
 namespace Lumetto.CodingTools;
 
-/// <summary>Where an element of the user interface hangs. The depth counts only for those who read it.</summary>
+/// <summary>Where an element of the user interface hangs. The depth has no effect; it is only there to be read.</summary>
 public class AnchoredPosition : AbstractInformation<AnchoredPosition.Information>
 {
     RectTransform Box => (RectTransform)Transform;

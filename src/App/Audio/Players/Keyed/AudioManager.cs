@@ -17,7 +17,7 @@ public class AudioManager : KSingleton<AudioManager>
     public static void Play(string key, bool loop = false, float delay = -1) => au.PlayAudio(key, loop, delay);
     public static void Play(string key, AudioPlayMode mode, bool loop = false, float delay = -1) => au.PlayAudio(key, mode, loop, delay);
 
-    /// <param name="stopAllWithSameKey">Otherwise the one that began last.</param>
+    /// <param name="stopAllWithSameKey">Otherwise only the sound that began last.</param>
     public static void Stop(string key, bool stopAllWithSameKey = true) => au.StopAudio(key, stopAllWithSameKey);
     public static void StopAll() => au.StopAllAudio();
 

@@ -3,7 +3,7 @@ using Lumetto.Yiro;
 namespace Lumetto.CodingTools;
 
 // What scripts ask of content that may lie on a server. Here all of it lies on the disk: there is nothing to download,
-// to update or to clear, and whoever waits goes on at once.
+// to update or to clear, and waiting code goes on at once.
 public static partial class ContentCatalogManager
 {
     /// <summary>Where the settings of this platform's content lie.</summary>

@@ -71,7 +71,7 @@ public class TimerSystem : LazyBehaviourSingleton<TimerSystem>
         }
     }
 
-    // Without an owner, a timer is the system's own. One that is destroyed already still counts as the owner.
+    // Without an owner, a timer is the system's own. A destroyed owner still counts as one.
     static SimpleTimer Register(SimpleTimerMode mode, float time, Action<int> onTrigger, object? owner)
     {
         var timer = new SimpleTimer(mode);

@@ -7,7 +7,7 @@ public class BaseAppSettingsPersistantProvider : AppSettingsPersistantProvider
 {
     protected readonly string _name;
 
-    /// <summary>Names may come from content, so one that leads out of the folder is refused.</summary>
+    /// <summary>Names may come from content, so a name that leads out of the folder is refused.</summary>
     public BaseAppSettingsPersistantProvider(string name)
     {
         if (!PathUtil.StaysInside(name)) throw new ArgumentException($"A save file can't be named \"{name}\".", nameof(name));

@@ -1,7 +1,7 @@
 namespace Lumetto.Zorbly;
 
 /// <summary>Lets the camera beside it see what the present <see cref="FollowCamera"/> wants to be seen.</summary>
-[ExecutionOrder(1000)] // when everybody has moved
+[ExecutionOrder(1000)] // after all objects have moved
 public sealed class CameraBrain : Component
 {
     protected override void OnLateFrame()

@@ -62,7 +62,7 @@ public class TestUpAndDown : Singleton<TestUpAndDown>
     {
         camera.Enabled = false;
         cameraMove.Active = true;
-        DataManager.Instance._finalChoosePenal?.Active = true; // nobody has to wait for the end of it
+        DataManager.Instance._finalChoosePenal?.Active = true; // the child needn't wait for its end
         CallLater(nameof(ReStart), failTime);
     }
 

@@ -1,7 +1,7 @@
 namespace Lumetto.Zorbly;
 
 /// <summary>The rows of points along which the runner's road and its waves run.</summary>
-[ExecutionOrder(-100)] // everybody on the road asks for the points
+[ExecutionOrder(-100)] // cars and props ask for the points in their first frame
 public class PathManager : Singleton<PathManager>
 {
     /// <summary>How far ahead a place on the waves is looked for.</summary>

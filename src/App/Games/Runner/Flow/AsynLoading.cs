@@ -17,7 +17,7 @@ public class AsynLoading : Component
     public SceneObject[] _carModel = [];
     public AudioSource audio = null!;
 
-    /// <summary>Begins by itself, for scenes that nobody else starts.</summary>
+    /// <summary>Begins by itself, for scenes without code that starts it.</summary>
     public bool StartsItself;
     /// <summary>For the screen's author.</summary>
     public SceneObject? _animation;

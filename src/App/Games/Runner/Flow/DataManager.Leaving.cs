@@ -63,7 +63,7 @@ public partial class DataManager
         Road.Home();
     }
 
-    /// <summary>Reports the visit, forgets it, and tells whoever started the game that the child wants to go back.</summary>
+    /// <summary>Reports the visit, forgets it, and tells the code that started the game that the child wants to go back.</summary>
     public void BakcToHome()
     {
         string game = UMengEventControl.currentGame;
@@ -105,7 +105,7 @@ public partial class DataManager
         else DATA.oldPosition = default;
     }
 
-    /// <summary>What the runner changes for itself belongs to everybody.</summary>
+    /// <summary>Undoes the runner's changes to settings that all scenes share.</summary>
     void RestoreEngine()
     {
         Time.Scale = 1;

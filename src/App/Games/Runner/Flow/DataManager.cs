@@ -127,7 +127,7 @@ public partial class DataManager : Singleton<DataManager>
         yield return Wait.EndOfFrame;
         for (bool isLit = false; animation.CurrentState().NormalizedTime < 0.9f;)
         {
-            // Whoever can't wait touches it away.
+            // An impatient child taps it away.
             if (Input.WentDown()) animation.Play(opening, normalizedTime: 0.9f);
             if (!isLit && animation.CurrentState().NormalizedTime > 0.432f)
             {

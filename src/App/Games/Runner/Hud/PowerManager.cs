@@ -11,7 +11,7 @@ public class PowerManager : Singleton<PowerManager>
 {
     const int mostWindows = 2;
 
-    /// <summary>Power that a bump costs, below which the car warns, and that a car gets which nobody wants to charge.</summary>
+    /// <summary>Power that a bump costs, below which the car warns, and that a car gets if the child never charges it.</summary>
     const float bump = 0.1f, low = 0.22f, gift = 0.5f;
 
     /// <summary>What rockets bring, one by one and as a whole row, and what a speed-up by hand costs.</summary>
@@ -226,7 +226,7 @@ public class PowerManager : Singleton<PowerManager>
         action();
     }
 
-    /// <summary>Nobody is left standing: the sun gives a little.</summary>
+    /// <summary>An empty car is never left standing: the sun gives a little.</summary>
     void Decline()
     {
         cancelButton.Get<AudioSource>()?.Play();

@@ -156,7 +156,7 @@ public class TipManager : Singleton<TipManager>
         Remember(rightKey);
     }
 
-    /// <summary>At once: whoever closes the app now has learnt it all the same.</summary>
+    /// <summary>Stored at once: if the app is closed now, the child has learnt it all the same.</summary>
     void Remember(string key)
     {
         if (isDemonstrating) return;

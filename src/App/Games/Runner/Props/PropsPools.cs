@@ -30,7 +30,7 @@ public class PropsPools : Singleton<PropsPools>
         }
     }
 
-    /// <summary>Puts a container on a point of the road, facing those who come.</summary>
+    /// <summary>Puts a container on a point of the road, facing the coming car.</summary>
     public void InstantiateProp(int index, SceneObject rongqi)
     {
         Stand(rongqi.Transform, index);

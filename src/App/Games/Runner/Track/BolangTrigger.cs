@@ -1,7 +1,7 @@
 namespace Lumetto.Zorbly;
 
 /// <summary>
-/// The way onto the waves: the car finds its way itself from here on. One that is named as a camera point sets the waves
+/// The way onto the waves: the car finds its way itself from here on. A trigger that is named as a camera point sets the waves
 /// in motion and pulls the camera in.
 /// </summary>
 public class BolangTrigger : Component

@@ -1,6 +1,6 @@
 namespace Lumetto.Zorbly;
 
-/// <summary>A gate: whoever drives through gets another car, and a full meter.</summary>
+/// <summary>A gate: driving through gives the child another car, and a full meter.</summary>
 public class Door : Component
 {
     /// <summary>The new car; at least 1.</summary>

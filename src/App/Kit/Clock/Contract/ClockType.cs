@@ -1,4 +1,4 @@
 namespace Lumetto.Zorbly.X;
 
-/// <summary>A clock, or a countdown to the start that everybody sees.</summary>
+/// <summary>A clock, or a visible countdown to the start.</summary>
 public enum ClockType { NormalClock, CountDown }

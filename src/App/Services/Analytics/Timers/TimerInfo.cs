@@ -44,7 +44,7 @@ public class TimerInfo : Component
             return;
         }
         counting?.Stop();
-        // Over before anybody hears of it: they may begin the next measurement.
+        // Ended before listeners are told: they may begin the next measurement.
         var (action, time) = (_backAction, (int)_timerLength);
         _type = "";
         _backAction = null;

@@ -8,7 +8,7 @@ public sealed class LeapShow : HomeShow
     public ParticleSystem? Drops;
     public AudioClip? Out, In;
 
-    /// <summary>One fish, for those who only watch. The first ones may be wanted for a show any moment.</summary>
+    /// <summary>One fish leaps by itself. The first ones may be wanted for a show any moment.</summary>
     public void LeapOnce() => StartRoutine(Leap(Fish[Chance.Range(2, Fish.Length)], 1, 1.6f, 0.3f));
 
     public override IEnumerator Play(HomeFinch finch)

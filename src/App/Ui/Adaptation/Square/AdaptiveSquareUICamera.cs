@@ -1,6 +1,6 @@
 namespace Lumetto.Zorbly.Carvelo;
 
-/// <summary>The same for a camera without perspective. One that sees a canvas of 768 units or a texture stays as it is.</summary>
+/// <summary>The same for a camera without perspective. A camera for a canvas of 768 units or for a texture stays as it is.</summary>
 public class AdaptiveSquareUICamera : SquareAdapter
 {
     Camera? _curCamera;

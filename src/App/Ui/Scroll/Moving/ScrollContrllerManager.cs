@@ -1,6 +1,6 @@
 namespace Lumetto.Yiro.Lib;
 
-/// <summary>Decides which controllers may move a list now. One that lost its turn isn't told: it asks before each step.</summary>
+/// <summary>Decides which controllers may move a list now. A controller that lost its turn isn't told: it asks before each step.</summary>
 public class ScrollContrllerManager
 {
     readonly List<IScrollController> _curControllers = [];

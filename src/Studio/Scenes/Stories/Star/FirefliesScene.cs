@@ -42,9 +42,9 @@ sealed class FirefliesScene : SceneDesign
         hand.Alpha = 0;
         hand.TakesPointers = false;
         game.Hand = hand.Add<GuidingHand>();
-        game.Pop = Sound("pop");
-        game.Arrive = Sound("star");
-        game.Win = Sound("win");
+        game.Pop = Effect("pop");
+        game.Arrive = Effect("star");
+        game.Win = Effect("win");
 
         foreach (var (x, y, z) in places)
         {
@@ -54,8 +54,6 @@ sealed class FirefliesScene : SceneDesign
             fly.Add(new Firefly { Home = new(x, y, z), Speed = 0.7f + 0.1f * MathF.Abs(x) });
         }
     }
-
-    AudioClip Sound(string name) => Content.Get<AudioClip>("sound/effects/" + name);
 
     ParticleSystem Sparks(Transform star)
     {

@@ -41,7 +41,7 @@ sealed class StarStoryScene : StoryScene
         task.Add<Image>().Color = default;
         task.ClickEffect = Template("TapHint", hint => Hint(hint.Transform, new(70, -120), new(-20, 50), 0.4f), isRect: true);
         task.TipVoiceKey = "star_tap";
-        task.ClickSound = Sound("effects/pop");
+        task.ClickSound = Effect("pop");
         return task;
     }
 
@@ -97,8 +97,8 @@ sealed class StarStoryScene : StoryScene
         var task = Task<DragInteractive>("Seat", new(960, 540), new(1920, 1080));
         task.Camera = Camera;
         task.TipVoiceKey = "star_put";
-        task.MoveSound = Sound("effects/whoosh");
-        task.ClickSound = Sound("effects/pop");
+        task.MoveSound = Effect("whoosh");
+        task.ClickSound = Effect("pop");
         var tray = Picture("ButtonRound", task.Transform, new(0.5f), new(660, -230), 420);
         tray.TakesPointers = false;
         task.Prop = Picture("LittleStar", task.Transform, new(0.5f), new(660, -230), 300).Object;

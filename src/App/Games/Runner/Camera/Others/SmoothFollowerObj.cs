@@ -18,7 +18,7 @@ public class SmoothFollowerObj(float smoothingTime, float prediction = 1)
 
     public Vector3 Update(Vector3 targetPositionNew, float deltaTime)
     {
-        // While time stands still, nobody has a speed.
+        // While time stands still, there is no speed to measure.
         if (deltaTime <= 0) return position;
         var targetVelocity = (targetPositionNew - targetPosition) / deltaTime;
         targetPosition = targetPositionNew;

@@ -1,6 +1,6 @@
 namespace Lumetto.Zorbly;
 
-/// <summary>Keeps its distance to somebody, and rises when something stands between.</summary>
+/// <summary>Keeps its distance to an object, and rises when something stands between.</summary>
 public class SmoothLookFrame : Component
 {
     public float offset = 0.5f;

@@ -1,6 +1,6 @@
 namespace Lumetto.Zorbly;
 
-/// <summary>Looks at somebody, wherever he goes.</summary>
+/// <summary>Keeps looking at a moving object.</summary>
 public class AutoLookAt : Component
 {
     public Transform fenx = null!;

@@ -1,6 +1,6 @@
 namespace Lumetto.Zorbly;
 
-/// <summary>Somebody beside the road: looks out for the car, is happy when it comes, and jumps when touched.</summary>
+/// <summary>A friend beside the road: looks out for the car, is happy when it comes, and jumps when touched.</summary>
 public sealed class Onlooker : Component, IPointerDown
 {
     const float near = 46, jump = 1.3f, halfJump = 0.22f;
