@@ -10,38 +10,38 @@ static class FishPictures
 
     public static readonly PictureDesign[] Signs =
     [
-        new("FishCell", Plate(0x8fe3f5, 0xc9f6fc), (0, 0, 4, 4)) { Height = 256 },
-        new("FishCellChosen", Frame(gold), (0, 0, 4, 4)) { Height = 256 },
-        new("Lock", Lock(), (0, 0.12f, 1.5f, 1.7f)) { Height = 128 },
-        new("ScoreFrame", new Slab(Pill(1.5f, 0.5f), 0, 0.2f, 0.19f, 0x1f8fc4).Cut(new Slab(Pill(1.5f, 0.36f), 0.3f, 0.24f, 0.02f, 0), 0.06f).Tint(new Slab(Pill(1.5f, 0.36f), 0.28f, 0.24f, 0.02f, 0), 0x14608f), (0, 0, 4.5f, 1.5f)) { Height = 96, Border = 46 },
-        new("ScoreFill", new Slab(Pill(5.2f, 0.21f), 0, 0.2f, 0.19f, 0x8cf05f), (0, 0, 11.4f, 0.8f)) { Height = 56 },
-        new("Bottle", Bottle(gold, 0xfff0a0), (0, 0.05f, 1.5f, 2.1f)) { Height = 192 },
-        new("BottleEmpty", Bottle(0x9fc9dd, 0xc4e2ee), (0, 0.05f, 1.5f, 2.1f)) { Height = 192 },
-        new("Mark", Minnow(0xffa02e, 0xffd98a), (0, 0, 2, 1.4f)) { Height = 96 },
-        new("MarkEmpty", Minnow(0x8fbdd4, 0xb4d6e6), (0, 0, 2, 1.4f)) { Height = 96 },
-        new("Bone", Bone(), (0, 0, 2.5f, 1.5f)) { Height = 120 },
-        new("Ghost", Ghost(), (0, 0.1f, 2.2f, 2.4f)) { Height = 224 },
-        new("Warning", Warning(), (0.12f, 0, 2.1f, 1.7f)) { Height = 144 },
-        new("Shout", Ball(default, At(0.8f, 0.8f, 0.3f), 0xff4a3d).Add(Shout(Paint.White).Scale(0.85f).Move(0, -0.02f, 0.32f), 0.02f), (0, 0, 1.8f, 1.8f)) { Height = 96 },
-        new("Exclamation", Shout(Paint.White), (0, 0, 0.7f, 1.4f)) { Height = 96 },
-        new("Target", Ring(default, 0.72f, 0.12f, 0xffe23d).Turn(default, 90, 0, 0), (0, 0, 1.9f, 1.9f)) { Height = 160 },
-        new("Clock", Clock(), (0, 0, 2.3f, 2.3f)) { Height = 224 },
-        .. Enumerable.Range(0, 10).Select(static digit => new PictureDesign("Digit" + digit, Digit(digit), (0, 0, 1.25f, 1.7f)) { Height = 144 }),
+        new("FishCell", Plate(0x8fe3f5, 0xc9f6fc), new(0, 0, 4, 4)) { Height = 256 },
+        new("FishCellChosen", Frame(gold), new(0, 0, 4, 4)) { Height = 256 },
+        new("Lock", Lock(), new(0, 0.12f, 1.5f, 1.7f)) { Height = 128 },
+        new("ScoreFrame", new Slab(Pill(1.5f, 0.5f), 0, 0.2f, 0.19f, 0x1f8fc4).Cut(new Slab(Pill(1.5f, 0.36f), 0.3f, 0.24f, 0.02f, 0), 0.06f).Tint(new Slab(Pill(1.5f, 0.36f), 0.28f, 0.24f, 0.02f, 0), 0x14608f), new(0, 0, 4.5f, 1.5f)) { Height = 96, Border = 46 },
+        new("ScoreFill", new Slab(Pill(5.2f, 0.21f), 0, 0.2f, 0.19f, 0x8cf05f), new(0, 0, 11.4f, 0.8f)) { Height = 56 },
+        new("Bottle", Bottle(gold, 0xfff0a0), new(0, 0.05f, 1.5f, 2.1f)) { Height = 192 },
+        new("BottleEmpty", Bottle(0x9fc9dd, 0xc4e2ee), new(0, 0.05f, 1.5f, 2.1f)) { Height = 192 },
+        new("Mark", Minnow(0xffa02e, 0xffd98a), new(0, 0, 2, 1.4f)) { Height = 96 },
+        new("MarkEmpty", Minnow(0x8fbdd4, 0xb4d6e6), new(0, 0, 2, 1.4f)) { Height = 96 },
+        new("Bone", Bone(), new(0, 0, 2.5f, 1.5f)) { Height = 120 },
+        new("Ghost", Ghost(), new(0, 0.1f, 2.2f, 2.4f)) { Height = 224 },
+        new("Warning", Warning(), new(0.12f, 0, 2.1f, 1.7f)) { Height = 144 },
+        new("Shout", Ball(default, At(0.8f, 0.8f, 0.3f), 0xff4a3d).Add(Shout(Paint.White).Scale(0.85f).Move(0, -0.02f, 0.32f), 0.02f), new(0, 0, 1.8f, 1.8f)) { Height = 96 },
+        new("Exclamation", Shout(Paint.White), new(0, 0, 0.7f, 1.4f)) { Height = 96 },
+        new("Target", Ring(default, 0.72f, 0.12f, 0xffe23d).Turn(default, 90, 0, 0), new(0, 0, 1.9f, 1.9f)) { Height = 160 },
+        new("Clock", Clock(), new(0, 0, 2.3f, 2.3f)) { Height = 224 },
+        .. Enumerable.Range(0, 10).Select(static digit => new PictureDesign("Digit" + digit, Digit(digit), new(0, 0, 1.25f, 1.7f)) { Height = 144 }),
     ];
 
     public static void AddAll(Pack pack)
     {
         Parallel.For(0, School.Forms.Length, i =>
         {
-            var face = new Portrait("Fish" + i, 224) { Models = [(Posing.Pose(Fish.Create(School.Forms[i])), new(1, 1) { Turn = -62, Down = 4 }, 0.5f, 0.5f, 0.94f)] };
+            var face = new Portrait("Fish" + i, 224) { Models = [new(Posing.Pose(Fish.Create(School.Forms[i])), new(1, 1) { Turn = -62, Down = 4 }, 0.5f, 0.5f, 0.94f)] };
             pack.AddPicture(face);
             pack.AddPicture($"pictures/Fish{i}Locked", Recolor(face.Take(), static light => Vector3.Lerp(Paint.Rgb(0x2a6592), Paint.Rgb(0x4f94c2), light)).ToPng());
         });
-        var star = new Portrait("BigStar", 192) { Models = [(Posing.Pose(Props.Make("Star")), new(1, 1) { Turn = 180 - 192 }, 0.5f, 0.5f, 0.98f)] };
+        var star = new Portrait("BigStar", 192) { Models = [new(Posing.Pose(Props.Make("Star")), new(1, 1) { Turn = 180 - 192 }, 0.5f, 0.5f, 0.98f)] };
         pack.AddPicture(star);
         pack.AddPicture("pictures/BigStarEmpty", Recolor(star.Take(), static light => Vector3.Lerp(Paint.Rgb(0x7cc9e4), Paint.Rgb(0xb9ecf6), light)).ToPng());
-        pack.AddPicture(new Portrait("BigCrown", 320) { Models = [(Posing.Pose(Props.Make("Crown")), new(1, 1) { Turn = -8, Down = 8 }, 0.5f, 0.5f, 0.98f)] });
-        pack.AddPicture(new Portrait("BigHeart", 320) { Models = [(Posing.Pose(Props.Make("Heart")), new(1, 1) { Turn = -8 }, 0.5f, 0.5f, 0.98f)] });
+        pack.AddPicture(new Portrait("BigCrown", 320) { Models = [new(Posing.Pose(Props.Make("Crown")), new(1, 1) { Turn = -8, Down = 8 }, 0.5f, 0.5f, 0.98f)] });
+        pack.AddPicture(new Portrait("BigHeart", 320) { Models = [new(Posing.Pose(Props.Make("Heart")), new(1, 1) { Turn = -8 }, 0.5f, 0.5f, 0.98f)] });
     }
 
     /// <summary>Keeps light and shade, and gives all of it other colours.</summary>
@@ -68,7 +68,7 @@ static class FishPictures
     static Shape Frame(int color)
     {
         Shape? frame = null;
-        foreach (var (x, y, toX, toY) in ((float, float, float, float)[])[(-1, -1.72f, 1, -1.72f), (1.72f, -1, 1.72f, 1), (1, 1.72f, -1, 1.72f), (-1.72f, 1, -1.72f, -1)])
+        foreach (var (x, y, toX, toY) in (Link[])[new(-1, -1.72f, 1, -1.72f), new(1.72f, -1, 1.72f, 1), new(1, 1.72f, -1, 1.72f), new(-1.72f, 1, -1.72f, -1)])
         {
             var side = Stick(At(x, y, 0), At(toX, toY, 0), 0.16f, 0.16f, color);
             frame = frame?.Add(side, 0.02f) ?? side;
@@ -143,4 +143,7 @@ static class FishPictures
         };
         return lines.Select(static line => (Shape)Rope(color, [.. line.Select(static point => Bead(point.X, point.Y, 0, 0.135f))])).Aggregate(static (a, b) => a.Add(b, 0.01f));
     }
+
+    /// <summary>A straight piece between two points.</summary>
+    readonly record struct Link(float X, float Y, float ToX, float ToY);
 }

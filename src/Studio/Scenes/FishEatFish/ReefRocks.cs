@@ -17,7 +17,7 @@ static class ReefRocks
     static Shape Tower()
     {
         Shape tower = Ball(At(0, 0.1f, 0), At(0.95f, 0.8f, 0.6f), stone);
-        (float X, float Y, float Width, float Height)[] stones = [(-0.18f, 0.85f, 0.7f, 0.62f), (0.2f, 1.5f, 0.56f, 0.55f), (-0.05f, 2.1f, 0.46f, 0.5f), (0.75f, 0.55f, 0.42f, 0.7f)];
+        Stone[] stones = [new(-0.18f, 0.85f, 0.7f, 0.62f), new(0.2f, 1.5f, 0.56f, 0.55f), new(-0.05f, 2.1f, 0.46f, 0.5f), new(0.75f, 0.55f, 0.42f, 0.7f)];
         foreach (var (x, y, width, height) in stones) tower = tower.Add(Ball(At(x, y, 0), At(width, height, 0.5f), stone), 0.12f);
         return tower.Tint(Ball(At(0, 2.55f, 0), At(0.9f, 0.36f, 1), 0).Add(Ball(At(0.8f, 1.3f, 0), At(0.5f, 0.3f, 1), 0), 0.001f).Add(Ball(At(-0.75f, 1.25f, 0), At(0.5f, 0.3f, 1), 0), 0.001f), moss, 0.06f).Flat(0.1f);
     }
@@ -31,4 +31,6 @@ static class ReefRocks
 
     static Shape Dune() => Ball(At(0, -0.35f, 0), At(2.4f, 0.75f, 0.9f), sand).Add(Ball(At(1.2f, -0.4f, 0.1f), At(1.4f, 0.6f, 0.8f), sand), 0.2f)
         .Tint(Ball(At(-0.7f, 0.32f, -0.6f), At(0.7f, 0.14f, 0.8f), 0), 0xfff0c8, 0.1f);
+
+    readonly record struct Stone(float X, float Y, float Width, float Height);
 }

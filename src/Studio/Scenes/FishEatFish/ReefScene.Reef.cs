@@ -26,22 +26,22 @@ sealed partial class ReefScene
 
         // Three ranges of rocks, each paler than the one before it.
         var far = Layer("Far", 0.55f);
-        foreach (var (model, x, y, size) in ((string, float, float, float)[])[("ReefTower", -6.2f, -2.6f, 2.5f), ("ReefArch", -2.4f, -2.9f, 1.6f), ("ReefTower", 1.6f, -3.1f, 2.1f), ("ReefArch", 5.8f, -2.7f, 1.9f)])
+        foreach (var (model, x, y, size) in (Rock[])[new("ReefTower", -6.2f, -2.6f, 2.5f), new("ReefArch", -2.4f, -2.9f, 1.6f), new("ReefTower", 1.6f, -3.1f, 2.1f), new("ReefArch", 5.8f, -2.7f, 1.9f)])
             PutFar(model, far, Place(x, y, 24), size);
         var middle = Layer("Middle", 0.28f);
-        foreach (var (model, x, y, size) in ((string, float, float, float)[])[("ReefArch", -4.6f, -3.3f, 1.35f), ("ReefTower", -0.6f, -3.6f, 1.25f), ("ReefTower", 3.6f, -3.4f, 1.6f), ("ReefTower", 7.4f, -3.2f, 1.9f), ("ReefTower", -7.8f, -3.2f, 1.7f)])
+        foreach (var (model, x, y, size) in (Rock[])[new("ReefArch", -4.6f, -3.3f, 1.35f), new("ReefTower", -0.6f, -3.6f, 1.25f), new("ReefTower", 3.6f, -3.4f, 1.6f), new("ReefTower", 7.4f, -3.2f, 1.9f), new("ReefTower", -7.8f, -3.2f, 1.7f)])
             PutFar(model, middle, Place(x, y, 12), size);
         for (int i = 0; i < 5; i++) Put("Dune", reef, Place(i * 3.6f - 7.2f, -3.05f - i % 2 * 0.12f, 5), 1.25f, 180);
 
         // Hiding places; those in front hide the fish, those behind frame it.
-        Hide(reef, -5.5f, -2.35f, ("CoralTree", -0.35f, 1.15f, -1.2f), ("CoralTubes", 0.6f, 0.95f, -0.8f), ("CoralBrain", 0.15f, 0.9f, 1));
-        Hide(reef, -2.5f, -2.5f, ("Anemone", -0.25f, 1.25f, -1), ("CoralBrain", 0.55f, 0.95f, 0.6f), ("CoralTree", 0.95f, 0.7f, 1));
-        Hide(reef, 0.7f, -2.45f, ("CoralTubes", -0.3f, 1.1f, -1), ("CoralTree", 0.45f, 1, 0.8f), ("Shell", 1.1f, 0.5f, -1.6f));
-        Hide(reef, 3.5f, -2.5f, ("CoralBrain", 0, 1.25f, -1), ("Anemone", 0.85f, 0.85f, -1.4f), ("CoralTubes", -0.7f, 0.8f, 1));
-        Hide(reef, 5.9f, -2.3f, ("CoralTree", 0.3f, 1.25f, -1.2f), ("CoralTubes", -0.6f, 1.05f, -0.8f), ("Anemone", -0.1f, 0.8f, -1.6f));
+        Hide(reef, -5.5f, -2.35f, new("CoralTree", -0.35f, 1.15f, -1.2f), new("CoralTubes", 0.6f, 0.95f, -0.8f), new("CoralBrain", 0.15f, 0.9f, 1));
+        Hide(reef, -2.5f, -2.5f, new("Anemone", -0.25f, 1.25f, -1), new("CoralBrain", 0.55f, 0.95f, 0.6f), new("CoralTree", 0.95f, 0.7f, 1));
+        Hide(reef, 0.7f, -2.45f, new("CoralTubes", -0.3f, 1.1f, -1), new("CoralTree", 0.45f, 1, 0.8f), new("Shell", 1.1f, 0.5f, -1.6f));
+        Hide(reef, 3.5f, -2.5f, new("CoralBrain", 0, 1.25f, -1), new("Anemone", 0.85f, 0.85f, -1.4f), new("CoralTubes", -0.7f, 0.8f, 1));
+        Hide(reef, 5.9f, -2.3f, new("CoralTree", 0.3f, 1.25f, -1.2f), new("CoralTubes", -0.6f, 1.05f, -0.8f), new("Anemone", -0.1f, 0.8f, -1.6f));
         foreach (var (x, size) in ((float, float)[])[(-6.9f, 1.5f), (-6.5f, 1.1f), (-4.1f, 1.25f), (-3.8f, 0.9f), (-0.9f, 1), (2.1f, 1.45f), (2.5f, 1.05f), (4.8f, 1.1f), (6.9f, 1.5f)])
             Put("Kelp", reef, Place(x, -3, 4), size, 180 + x * 20, isFar: size < 1.2f);
-        foreach (var (model, x, size) in ((string, float, float)[])[("Starfish", -3.6f, 0.4f), ("Starfish", 4.7f, 0.36f), ("Shell", -0.4f, 0.36f)])
+        foreach (var (model, x, size) in (Shell[])[new("Starfish", -3.6f, 0.4f), new("Starfish", 4.7f, 0.36f), new("Shell", -0.4f, 0.36f)])
             Put(model, reef, Place(x, -2.95f, -2), size, 180);
         reef.Add<ReefLife>().Things = [.. Enumerable.Range(0, reef.ChildCount).Select(i => reef[i]).Where(static thing => thing.Object.Name is not "Dune" && thing.Get<Obstacle>() == null)];
         BuildFarLife(far);
@@ -115,7 +115,7 @@ sealed partial class ReefScene
         Put(model, layer, place, size, 180, isFar: true).GetInChildren<MeshRenderer>()!.SharedMaterial = Content.Get<Material>("Distant");
 
     /// <summary>A group of corals with a place to hide in it.</summary>
-    void Hide(Transform reef, float x, float y, params (string Model, float X, float Size, float Z)[] corals)
+    void Hide(Transform reef, float x, float y, params Coral[] corals)
     {
         var obstacle = new SceneObject("Hide" + obstacles.Count, reef).Add<Obstacle>();
         obstacle.Transform.LocalPosition = Place(x, y + 0.35f, 0);
@@ -128,4 +128,8 @@ sealed partial class ReefScene
 
     /// <summary>A place in the picture, told as if on the plane of the child's fish, at another depth.</summary>
     static Vector3 Place(float x, float y, float z) => FishTools.PositionChangeZInCamera(new(x, y, FishTools.PlayerPlane), z);
+
+    readonly record struct Rock(string Model, float X, float Y, float Size);
+    readonly record struct Shell(string Model, float X, float Size);
+    readonly record struct Coral(string Model, float X, float Size, float Z);
 }

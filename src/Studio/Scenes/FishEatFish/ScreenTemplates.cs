@@ -34,7 +34,7 @@ static class ScreenTemplates
         tail.SortingOrder = 9;
         Add(pack, "Light", light);
 
-        foreach (var (name, count, size) in ((string, int, float)[])[("GoldBurst", 12, 34), ("Opening", 22, 40)])
+        foreach (var (name, count, size) in (Sparkle[])[new("GoldBurst", 12, 34), new("Opening", 22, 40)])
         {
             var burst = SceneObject.NewTemplate(name, isRect: true);
             var sparks = FishTemplates.Burst(pack, "Sparks", burst.Transform, count, "Spark", new(size / 2, size), new(60, 190), Color.Hex(0xffe14a), Color.White);
@@ -61,4 +61,6 @@ static class ScreenTemplates
         image.Box.Size = new(width, height);
         return image;
     }
+
+    readonly record struct Sparkle(string Name, int Count, float Size);
 }

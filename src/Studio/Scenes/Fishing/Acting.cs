@@ -94,16 +94,16 @@ static class Acting
     static Motion Hop(this Motion motion, float height, int hops)
     {
         float length = motion.Length / hops;
-        var places = new List<(float, float, float, float)>();
-        var sizes = new List<(float, float, float, float)>();
+        var places = new List<KeyPose>();
+        var sizes = new List<KeyPose>();
         for (int i = 0; i < hops; i++)
         {
             float start = i * length;
-            places.AddRange([(start, 0, 0, 0), (start + length * 0.15f, 0, 0, 0), (start + length * 0.5f, 0, height, 0), (start + length * 0.82f, 0, 0, 0)]);
-            sizes.AddRange([(start, 1, 1, 1), (start + length * 0.14f, 1.12f, 0.84f, 1.12f), (start + length * 0.3f, 0.93f, 1.1f, 0.93f), (start + length * 0.6f, 1, 1, 1), (start + length * 0.86f, 1.12f, 0.86f, 1.12f)]);
+            places.AddRange([new(start, 0, 0, 0), new(start + length * 0.15f, 0, 0, 0), new(start + length * 0.5f, 0, height, 0), new(start + length * 0.82f, 0, 0, 0)]);
+            sizes.AddRange([new(start, 1, 1, 1), new(start + length * 0.14f, 1.12f, 0.84f, 1.12f), new(start + length * 0.3f, 0.93f, 1.1f, 0.93f), new(start + length * 0.6f, 1, 1, 1), new(start + length * 0.86f, 1.12f, 0.86f, 1.12f)]);
         }
-        places.Add((motion.Length, 0, 0, 0));
-        sizes.Add((motion.Length, 1, 1, 1));
+        places.Add(new(motion.Length, 0, 0, 0));
+        sizes.Add(new(motion.Length, 1, 1, 1));
         return motion.Move("Root", [.. places]).Scale("Root", [.. sizes]);
     }
 }

@@ -10,18 +10,18 @@ static class FishingPictures
 
     public static readonly PictureDesign[] Clay =
     [
-        new("Arrow", new Slab(circle, 0, 0.2f, 0.18f, 0xff9a3c).Add(new Slab([To(-0.22f, 0.32f), To(0.36f, 0), To(-0.22f, -0.32f)], 0.24f, 0.14f, 0.1f, 0xfffdf6), 0.01f), (0, 0, 1.9f, 1.9f)) { Height = 160 },
-        new("FoodFrame", Frame(0xffe2b0, 0xfff6e2), (0, 0, 3.2f, 2.04f)) { Height = 200 },
-        new("FoodFrameChosen", Frame(0xffb52e, 0xffe9a6), (0, 0, 3.2f, 2.04f)) { Height = 200 },
-        new("Confetti", new Slab(Outline.Star(5, 0.85f, 0.5f), 0, 0.2f, 0.16f, 0xffffff), (0, 0, 1.9f, 1.9f)) { Height = 64 },
-        new("CoinJar", Jar(0xbfeaf6), (0, -0.02f, 2, 2.1f)) { Height = 220 },
-        new("CoinJarGold", Jar(Paint.Gold), (0, -0.02f, 2, 2.1f)) { Height = 220 },
-        new("Wheel", Wheel(), (0, 0, 4.3f, 4.3f)) { Height = 560 },
-        new("TurnArrow", TurnArrow(), (0, 0, 4.6f, 4.6f)) { Height = 560 },
-        new("SunClock", Sun(0xffc42e, 0xffe48a), (0, 0, 2.3f, 2.3f)) { Height = 256 },
-        new("SunClockRed", Sun(0xff6a3c, 0xffb08a), (0, 0, 2.3f, 2.3f)) { Height = 256 },
-        new("Slot", new Slab(circle, 0, 0.14f, 0.12f, 0x9a6a42).Cut(new Slab(circle, 0.2f, 0.2f, 0.02f, 0).Scale(0.86f), 0.05f).Tint(new Slab(circle, 0.1f, 0.3f, 0.02f, 0).Scale(0.85f), 0x7b5232), (0, 0, 1.9f, 1.9f)) { Height = 128 },
-        new("Mark", Rope(0xff5a3c, Bead(0, 0.75f, 0, 0.3f), Bead(0, -0.12f, 0, 0.17f)).Add(Ball(At(0, -0.72f, 0), 0.24f, 0xff5a3c), 0.01f), (0, 0, 1.4f, 2.3f)) { Height = 200 },
+        new("Arrow", new Slab(circle, 0, 0.2f, 0.18f, 0xff9a3c).Add(new Slab([To(-0.22f, 0.32f), To(0.36f, 0), To(-0.22f, -0.32f)], 0.24f, 0.14f, 0.1f, 0xfffdf6), 0.01f), new(0, 0, 1.9f, 1.9f)) { Height = 160 },
+        new("FoodFrame", Frame(0xffe2b0, 0xfff6e2), new(0, 0, 3.2f, 2.04f)) { Height = 200 },
+        new("FoodFrameChosen", Frame(0xffb52e, 0xffe9a6), new(0, 0, 3.2f, 2.04f)) { Height = 200 },
+        new("Confetti", new Slab(Outline.Star(5, 0.85f, 0.5f), 0, 0.2f, 0.16f, 0xffffff), new(0, 0, 1.9f, 1.9f)) { Height = 64 },
+        new("CoinJar", Jar(0xbfeaf6), new(0, -0.02f, 2, 2.1f)) { Height = 220 },
+        new("CoinJarGold", Jar(Paint.Gold), new(0, -0.02f, 2, 2.1f)) { Height = 220 },
+        new("Wheel", Wheel(), new(0, 0, 4.3f, 4.3f)) { Height = 560 },
+        new("TurnArrow", TurnArrow(), new(0, 0, 4.6f, 4.6f)) { Height = 560 },
+        new("SunClock", Sun(0xffc42e, 0xffe48a), new(0, 0, 2.3f, 2.3f)) { Height = 256 },
+        new("SunClockRed", Sun(0xff6a3c, 0xffb08a), new(0, 0, 2.3f, 2.3f)) { Height = 256 },
+        new("Slot", new Slab(circle, 0, 0.14f, 0.12f, 0x9a6a42).Cut(new Slab(circle, 0.2f, 0.2f, 0.02f, 0).Scale(0.86f), 0.05f).Tint(new Slab(circle, 0.1f, 0.3f, 0.02f, 0).Scale(0.85f), 0x7b5232), new(0, 0, 1.9f, 1.9f)) { Height = 128 },
+        new("Mark", Rope(0xff5a3c, Bead(0, 0.75f, 0, 0.3f), Bead(0, -0.12f, 0, 0.17f)).Add(Ball(At(0, -0.72f, 0), 0.24f, 0xff5a3c), 0.01f), new(0, 0, 1.4f, 2.3f)) { Height = 200 },
     ];
 
     public static void AddFishingPictures(this Pack pack)
@@ -34,7 +34,7 @@ static class FishingPictures
         var bream = Fish.Create(PondFish.Forms[0]);
         pack.AddPicture("pictures/ReadyFish", Png(Photographer.Take(Posing.Pose(bream, bream["talk"], 0.15f), new(480, 420) { Turn = -62, Smoothness = 3 })));
         pack.AddPicture("pictures/CaughtFish", Png(fish.Copy()));
-        foreach (var (_, kind, _, _, _) in FishingGame.Fish)
+        foreach (string kind in FishingGame.Fish.Select(static fish => fish.Model))
             pack.AddPicture("pictures/Caught" + kind, Png(Photographer.Take(Posing.Pose(Fish.Create(School.Forms.Concat(PondFish.Forms).First(form => form.Name == kind))), new(150, 120) { Turn = -68, Smoothness = 4 })));
         pack.AddPicture("pictures/Puff", Soft(0xfffaf0, 0.9f));
         pack.AddPicture("pictures/Drop", Soft(0x8adcf8, 1));

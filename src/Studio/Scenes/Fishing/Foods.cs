@@ -6,10 +6,10 @@ namespace Studio.Fishing;
 static class Foods
 {
     /// <summary>Models by the names that the kitchen knows, with the colour inside.</summary>
-    public static readonly (string Name, int Inside, Func<Shape> Make)[] All =
+    public static readonly Food[] All =
     [
-        ("山芋", 0xfffdf2, Yam), ("玉米", 0xfff0a0, Corn), ("肉", 0xff8d84, Meat), ("红薯", 0xffa244, SweetPotato),
-        ("蚯蚓", 0xb4f08c, Worm), ("海藻", 0x8fe08a, Seaweed), ("虾仁", 0xfff4ea, Shrimp), ("小黄鱼", 0xfff2b8, YellowFish),
+        new("山芋", 0xfffdf2, Yam), new("玉米", 0xfff0a0, Corn), new("肉", 0xff8d84, Meat), new("红薯", 0xffa244, SweetPotato),
+        new("蚯蚓", 0xb4f08c, Worm), new("海藻", 0x8fe08a, Seaweed), new("虾仁", 0xfff4ea, Shrimp), new("小黄鱼", 0xfff2b8, YellowFish),
     ];
 
     public static ModelDesign Model(string name) => Props.Prop("Food" + name, All.First(food => food.Name == name).Make(), name == "玉米" ? 1500 : 600);
@@ -101,4 +101,7 @@ static class Foods
 
     /// <summary>A pattern for both faces of something flat.</summary>
     static Shape Through(this Shape pattern) => new Through(pattern.Turn(default, 0, 90, 0)).Turn(default, 0, -90, 0);
+
+    /// <param name="Inside">Its colour where it is cut.</param>
+    public readonly record struct Food(string Name, int Inside, Func<Shape> Make);
 }

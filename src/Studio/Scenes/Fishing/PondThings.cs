@@ -51,7 +51,7 @@ static class PondThings
     static ModelDesign Reeds()
     {
         Shape? reeds = null;
-        foreach (var (x, z, height) in ((float, float, float)[])[(-0.3f, 0, 1.5f), (0, 0.2f, 1.9f), (0.28f, -0.1f, 1.6f), (0.5f, 0.15f, 1.1f)])
+        foreach (var (x, z, height) in (Reed[])[new(-0.3f, 0, 1.5f), new(0, 0.2f, 1.9f), new(0.28f, -0.1f, 1.6f), new(0.5f, 0.15f, 1.1f)])
         {
             var reed = Rope(0x6fae4a, Bead(x, -0.1f, z, 0.07f), Bead(x + 0.03f, height * 0.5f, z, 0.055f), Bead(x + 0.1f, height, z, 0.045f))
                 .Add(Stick(At(x + 0.085f, height * 0.82f, z), At(x + 0.12f, height * 1.08f, z), 0.11f, 0.1f, 0x9b5d35), 0.02f);
@@ -132,4 +132,6 @@ static class PondThings
         Ball(default, At(0.16f, 0.14f, 0.34f), Paint.White)
             .Add(Ball(At(0, 0.09f, 0.3f), 0.13f, Paint.White), 0.06f).Add(Stick(At(0, 0.07f, 0.42f), At(0, 0.05f, 0.54f), 0.04f, 0.025f, Paint.Orange), 0.01f)
             .Add(Rope(Paint.White, Bead(0.1f, 0.04f, 0.03f, 0.07f), Bead(0.42f, 0.2f, 0, 0.065f), Bead(0.85f, 0.1f, -0.12f, 0.03f)).Tint(Ball(At(0.85f, 0.1f, -0.1f), 0.2f, 0), 0x9aa7c9).Twin(), 0.04f);
+
+    readonly record struct Reed(float X, float Z, float Height);
 }

@@ -76,10 +76,10 @@ sealed partial class ShopScene
         var pages = content.Add(new FishPagemove { gap = gap });
 
         // The first one waits above the view, for whoever scrolls up.
-        (string Name, MateriaFood Food, FoodColor Color)[] foods =
+        Choice[] foods =
         [
-            ("玉米", MateriaFood.玉米, FoodColor.黄), ("虾仁", MateriaFood.虾仁, FoodColor.白), ("海藻", MateriaFood.海藻, FoodColor.绿), ("肉", MateriaFood.肉, FoodColor.红),
-            ("小黄鱼", MateriaFood.小黄鱼, FoodColor.黄), ("蚯蚓", MateriaFood.蚯蚓, FoodColor.绿), ("红薯", MateriaFood.红薯, FoodColor.红), ("山芋", MateriaFood.山芋, FoodColor.白),
+            new("玉米", MateriaFood.玉米, FoodColor.黄), new("虾仁", MateriaFood.虾仁, FoodColor.白), new("海藻", MateriaFood.海藻, FoodColor.绿), new("肉", MateriaFood.肉, FoodColor.红),
+            new("小黄鱼", MateriaFood.小黄鱼, FoodColor.黄), new("蚯蚓", MateriaFood.蚯蚓, FoodColor.绿), new("红薯", MateriaFood.红薯, FoodColor.红), new("山芋", MateriaFood.山芋, FoodColor.白),
         ];
         for (int i = 0; i < foods.Length; i++)
         {
@@ -105,4 +105,6 @@ sealed partial class ShopScene
             return button;
         }
     }
+
+    readonly record struct Choice(string Name, MateriaFood Food, FoodColor Color);
 }

@@ -7,11 +7,11 @@ sealed partial class ShopScene
 {
     static readonly Vector3 arrival = new(0.46f, 0, 0.02f), outside = new(1.75f, 0, 0.05f), boxPlace = new(-0.07f, 0.325f, -0.02f);
 
-    static readonly (string Model, string Kind, FishcustomerType Type, string Come, string Thanks1, string Thanks2, string Empty, string Few, string Steps, float Size)[] animals =
+    static readonly Animal[] animals =
     [
-        ("Hedgehog", "刺猬", FishcustomerType.刺猬, Voices.HedgehogHello, Voices.HedgehogThanks, Voices.HedgehogPromises, Voices.HedgehogGotNone, Voices.HedgehogGotFew, Sounds.LightSteps, 0.27f),
-        ("Rabbit", "兔子", FishcustomerType.兔子, Voices.RabbitHello, Voices.RabbitThanks, Voices.RabbitPromises, Voices.RabbitGotNone, Voices.RabbitGotFew, Sounds.Hops, 0.27f),
-        ("Hippo", "河马", FishcustomerType.河马, Voices.HippoHello, Voices.HippoThanks, Voices.HippoPromises, Voices.HippoGotNone, Voices.HippoGotFew, Sounds.HeavySteps, 0.3f),
+        new("Hedgehog", "刺猬", FishcustomerType.刺猬, Voices.HedgehogHello, Voices.HedgehogThanks, Voices.HedgehogPromises, Voices.HedgehogGotNone, Voices.HedgehogGotFew, Sounds.LightSteps, 0.27f),
+        new("Rabbit", "兔子", FishcustomerType.兔子, Voices.RabbitHello, Voices.RabbitThanks, Voices.RabbitPromises, Voices.RabbitGotNone, Voices.RabbitGotFew, Sounds.Hops, 0.27f),
+        new("Hippo", "河马", FishcustomerType.河马, Voices.HippoHello, Voices.HippoThanks, Voices.HippoPromises, Voices.HippoGotNone, Voices.HippoGotFew, Sounds.HeavySteps, 0.3f),
     ];
 
     FishSellControl selling = null!;
@@ -149,4 +149,7 @@ sealed partial class ShopScene
         for (int i = 0; i < 3; i++) leaving.fishpos[i] = Child($"Place{i}", leaving.BarrelAfishpos.Transform, places[i], turns[i]).Transform;
         return customer;
     }
+
+    /// <summary>An animal that buys fish: what it says when it comes, thanks, gets nothing or too little, and how its steps sound.</summary>
+    readonly record struct Animal(string Model, string Kind, FishcustomerType Type, string Come, string Thanks1, string Thanks2, string Empty, string Few, string Steps, float Size);
 }

@@ -8,12 +8,12 @@ static class StoryPictures
 {
     public static readonly Func<Portrait>[] All =
     [
-        () => new("LittleStar", 320) { Models = [(Posing.Pose(LittleStar.Create("LittleStar", isDusty: false)), new(1, 1), 0.5f, 0.5f, 0.96f)] },
-        () => new("Apple", 96) { Models = [(Posing.Pose(Apple()), new(1, 1), 0.5f, 0.5f, 0.96f)] },
-        () => new("Microphone", 256) { Models = [(Posing.Pose(Microphone()), new(1, 1) { Turn = -15 }, 0.5f, 0.5f, 0.96f)] },
+        () => new("LittleStar", 320) { Models = [new(Posing.Pose(LittleStar.Create("LittleStar", isDusty: false)), new(1, 1), 0.5f, 0.5f, 0.96f)] },
+        () => new("Apple", 96) { Models = [new(Posing.Pose(Apple()), new(1, 1), 0.5f, 0.5f, 0.96f)] },
+        () => new("Microphone", 256) { Models = [new(Posing.Pose(Microphone()), new(1, 1) { Turn = -15 }, 0.5f, 0.5f, 0.96f)] },
         () => Slot("Skewer", Food()), () => Slot("Grill", StreetThings.All.Select(static make => make()).First(static thing => thing.Name == "Grill")),
         () => Slot("Sauce", Tool("Brush")), () => Slot("Plate", Tool("Plate"), 40),
-        () => new("SlotFirefly", 140) { Models = [(Posing.Pose(Evening.Firefly()), new(1, 1) { Turn = -35, Down = 5 }, 0.5f, 0.5f, 0.94f)] },
+        () => new("SlotFirefly", 140) { Models = [new(Posing.Pose(Evening.Firefly()), new(1, 1) { Turn = -35, Down = 5 }, 0.5f, 0.5f, 0.94f)] },
     ];
 
     /// <summary>A checked cloth for a table, with a border.</summary>
@@ -29,7 +29,7 @@ static class StoryPictures
         return cloth;
     }
 
-    static Portrait Slot(string name, ModelDesign model, float down = 8) => new("Slot" + name, 192) { Models = [(Posing.Pose(model), new(1, 1) { Turn = -20, Down = down }, 0.5f, 0.5f, 0.94f)] };
+    static Portrait Slot(string name, ModelDesign model, float down = 8) => new("Slot" + name, 192) { Models = [new(Posing.Pose(model), new(1, 1) { Turn = -20, Down = down }, 0.5f, 0.5f, 0.94f)] };
     static ModelDesign Tool(string name) => BarbecueThings.All.Select(static make => make()).First(thing => thing.Name == name);
 
     static ModelDesign Food()

@@ -8,8 +8,8 @@ sealed class FirefliesScene : SceneDesign
     public const string Title = "萤火虫";
 
     /// <summary>Where they fly: easy ones at first, none near the button that leads back.</summary>
-    static readonly (float X, float Y, float Z)[] places =
-        [(-1.7f, 1.9f, -1.6f), (1.8f, 2.1f, -1.8f), (-3.1f, 1.2f, -1), (3.2f, 1.2f, -1.2f), (0.5f, 3.2f, -0.6f), (-1, 2.5f, 0.2f), (3.1f, 2.9f, 0.4f)];
+    static readonly Vector3[] places =
+        [new(-1.7f, 1.9f, -1.6f), new(1.8f, 2.1f, -1.8f), new(-3.1f, 1.2f, -1), new(3.2f, 1.2f, -1.2f), new(0.5f, 3.2f, -0.6f), new(-1, 2.5f, 0.2f), new(3.1f, 2.9f, 0.4f)];
 
     public override string Name => Title;
 
@@ -46,12 +46,12 @@ sealed class FirefliesScene : SceneDesign
         game.Arrive = Effect("star");
         game.Win = Effect("win");
 
-        foreach (var (x, y, z) in places)
+        foreach (var place in places)
         {
-            var fly = EveningGarden.Firefly(this, land, new(x, y, z));
+            var fly = EveningGarden.Firefly(this, land, place);
             fly.Transform.LocalScale = new(1);
             fly.Add<SphereCollider>().Radius = 0.95f; // for small fingers
-            fly.Add(new Firefly { Home = new(x, y, z), Speed = 0.7f + 0.1f * MathF.Abs(x) });
+            fly.Add(new Firefly { Home = place, Speed = 0.7f + 0.1f * MathF.Abs(place.X) });
         }
     }
 
