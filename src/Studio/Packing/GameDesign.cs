@@ -26,7 +26,7 @@ public abstract class GameDesign
     public virtual IEnumerable<PictureDesign> Pictures => [];
 
     /// <summary>Models that belong together, such as somebody in costume. They are only seen on its sheet.</summary>
-    public virtual IEnumerable<(string Name, IEnumerable<(Vector3[], Vector3[], Mesh)> Models)> Groups => [];
+    public virtual IEnumerable<(string Name, IEnumerable<PosedMesh> Models)> Groups => [];
 
     /// <summary>Adds what only this game needs. Its scenes can use that and all built-in resources, recorded sounds included.</summary>
     protected virtual void Add(Pack pack) { }

@@ -42,16 +42,16 @@ static class Cut
     }
 
     /// <summary>A friend at rest who wears a piece.</summary>
-    public static IEnumerable<(Vector3[], Vector3[], Mesh)> Dress(string kind, Garment cloth)
+    public static IEnumerable<PosedMesh> Dress(string kind, Garment cloth)
     {
         var animal = kind switch { "Rabbit" => Rabbit.Create(), "Hedgehog" => Hedgehog.Create(), _ => Finch.Create() };
-        var worn = Posing.Pose(cloth.Sew()).Select(part => (Array.ConvertAll(part.Positions, point =>
+        var worn = Posing.Pose(cloth.Sew()).Select(part => part with { Positions = Array.ConvertAll(part.Positions, point =>
         {
             string joint = cloth.Place != Feet ? cloth.Place : point.X > 0 ? "FootR" : "FootL";
             var usual = Array.Find(joints, each => each.Name == joint).Place;
             var (_, own, size) = Array.Find(fits[kind], fit => fit.Joint == joint);
             return size == default ? point : own + (point - usual) * size;
-        }), part.Normals, part.Mesh));
+        }) });
         return Posing.Pose(animal).Concat(worn);
     }
 

@@ -19,7 +19,7 @@ public sealed class DressingGame : GameDesign
 
     public override IEnumerable<PictureDesign> Pictures => DressingPictures.Tools;
 
-    public override IEnumerable<(string, IEnumerable<(Vector3[], Vector3[], Mesh)>)> Groups =>
+    public override IEnumerable<(string, IEnumerable<PosedMesh>)> Groups =>
         from cloth in Clothes from kind in Cut.Friends select ($"{kind} in {cloth.Name}", Cut.Dress(kind, cloth));
 
     protected override void Add(Pack pack) => DressingPictures.Add(pack);

@@ -187,5 +187,4 @@ sealed partial class RoomScene : SceneDesign
         Root("Music" + name).Add(new AudioSource { Clip = Sound("dressing/" + name), Loop = true, PlayOnStart = isPlaying, Volume = 0.4f });
 
     Sprite Sprite(string name) => Content.Get<Sprite>("pictures/" + name);
-    AudioClip Sound(string path) => Content.Get<AudioClip>("sound/" + path);
 }
