@@ -49,7 +49,9 @@ public static class Physics
             if (IsMet(collider, ray, distance, mask) && collider.Meets(ray, ref hit)) hits.Add(hit);
         }
         hits.Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
-        return [.. hits];
+        RayHit[] found = [.. hits];
+        hits.Clear(); // or it would keep what it met, and scripts on it, until the next ray
+        return found;
     }
 
     public static RayHit[] RaycastAll((Vector3 Origin, Vector3 Direction) ray, float distance = float.PositiveInfinity, int mask = Layers.RayMask) =>

@@ -13,6 +13,9 @@ public sealed class Catwalk : Component, IPointerDown
     public AudioClip? Cheer, Click, Win, Drums;
     public AudioSource Music = null!;
 
+    /// <summary>The evening light of the stage, while it is seen.</summary>
+    public SceneObject Lights = null!;
+
     Vector3? goal;
 
     /// <summary>Waits for the child to tap.</summary>
@@ -27,6 +30,8 @@ public sealed class Catwalk : Component, IPointerDown
 
     public IEnumerator Play(Friend star)
     {
+        // Somebody who walks can't sit in the audience.
+        foreach (var fan in Fans) fan.Object.Active = fan.Name != star.Name;
         Music.Play();
         Audio.Play(Cheer, 0.5f);
         yield return star.GoTo(Front.Position);
@@ -49,7 +54,7 @@ public sealed class Catwalk : Component, IPointerDown
         Flashes.Emit(3);
         if (number % 2 == 0 && star.Worn.Count > 0) star.Show(star.Worn.Values.ElementAt(number / 2 % star.Worn.Count));
         else star.Transform.SpinBy(new(0, 360, 0), 0.8f).Ease(Ease.InOutCubic);
-        Fans[number % Fans.Count].PlayOnce("happy");
+        foreach (var fan in Fans) fan.PlayOnce("happy");
         yield return Wait.Seconds(1.1f);
     }
 

@@ -8,17 +8,19 @@ public sealed class Closet : Component
     public Piece Get(string name) => Pieces.First(piece => piece.Name == name);
 
     /// <summary>The piece has these colours from now on.</summary>
-    public void Keep(Piece piece, Texture2D paint)
+    /// <param name="picture">How it lies on the shelf.</param>
+    public void Keep(Piece piece, Texture2D paint, Texture2D picture)
     {
         Directory.CreateDirectory(Folder);
         SafeFile.Write(FileOf(piece), paint.ToPng());
-        Show(piece, paint);
+        SafeFile.Write(PictureOf(piece), picture.ToPng());
+        Show(piece, paint, picture);
     }
 
     protected override void OnCreated()
     {
         foreach (var piece in Pieces)
-            if (File.Exists(FileOf(piece))) Show(piece, Texture2D.Read(File.ReadAllBytes(FileOf(piece))));
+            if (File.Exists(FileOf(piece)) && File.Exists(PictureOf(piece))) Show(piece, Read(FileOf(piece)), Read(PictureOf(piece)));
     }
 
     protected override void OnDestroyed()
@@ -28,9 +30,13 @@ public sealed class Closet : Component
 
     static string Folder => Path.Combine(Folders.Persistent, "dressing", "clothes");
     static string FileOf(Piece piece) => Path.Combine(Folder, piece.Name + ".png");
+    static string PictureOf(Piece piece) => Path.Combine(Folder, piece.Name + ".shelf.png");
+    static Texture2D Read(string file) => Texture2D.Read(File.ReadAllBytes(file));
 
-    static void Show(Piece piece, Texture2D paint)
+    static void Show(Piece piece, Texture2D paint, Texture2D picture)
     {
+        if (piece.Paint is not null) FreePicture(piece);
+        piece.Picture = new(picture);
         piece.Paint ??= new("PaintedClay");
         piece.Paint.MainTexture?.Unload();
         piece.Paint.MainTexture = paint;
@@ -38,8 +44,16 @@ public sealed class Closet : Component
 
     static void Free(Piece piece)
     {
-        piece.Paint?.MainTexture?.Unload();
-        piece.Paint?.Unload();
+        if (piece.Paint is not { } paint) return;
+        FreePicture(piece);
+        paint.MainTexture?.Unload();
+        paint.Unload();
         piece.Paint = null;
+    }
+
+    static void FreePicture(Piece piece)
+    {
+        piece.Picture!.Texture.Unload();
+        piece.Picture.Unload();
     }
 }

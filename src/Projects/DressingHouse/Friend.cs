@@ -45,7 +45,8 @@ public sealed class Friend : Component, IPointerDown
         foreach (var renderer in RenderersOf(piece))
             if (piece.Paint is { } paint) renderer.SharedMaterial = paint;
         TuckIn();
-        Show(piece);
+        if (piece.Place == "Hat" && Chance.Value < 0.4f) StartRoutine(Peep(PlaceOf(piece)));
+        else Show(piece);
         Squash();
     }
 
@@ -89,6 +90,19 @@ public sealed class Friend : Component, IPointerDown
         Laugh();
     }
 
+    /// <summary>The hat was a bit too large, and slips over its eyes.</summary>
+    IEnumerator Peep(Transform hat)
+    {
+        Tweens.Of(hat).Complete();
+        float height = hat.LocalPosition.Y;
+        Audio.Play(Giggle, 0.4f);
+        yield return hat.LocalMoveYTo(height - 0.36f, 0.16f).Ease(Ease.OutBounce);
+        yield return Wait.Seconds(0.6f);
+        Audio.Play(Boing, 0.7f);
+        yield return hat.LocalMoveYTo(height, 0.3f).Ease(Ease.OutBack);
+        Laugh();
+    }
+
     void Flap(Transform wing)
     {
         wing.LocalRotateTo(new Vector3(0, 55, 0), 0.13f).Yoyo(8);
@@ -119,6 +133,16 @@ public sealed class Friend : Component, IPointerDown
     {
         Tweens.Of(Transform).Complete();
         Transform.ScaleTo(new Vector3(1.12f, 0.86f, 1.12f) * Transform.LocalScale, 0.09f).Yoyo(2);
+    }
+
+    /// <summary>Has a look at itself from the side.</summary>
+    public IEnumerator LookAtItself(Vector3 mirror)
+    {
+        var way = mirror - Transform.Position;
+        yield return Transform.RotateTo(new Vector3(0, float.RadiansToDegrees(MathF.Atan2(way.X, way.Z)), 0), 0.35f);
+        Laugh();
+        yield return Wait.Seconds(1.1f);
+        yield return Transform.RotateTo(new Vector3(0, 180, 0), 0.35f);
     }
 
     // ---- ways ----

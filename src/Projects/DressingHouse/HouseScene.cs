@@ -53,7 +53,14 @@ public sealed partial class HouseScene : SScene<HouseParts>
     }
 
     static void ShowWayBack(bool isShown) => NotificationManager<string, bool>.Ins.DispatchEvent(NotificationEvent.GAME_SHOW_BACKBTN, isShown);
-    static void Leave() => Road.To(street);
+
+    /// <summary>From wherever the child is in the house.</summary>
+    void Leave()
+    {
+        Parts.Table.Save();
+        Road.To(street);
+    }
+
     static void Say(string line) => AudioManager.Ins.PlayVoice(line, AudioPlayMode.Interrupt);
 
     /// <summary>Begins something, unless another thing is going on.</summary>
@@ -129,14 +136,16 @@ public sealed partial class HouseScene : SScene<HouseParts>
         last = piece;
         star.Wear(piece);
         Parts.Shelf.Refresh();
+        if (star.Worn.Count % 3 != 0) yield break;
+        yield return Wait.Seconds(1.4f);
+        yield return star.LookAtItself(Parts.Mirror.Transform.Position);
     }
 
     void Admire()
     {
         if (isBusy) return;
         star.Sparkle(star.Transform.Position + new Vector3(0, 1.4f, -0.5f));
-        if (star.Worn.Count > 0) star.Show(star.Worn.Values.ElementAt(Chance.Range(0, star.Worn.Count)));
-        else star.Laugh();
+        Do(star.LookAtItself(Parts.Mirror.Transform.Position));
     }
 
     // ---- painting and washing ----
@@ -189,12 +198,12 @@ public sealed partial class HouseScene : SScene<HouseParts>
         Parts.Shelf.Slide(isIn: false);
         Parts.Music.Pause();
         yield return Parts.Drapes.Close();
-        Place(Parts.Stage.View, Parts.Stage.Entrance.Position);
+        Place(Parts.Stage.View, Parts.Stage.Entrance.Position, isOnStage: true);
         Say("house_stage");
         yield return Parts.Drapes.Open();
         yield return Parts.Stage.Play(star);
         yield return Parts.Drapes.Close();
-        Place(Parts.View, Parts.Carpet.Position);
+        Place(Parts.View, Parts.Carpet.Position, isOnStage: false);
         Parts.Music.Play();
         yield return Parts.Drapes.Open();
         hasShown = true;
@@ -203,8 +212,9 @@ public sealed partial class HouseScene : SScene<HouseParts>
         Parts.Shelf.Slide(isIn: true);
     }
 
-    void Place(Transform view, Vector3 friend)
+    void Place(Transform view, Vector3 friend, bool isOnStage)
     {
+        Parts.Stage.Lights.Active = isOnStage;
         Parts.Camera.Transform.Position = view.Position;
         Parts.Camera.Transform.Rotation = view.Rotation;
         star.Transform.Position = friend;

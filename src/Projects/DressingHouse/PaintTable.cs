@@ -10,6 +10,9 @@ public sealed class PaintTable : Bench
     public SceneObject Screen = null!;
     public AudioClip? Wet, Stamped, Chosen;
 
+    /// <summary>Takes the picture for the shelf. It sees nothing but the piece.</summary>
+    public Camera Lens = null!;
+
     Tool tool = null!;
     Texture2D? white;
     float hue, quietUntil;
@@ -23,9 +26,15 @@ public sealed class PaintTable : Bench
 
     public void Finish()
     {
-        if (Piece is { } piece) Closet.Keep(piece, Painter.GetRenderTexture()!.Read());
+        Save();
         Screen.Active = false;
         Close();
+    }
+
+    /// <summary>What is painted stays, also if the child leaves in the middle of it.</summary>
+    public void Save()
+    {
+        if (Piece is { } piece && Strokes > 0) Closet.Keep(piece, Painter.GetRenderTexture()!.Read(), TakePicture());
     }
 
     protected override void OnStarted()
@@ -74,6 +83,26 @@ public sealed class PaintTable : Bench
     {
         base.OnDestroyed();
         white?.Unload();
+    }
+
+    protected override void OnPaused(bool paused)
+    {
+        if (paused) Save();
+    }
+
+    Texture2D TakePicture()
+    {
+        var (angles, film) = (Stand.LocalEuler, new RenderTexture(224, 224));
+        Stand.LocalEuler = new(-10, 156, 0);
+        Cloth.Object.Layer = Lens.Object.Layer;
+        Lens.Target = film;
+        Lens.Render();
+        Lens.Target = null;
+        Cloth.Object.Layer = Layers.Default;
+        Stand.LocalEuler = angles;
+        var picture = film.Read();
+        film.Unload();
+        return picture;
     }
 
     void Choose(Tool chosen)

@@ -1,18 +1,86 @@
+using System.Runtime.CompilerServices;
+using Lumetto.Yiro.AssetBundleManager;
+using Zorbly.Scripting;
+
 namespace App.Tests.Stories;
 
 /// <summary>The dressing house as children find it: through the street, with scripts that come and go.</summary>
 public class DressingHouseTests
 {
+    const string street = "主街道", house = "DressingHouse";
+
     [GameTheory]
-    [InlineData("careful")]
+    [InlineData("careful"), InlineData("clumsy"), InlineData("away"), InlineData("masher")]
     public void EveryChildGetsFromHomeToTheApplauseAndHome(string player)
+    {
+        GoHome();
+        using var log = new LogRecorder();
+        bool mashes = player == "masher";
+        if (mashes) EnterHouse(); // on the way it would find other doors
+        var guide = new StreetGuide(StreetGuide.Dressing);
+        var round = Round.Play(guide, Player.Named(player), atMost: mashes ? 150 : 420);
+        Assert.True((mashes || round.IsOver) && guide.Successes > 8, $"{round} {guide}");
+        // Who only hits everything never looks for the way home. It has to be there whatever is going on.
+        Play.Until(() =>
+        {
+            if (Scenes.Active.BuildIndex != 1 && !Scenes.IsChanging) Fingers.Tap(120, Screen.Height - 120);
+            return Scenes.Active.BuildIndex == 1;
+        }, "home is there again");
+        Assert.DoesNotContain(log.Errors, static line => !line.StartsWith("获取StroyName打开次数", StringComparison.Ordinal)); // a note of other doors that looks like an error
+        if (!mashes) Assert.Single(Directory.GetFiles(Path.Combine(Folders.Persistent, "dressing", "photographs")));
+    }
+
+    /// <summary>Each visit paints a piece, and finds what the ones before have painted.</summary>
+    [GameFact]
+    public void TenVisitsLeaveNeitherScriptsNorTexturesBehind()
+    {
+        GoHome();
+        using var log = new LogRecorder();
+        var left = new List<WeakReference>();
+        for (int visit = 0; visit < 10; visit++)
+        {
+            EnterHouse();
+            Round.Play(new StreetGuide(StreetGuide.Dressing), Player.Careful, atMost: 24);
+            Note(left);
+            Scenes.Load(street);
+            Play.Seconds(4);
+        }
+        for (int i = 0; i < 3; i++)
+        {
+            GC.Collect();
+            GC.WaitForPendingFinalizers();
+            Play.Seconds(2);
+        }
+        Assert.Empty(log.Errors);
+        Assert.True(left.Count > 60);
+        var kept = left.Select(static one => one.Target).OfType<object>().Where(static one => one is not Texture { IsDestroyed: true }).Distinct().ToArray();
+        Assert.DoesNotContain(kept, static one => one is System.Reflection.Assembly);
+        Assert.True(kept.Length <= 1, $"{kept.Length} of {left.Count} textures are left"); // the last one drawn may be known still
+    }
+
+    static void GoHome()
     {
         WholeApp.Start();
         Play.Until(static () => Scenes.Active.BuildIndex == 1, "home is there");
-        using var log = new LogRecorder();
-        var guide = new StreetGuide(StreetGuide.Dressing);
-        var round = Round.Play(guide, Player.Named(player));
-        Assert.True(round.IsOver && guide.Successes > 8, $"{round} {guide}");
-        Assert.Empty(log.Errors);
+    }
+
+    static void EnterHouse()
+    {
+        SubpackageLoading.SceneAssetBundle ??= AssetBundleManager.Ins!.LoadAssetBundle("street");
+        if (Scenes.Active.Name != street) Scenes.Load(street);
+        Play.Until(static () => Scenes.Active.Name == street, "the street is there");
+        ScriptProjects.Enter(house);
+        Play.Until(static () => Scenes.Active.Name == ScriptProjects.FirstScene, "the house is there");
+        Play.Frames(3);
+    }
+
+    /// <summary>The library, and all textures that the house has loaded or made.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    static void Note(List<WeakReference> left)
+    {
+        left.Add(new(SceneObject.All<Component>().First(static part => part.GetType().Namespace == house).GetType().Assembly));
+        var made = SceneObject.All<Renderer>().Where(static renderer => renderer is MeshRenderer or SkinnedMeshRenderer).Select(static renderer => renderer.SharedMaterial.MainTexture);
+        var loaded = SceneObject.All<Image>().Select(static image => image.Sprite).Where(static sprite => sprite?.Source.StartsWith("dressing:", StringComparison.Ordinal) == true).Select(static sprite => sprite!.Texture);
+        foreach (var texture in made.Concat(loaded).OfType<Texture>().Distinct()) left.Add(new(texture));
     }
 }

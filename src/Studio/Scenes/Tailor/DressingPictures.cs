@@ -28,6 +28,11 @@ static class DressingPictures
         Keep(pack, "PatternStripes", Draw(side, static canvas => Tile(canvas, 0xff7fd8ff, 0xffffffff, 48, static (c, x, y, paint) => c.DrawRect(x - 24, y - 11, 48, 22, paint))));
         Keep(pack, "PatternHearts", Draw(side, static canvas => Tile(canvas, 0xffffc4e0, 0xffe8386f, 56, static (c, x, y, paint) => Heart(c, x, y, paint))));
         Keep(pack, "Mud", Draw(side, Mud));
+        Keep(pack, "Beam", Draw(64, static canvas =>
+        {
+            using var fade = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 64), [SKColors.White, new(0x00ffffff)], SKShaderTileMode.Clamp) };
+            canvas.DrawRect(0, 0, 64, 64, fade);
+        }));
         Keep(pack, "Velvet", Draw(side, Velvet));
     }
 

@@ -16,7 +16,13 @@ sealed partial class RoomScene
         {
             Album = parts.Album, Cheer = Sound("effects/cheer"), Click = Sound("dressing/camera"), Win = Sound("effects/win"), Drums = Sound("effects/drum_roll"), Music = Music("show", isPlaying: false),
         });
-        walk.View = Spot("ViewStage", new(far, 3.1f, -11), new(far, 1.35f, 0));
+        walk.Lights = Root("Evening");
+        walk.Lights.Add<SceneLook>().Look = new()
+        {
+            Sun = new(1.05f, 0.9f, 0.8f), FromAbove = new(0.78f, 0.68f, 1), FromBelow = new(0.75f, 0.45f, 0.7f), Tint = new(0.96f, 0.9f, 1), ToSun = new(0, 0.8f, -0.9f),
+        };
+        walk.Lights.Active = false;
+        walk.View = Spot("ViewStage", new(far, 2.9f, -9.6f), new(far, 1.5f, 0));
         walk.Entrance = Spot("Entrance", new(far, 0, 3.6f), new(far, 0, 5));
         walk.Front = Spot("Front", new(far, 0, -1.6f), new(far, 0, 0));
         foreach (var (who, x, z, scale) in ((string, float, float, float)[])[("Hippo", -3.2f, 0.7f, 0.95f), ("Hedgehog", 2.9f, 0.9f, 0.9f), ("Rabbit", -2.9f, -1.9f, 0.85f), ("Octopus", 3.1f, -1.7f, 0.8f)])
@@ -24,7 +30,9 @@ sealed partial class RoomScene
             var fan = Put(who, stage, new(x, -0.4f, z), scale, 180 + (x > 0 ? 38 : -38));
             walk.Fans.Add(fan.Get<Animator>()!);
         }
-        foreach (float x in (float[])[-2.4f, 0, 2.4f]) Beam(stage, x);
+        var light = Content.Add("materials/Beam", new Material("Glow") { Color = Color.Hex(0xffe9a0, 0.3f), MainTexture = Sprite("Beam").Texture });
+        var beam = Content.Add("meshes/Beam", new Lightbeam { Settings = new() { RadiusTop = 0.12f, RadiusBottom = 0.95f, Length = 5.4f } }.GenerateMesh(reverseDirection: false));
+        foreach (float x in (float[])[-2.9f, 0, 2.9f]) Beam(stage, x, beam, light);
         walk.Flashes = Puffs("Flashes", stage, "Glow", new(0.6f, 1.5f), 0);
         walk.Flashes.PlayOnStart = true;
         walk.Flashes.Loop = true;
@@ -38,6 +46,8 @@ sealed partial class RoomScene
         walk.Confetti.Shape = ParticleShape.Box;
         walk.Confetti.ShapeSize = new(7, 0.2f, 4);
         walk.Confetti.Transform.LocalPosition = new(0, 5, -1);
+        walk.Confetti.Sprite = Sprite("BrushDot");
+        walk.Confetti.StartColor = new(Color.Hex(0xff4f4a), Color.Hex(0xffc72e), Color.Hex(0x3d9dff), Color.Hex(0xff7fc8), Color.Hex(0x55c94a));
         walk.Confetti.Pull = new(0, -1.6f, 0);
         walk.Confetti.Life = new(2, 3);
         walk.Confetti.Spin = new(-220, 220);
@@ -45,9 +55,10 @@ sealed partial class RoomScene
         return walk;
     }
 
-    void Beam(Transform stage, float x)
+    void Beam(Transform stage, float x, Mesh cone, Material light)
     {
-        var lamp = Put("Spotlight", stage, new(x, 5.1f, 0.4f), 1, 0);
-        lamp.Transform.LocalEuler = new(18, 0, x * 5);
+        var lamp = Put("Spotlight", stage, new(x, 4.9f, 0.6f), 0.8f);
+        lamp.Transform.LocalEuler = new(12, 0, -x * 6);
+        new SceneObject("Beam", lamp.Transform).Add(new MeshRenderer { Mesh = cone, SharedMaterial = light });
     }
 }

@@ -7,9 +7,10 @@ namespace Studio.Tailor;
 /// <summary>The tailor's room, and far beside it the stage behind its curtain.</summary>
 sealed partial class RoomScene : SceneDesign
 {
-    const float far = 100; // between the room and the stage
+    const float far = 100;      // between the room and the stage
+    const int seenInMirror = 9, forShelf = 10; // layers
 
-    static readonly Vector3 carpet = new(-0.2f, 0, -1.1f);
+    static readonly Vector3 carpet = new(-0.55f, 0, -1.1f);
 
     static readonly Vector3 eye = new(0, 3.3f, -11.6f), goal = new(0, 1.2f, 0);
 
@@ -70,6 +71,33 @@ sealed partial class RoomScene : SceneDesign
         parts.Curtain.AddBox();
         parts.Mirror = Stand("Mirror", -3.2f, 0.6f, 0.95f, 150);
         parts.Mirror.AddBox();
+        AddGlass();
+    }
+
+    void AddGlass()
+    {
+        var glass = new SceneObject("Glass", parts.Mirror.Transform).Add(new MeshRenderer { Mesh = Content.Add("meshes/Glass", Oval()) });
+        glass.Transform.LocalPosition = new(0, 1.65f, 0.1f);
+        glass.Transform.LocalEuler = new(0, 180, 0);
+        glass.Transform.LocalScale = new(0.7f, 1.22f, 1);
+        var from = parts.Mirror.Transform.LocalPosition + new Vector3(0, 1.7f, 0);
+        var lens = Root("Mirror lens").Add(new Camera { FieldOfView = 46, Enabled = false, CullingMask = 1 << seenInMirror, Background = Color.Hex(0xcdeaf5), IsSmooth = false });
+        lens.Transform.LocalPosition = from;
+        lens.Transform.LocalRotation = Quaternion.Looking(carpet + new Vector3(0, 1.25f, 0) - from, Vector3.UnitY);
+        glass.Add<Looking>().Lens = lens;
+    }
+
+    /// <summary>A disc of two units that shows its picture to those who look along +z, as a mirror does: with its sides exchanged.</summary>
+    static Mesh Oval()
+    {
+        const int corners = 36;
+        var rim = Enumerable.Range(0, corners).Select(static i => new Vector3(MathF.Sin(i * MathF.Tau / corners), MathF.Cos(i * MathF.Tau / corners), 0)).Prepend(default).ToArray();
+        return new()
+        {
+            Positions = rim, Normals = [.. rim.Select(static _ => -Vector3.UnitZ)], Colors = [.. rim.Select(static _ => Vector4.One)],
+            Uvs = [.. rim.Select(static point => new Vector2(0.5f - point.X / 2, 0.5f + point.Y / 2))],
+            Triangles = [.. Enumerable.Range(0, corners).SelectMany(static i => new[] { 0, i + 1, (i + 1) % corners + 1 })],
+        };
     }
 
     void AddFriends()
@@ -80,12 +108,13 @@ sealed partial class RoomScene : SceneDesign
             var friend = Put(kind + "Doll", room, new(x, 0, z), 1, 180);
             friend.Name = kind;
             Cut.AddPlaces(friend, kind);
+            foreach (var part in friend.WithAllBelow()) part.Layer = seenInMirror;
             Shadow(friend.Transform, 2.4f);
             friend.Add(new CapsuleCollider { Center = new(0, 1.05f, 0), Radius = 0.7f, Height = 2.3f });
             parts.Friends.Add(friend.Add(new Friend
             {
                 OwnScarf = friend.Transform.Find("Root/Body/Scarf"),
-                Closet = parts.Closet, Stars = stars, Step = Sound("effects/footstep"), Giggle = Sound(kind == "Rabbit" ? "effects/boing" : "effects/sparkle"),
+                Closet = parts.Closet, Stars = stars, Step = Sound("effects/footstep"), Boing = Sound("effects/boing"), Giggle = Sound(kind == "Rabbit" ? "effects/boing" : "effects/sparkle"),
             }));
         }
     }
@@ -117,7 +146,10 @@ sealed partial class RoomScene : SceneDesign
         {
             Closet = parts.Closet, Brush = Sprite("BrushDot"), Wet = Sound("dressing/brush"), Stamped = Sound("effects/plop"), Chosen = Sound("effects/pop"),
         });
-        Bench(table, new(3.5f, 2.45f, 0.1f));
+        Bench(table, new(3.5f, 2.85f, -0.1f));
+        table.Lens = Root("Shelf lens").Add(new Camera { FieldOfView = 24, Enabled = false, CullingMask = 1 << forShelf, Background = default });
+        table.Lens.Object.Layer = forShelf;
+        table.Lens.Transform.LocalPosition = table.Stand.LocalPosition - new Vector3(0, 0, 3.4f);
         return table;
     }
 
@@ -126,7 +158,7 @@ sealed partial class RoomScene : SceneDesign
         var thing = Stand("WashTub", 4.5f, -1.3f, 0.95f, 180);
         thing.AddBox();
         var tub = thing.Add(new WashTub { Brush = Sprite("BrushDot"), Mud = Sprite("Mud"), Scrub = Sound("dressing/scrub"), Clean = Sound("effects/magic") });
-        tub.Foam = Puffs("Foam", room, "SmallBubble", new(0.1f, 0.34f), 0);
+        tub.Foam = Puffs("Foam", room, "SmallBubble", new(0.05f, 0.17f), 0);
         tub.Foam.PlayOnStart = true;
         tub.Foam.Loop = true;
         tub.Foam.Pull = new(0, -0.5f, 0);

@@ -114,12 +114,11 @@ static class RoomThings
 
     static Shape StageBack()
     {
-        Shape cloth = Box(At(0, 2.6f, 0.1f), At(6.5f, 2.8f, 0.06f), 0.05f, 0x6a3fa8);
-        for (int i = -14; i <= 14; i++)
-            if (Math.Abs(i) > 2) cloth = cloth.Add(Stick(At(i * 0.46f, -0.2f, -0.06f), At(i * 0.46f, 5.4f, -0.06f), 0.25f, 0.2f, i % 2 == 0 ? 0x8a5fe0 : 0x7a50d0), 0.05f);
+        Shape cloth = Box(At(0, 2.6f, 0.2f), At(6.5f, 2.8f, 0.3f), 0.1f, 0x6a3fa8);
+        for (int i = -8; i <= 8; i++) cloth = cloth.Tint(Box(At(i * 0.8f, 2.6f, 0), At(0.2f, 4, 1), 0.01f, 0), 0x8a5fe0);
         cloth = cloth.Tint(Ball(At(0, 0.2f, 0), At(1.1f, 2.7f, 1), 0), 0x3d2470);
-        for (int i = -4; i <= 4; i++) cloth = cloth.Add(Ball(At(i * 0.32f, 2.8f + 0.5f * MathF.Cos(i * 0.4f), -0.2f), 0.11f, i % 2 == 0 ? Paint.Yellow : Paint.Pink), 0.01f);
-        return cloth.Add(Cookie(Outline.Soft(Outline.Star(5, 0.75f, 0.44f)), 0.14f, Paint.Yellow).Move(0, 4.1f, -0.3f), 0.01f);
+        for (int i = -4; i <= 4; i++) cloth = cloth.Add(Ball(At(i * 0.32f, 2.1f + 0.5f * MathF.Cos(i * 0.4f), -0.2f), 0.11f, i % 2 == 0 ? Paint.Yellow : Paint.Pink), 0.01f);
+        return cloth.Add(Cookie(Outline.Soft(Outline.Star(5, 0.75f, 0.44f)), 0.14f, Paint.Yellow).Move(0, 3.2f, -0.3f), 0.01f);
     }
 
     static Shape Spotlight() => Stick(At(0, 0, 0), At(0, 0.4f, 0), 0.2f, 0.14f, 0x5a62a8).Tint(Box(At(0, -0.2f, 0), At(1, 0.14f, 1), 0.01f, 0), 0xfff3b0);

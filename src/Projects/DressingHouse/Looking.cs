@@ -1,0 +1,29 @@
+namespace DressingHouse;
+
+/// <summary>The mirror's glass: shows friends, and nothing else, as its lens sees them.</summary>
+public sealed class Looking : Component
+{
+    const int width = 256, height = 440, every = 2; // frames: nobody sees that it is a little late
+
+    public Camera Lens = null!;
+
+    RenderTexture seen = null!;
+
+    protected override void OnStarted()
+    {
+        seen = new(width, height);
+        Lens.Target = seen;
+        Get<MeshRenderer>()!.SharedMaterial = new("Unlit/Texture") { MainTexture = seen };
+    }
+
+    protected override void OnFrame()
+    {
+        if (Time.Frame % every == 0) Lens.Render();
+    }
+
+    protected override void OnDestroyed()
+    {
+        Get<MeshRenderer>()?.SharedMaterial.Unload();
+        seen?.Unload();
+    }
+}
