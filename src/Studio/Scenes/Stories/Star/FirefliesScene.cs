@@ -37,7 +37,7 @@ sealed class FirefliesScene : SceneDesign
         });
         game.Sparks = Sparks(star.Transform);
         star.Add(new SphereCollider { Center = new(0, 0.56f, 0), Radius = 0.6f });
-        star.Add(new Ticklish { Body = game.Star, Giggle = Sound("boing") });
+        star.Add(new Ticklish { Body = game.Star, Giggle = Effect("boing") });
         var hand = Picture("Hand", Screen("Hint"), default, default, 230);
         hand.Alpha = 0;
         hand.TakesPointers = false;
