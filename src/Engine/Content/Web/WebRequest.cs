@@ -44,6 +44,9 @@ public sealed class WebRequest(string url, string method = "GET") : IWaitable, I
     /// <summary>Empty unless something went wrong or the answer's status says so.</summary>
     public string Error { get; private set; } = "";
 
+    /// <summary>It gave up because nothing came any more.</summary>
+    public bool HasTimedOut { get; private set; }
+
     /// <summary>The answer's body, also that of an error.</summary>
     public string Text => (failure ?? Receiver).Text;
 
@@ -58,9 +61,12 @@ public sealed class WebRequest(string url, string method = "GET") : IWaitable, I
 
     public WebRequest Send()
     {
-        _ = Task.Run(Run);
+        _ = SendAsync();
         return this;
     }
+
+    /// <summary>For code outside of the frames. What goes wrong stands in <see cref="Error"/>.</summary>
+    public Task SendAsync() => Task.Run(Run);
 
     /// <summary>From here on its receiver gets nothing more.</summary>
     public void Abort()
@@ -88,7 +94,8 @@ public sealed class WebRequest(string url, string method = "GET") : IWaitable, I
         }
         catch (Exception error)
         {
-            Error = cancel.IsCancellationRequested ? "Aborted" : waiting.IsCancellationRequested ? $"Nothing came for {Patience} s" : error.Message;
+            HasTimedOut = waiting.IsCancellationRequested && !cancel.IsCancellationRequested;
+            Error = cancel.IsCancellationRequested ? "Aborted" : HasTimedOut ? $"Nothing came for {Patience} s" : error.Message;
             lock (receiving)
                 if (!cancel.IsCancellationRequested) Receiver.Cancel();
         }
