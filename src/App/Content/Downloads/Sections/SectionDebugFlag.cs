@@ -1,0 +1,3 @@
+namespace Lumetto.Yiro.Downloading;
+
+public enum SectionDebugFlag { Read, Write }
