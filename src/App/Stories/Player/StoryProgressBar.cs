@@ -13,6 +13,9 @@ public class StoryProgressBar : Component
 
     List<StoryInteractiveNode> _storyInteractiveNodes = [];
 
+    protected override void OnEnabled() => CheatButton.AddButton("解锁", Unlock, isDontDestroy: true);
+    protected override void OnDisabled() => CheatButton.RemoveButton("解锁");
+
     protected override void OnStarted()
     {
         StoryVideoPlayerEvent.Ins.VideoStartPlayEvent += VideoStartPlay;

@@ -1,0 +1,61 @@
+using System.Diagnostics;
+using System.Text.Json.Nodes;
+
+namespace UiProbe;
+
+// What a client can ask for.
+public partial class UiProbeManager
+{
+    JsonNode? Call(string? method, JsonArray arguments) => method switch
+    {
+        "Screenshot" => Timed("screenshot", Photograph),
+        "GetScreenSize" => new JsonArray((float)Screen.PixelArea.Width, (float)Screen.PixelArea.Height),
+        "Dump" => Timed("dump", () => new RootNode(onlyVisible: arguments.Count == 0 || (bool)arguments[0]!).ToJson()),
+        "GetDebugProfilingData" => new JsonObject(timing.Select(static entry => KeyValuePair.Create(entry.Key, (JsonNode?)entry.Value))),
+        "SetText" => SetText((int)arguments[0]!, (string?)arguments[1]),
+        "GetSDKVersion" => versionCode,
+        "SendCommand" => SendCommand(arguments[0] as JsonArray ?? []),
+        "Touch" => Touch((float)arguments[0]!, (float)arguments[1]!),
+        _ => throw new MissingMethodException($"There is no method {method}"),
+    };
+
+    JsonNode Timed(string what, Func<JsonNode> work)
+    {
+        long start = Stopwatch.GetTimestamp();
+        var result = work();
+        Measured(what, start);
+        Log.Info($"{what}: {timing[what]} ms");
+        return result;
+    }
+
+    static JsonNode Photograph()
+    {
+        var picture = Screen.Capture() ?? throw new InvalidOperationException("There is no window");
+        return new JsonArray(Convert.ToBase64String(picture.ToJpeg(80)), "jpg");
+    }
+
+    static bool SetText(int id, string? text)
+    {
+        var thing = SceneObject.Everything().Find(one => one.Id == id && one.ActiveInScene);
+        if (thing?.Get<InputField>() is { } field) field.Text = text ?? "";
+        else if (thing?.Get<RichTextLabel>() is { } label) label.Text = text ?? "";
+        else return false;
+        return true;
+    }
+
+    bool SendCommand(JsonArray texts)
+    {
+        if (texts.Count < 2 || OnCommandReceived is not { } listeners) return false;
+        listeners((string)texts[0]!, (string)texts[1]!, texts.Count > 2 ? (string?)texts[2] : null);
+        return true;
+    }
+
+    /// <summary>A tap at a place as the dump gives it.</summary>
+    static bool Touch(float x, float y)
+    {
+        var place = new Vector2(x * Screen.Width, (1 - y) * Screen.Height);
+        InputFeed.Touch(0, TouchPhase.Began, place);
+        InputFeed.Touch(0, TouchPhase.Ended, place);
+        return true;
+    }
+}
