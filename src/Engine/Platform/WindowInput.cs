@@ -11,7 +11,7 @@ static class WindowInput
 
     static readonly List<Key> held = [];
     static Vector2 mouse;
-    static bool hasSecondFinger, hasJoined, isClosing, hadFocus;
+    static bool hasSecondFinger, hasJoined, isClosing, hadFocus, isFocused;
     static int clicksSeen, clicksHeard;
 
     /// <summary>Waits for the next frame and listens meanwhile.</summary>
@@ -68,8 +68,12 @@ static class WindowInput
         mouse = position;
         var point = Screen.FromWindow(position / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()));
         if (hasMoved) InputFeed.MoveMouse(point);
+        bool wasFocused = isFocused;
+        isFocused = Raylib.IsWindowFocused();
         // The button counts as released when the player goes to another window.
-        if (Raylib.IsMouseButtonReleased(MouseButton.Left) && !Raylib.IsWindowFocused()) InputFeed.CancelMouse(point);
+        if (Raylib.IsMouseButtonReleased(MouseButton.Left) && wasFocused && !isFocused) InputFeed.CancelMouse(point);
+        // Without a window manager, a click doesn't bring the focus.
+        if (Raylib.IsMouseButtonPressed(MouseButton.Left) && !isFocused) Raylib.SetWindowFocused();
         for (int button = 0; button < 3; button++)
         {
             if (Raylib.IsMouseButtonPressed((MouseButton)button)) InputFeed.TurnButton(button, true, point);
@@ -89,7 +93,8 @@ static class WindowInput
         clicksHeard = QuickClicks.Count;
         if (missed <= 0 || Raylib.IsMouseButtonDown(MouseButton.Left)) return;
         clicksSeen += missed;
-        if (!Raylib.IsCursorOnScreen() || !Raylib.IsWindowFocused()) return; // it was for another window
+        if (!Raylib.IsCursorOnScreen()) return; // it was for another window
+        if (!isFocused) Raylib.SetWindowFocused();
         InputFeed.TurnButton(0, true, point);
         InputFeed.TurnButton(0, false, point);
     }

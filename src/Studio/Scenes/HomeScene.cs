@@ -33,7 +33,7 @@ sealed class HomeScene : SceneDesign
         behind.Object.Get<Canvas>()!.Camera = camera;
         behind.Object.Get<Canvas>()!.Distance = 14;
         main._title = Picture("Title", behind, new(0.5f, 0.755f), new(0, 700), 230).Box;
-        main._title.Object.Get<Image>()!.TakesPointers = false;
+        main._title.Object.Add(new HomeToy { Turn = new(0, 0, -5), Swell = 0.12f, Sound = Sound("effects/boing") });
 
         var choices = new SceneObject("Choices", screen);
         choices.Add<FitWidth>().Width = 1420;

@@ -75,6 +75,18 @@ public class TransitionTests
         Assert.Null(YiroSceneLoader.LoadingSceneName);
     }
 
+    [GameFact]
+    public void AChangeThatIsOvertakenLeavesNothingOnTheNextScene()
+    {
+        using var log = new LogRecorder();
+        foreach (string name in (string[])["first", "home", "loading", "game"]) Scenes.Build.Add(SceneSource.InCode(name, static () => { }));
+        Scenes.Build.Add(SceneSource.InCode(YiroSceneLoader.LOADING_SCENE_NAME, static () => new SceneObject("Loading").Add<YiroLoading>()));
+        YiroSceneLoader.LoadScene("game");
+        Scenes.Load("home");
+        Play.Frames(5);
+        Assert.Equal(("home", 1, false), (Scenes.Active.Name, Scenes.Count, YiroSceneLoader.IsLoading));
+    }
+
     [GameTheory, InlineData("game", "game"), InlineData("nowhere", "home")]
     public void WithoutItsLoadingSceneTheWayIsShorter(string wanted, string reached)
     {

@@ -17,6 +17,7 @@ public class YiroLoading : Component
 
     static void ShowVisuals()
     {
+        if (Scenes.IsChanging) return; // another change has overtaken this one, and the visuals would stay on its scene
         string? name = YiroSceneLoader.LoadingSceneName;
         Scenes.Load(string.IsNullOrEmpty(name) ? YiroCfg.App.LoadingSceneName() : name, SceneMode.Additive);
     }

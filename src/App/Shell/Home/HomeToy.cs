@@ -29,11 +29,11 @@ public sealed class HomeToy : Component, IPointerDown
     {
         isMoving = true;
         var part = Part ?? Transform;
-        var (size, angles) = (part.LocalScale, part.LocalEuler);
-        part.SpinTo(angles + Turn, 0.35f).Ease(Ease.OutBack);
+        var size = part.LocalScale;
+        part.SpinBy(Turn, 0.35f).Ease(Ease.OutBack);
         yield return part.ScaleTo(size * (1 + Swell), 0.35f).Ease(Ease.OutBack);
         yield return Wait.Seconds(Rest);
-        part.SpinTo(angles, 0.5f).Ease(Ease.OutBack);
+        part.SpinBy(-Turn, 0.5f).Ease(Ease.OutBack);
         yield return part.ScaleTo(size, 0.5f).Ease(Ease.OutElastic);
         isMoving = false;
     }
