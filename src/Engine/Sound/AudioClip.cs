@@ -39,7 +39,7 @@ public sealed class AudioClip : Asset
     /// <summary>Frames per second.</summary>
     public int Rate { get; }
 
-    /// <summary>Somebody says something. While it plays, the mixer lowers effects.</summary>
+    /// <summary>It is speech: while it plays, the mixer lowers effects.</summary>
     public bool IsSpeech { get; set; }
 
     /// <summary>Seconds.</summary>

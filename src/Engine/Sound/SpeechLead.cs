@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Lets a child understand what is said: effects are held down while somebody speaks. Music is recorded some 10 dB below
+/// Lets a child understand what is said: effects are held down while a voice speaks. Music is recorded some 10 dB below
 /// speech and keeps its place.
 /// </summary>
 struct SpeechLead()

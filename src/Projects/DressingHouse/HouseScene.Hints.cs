@@ -22,7 +22,7 @@ public sealed partial class HouseScene
         }
     }
 
-    (string Line, Vector2 From, Vector2 To)? Next()
+    Hint? Next()
     {
         if (Parts.Stage.IsWaiting) return Tap("house_stage", Parts.Stage.Front.Position + new Vector3(MathF.Sin(Time.Now) * 0.5f, 0, 0.6f));
         if (isBusy) return null;
@@ -34,39 +34,42 @@ public sealed partial class HouseScene
         if (!hasWashed) return Tap("house_tub", Parts.Tub.Transform.Position + new Vector3(0, 0.6f, 0));
         if (!hasShown) return Tap("house_curtain", Parts.Curtain.Transform.Position + new Vector3(0.8f, 2.3f, 0));
         var back = new Vector2(wayBack.X, Screen.Height - wayBack.Y);
-        return ("house_bye", back, back);
+        return new Hint("house_bye", back, back);
     }
 
     /// <summary>If nothing suits, there is more further along the shelf.</summary>
-    (string, Vector2, Vector2) Shelf()
+    Hint Shelf()
     {
-        if (Parts.Shelf.Find(piece => !star.Worn.ContainsKey(piece.Place)) is { } place) return ("house_wear", place, place);
+        if (Parts.Shelf.Find(piece => !star.Worn.ContainsKey(piece.Place)) is { } place) return new("house_wear", place, place);
         var middle = Parts.Shelf.Board.Position.AsVector2();
-        return ("house_wear", middle + new Vector2(350, 0), middle - new Vector2(350, 0));
+        return new("house_wear", middle + new Vector2(350, 0), middle - new Vector2(350, 0));
     }
 
-    (string, Vector2, Vector2) Paint()
+    Hint Paint()
     {
         var table = Parts.Table;
         if (table.Strokes < 3) return Rub("house_colours", table);
         if (table.Changes < 2) return Tool(table.Tools.Count - 1);
         if (table.Strokes < 6) return Rub("house_colours", table);
         var finished = Parts.Finished.Transform.Position.AsVector2();
-        return ("house_finished", finished, finished);
+        return new("house_finished", finished, finished);
 
-        (string, Vector2, Vector2) Tool(int number) => ("house_colours", table.PlaceOf(number), table.PlaceOf(number));
+        Hint Tool(int number) => new("house_colours", table.PlaceOf(number), table.PlaceOf(number));
     }
 
-    (string, Vector2, Vector2) Rub(string line, Bench bench)
+    Hint Rub(string line, Bench bench)
     {
         var middle = Parts.Camera.WorldToScreen(bench.Stand.Position).AsVector2();
         float height = (bench.Strokes % 3 - 1) * 70;
-        return (line, middle + new Vector2(-170, height), middle + new Vector2(170, height + 30));
+        return new(line, middle + new Vector2(-170, height), middle + new Vector2(170, height + 30));
     }
 
-    (string, Vector2, Vector2) Tap(string line, Vector3 place)
+    Hint Tap(string line, Vector3 place)
     {
         var at = Parts.Camera.WorldToScreen(place).AsVector2();
-        return (line, at, at);
+        return new(line, at, at);
     }
+
+    /// <summary>What is said, and how a finger shows it on the screen.</summary>
+    readonly record struct Hint(string Line, Vector2 From, Vector2 To);
 }

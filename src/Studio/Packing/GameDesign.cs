@@ -25,7 +25,7 @@ public abstract class GameDesign
     public virtual IEnumerable<Func<ModelDesign>> Models => [];
     public virtual IEnumerable<PictureDesign> Pictures => [];
 
-    /// <summary>Models that belong together, such as somebody in costume. They are only seen on its sheet.</summary>
+    /// <summary>Models that belong together, such as a character in costume. They are only seen on its sheet.</summary>
     public virtual IEnumerable<(string Name, IEnumerable<PosedMesh> Models)> Groups => [];
 
     /// <summary>Adds what only this game needs. Its scenes can use that and all built-in resources, recorded sounds included.</summary>

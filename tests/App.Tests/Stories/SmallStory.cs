@@ -17,7 +17,7 @@ sealed class SmallStory
     public readonly List<string> Told = [];
     public readonly StoryVideoPlayerManager Player;
 
-    /// <param name="clips">"film", "idle" for one that waits for a task, "free" for one without, or the name of a game that follows.</param>
+    /// <param name="clips">"film", "idle" for a film that waits for a task, "free" for a film without one, or the name of a game that follows.</param>
     /// <param name="missing">The clip that can't be played; below 0 for none.</param>
     public SmallStory(string[] clips, int missing = -1, int skip = 0, bool isDamaged = false)
     {

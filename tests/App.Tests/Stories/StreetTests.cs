@@ -18,7 +18,7 @@ public class StreetTests
         Play.Until(() => Scenes.Active.BuildIndex == 1, "home is there");
         using var log = new LogRecorder();
         var guide = new StreetGuide(door);
-        // Somebody who only hits everything never finds the ways: others open the doors.
+        // A player that only hits everything never finds the ways: another one opens the doors.
         if (player == "masher") Enter(door);
         var round = Round.Play(guide, Player.Named(player), atMost: player == "masher" ? 240 : 500);
         Assert.True(player == "masher" ? guide.Successes > 8 : round.IsOver, $"{round}");

@@ -1,6 +1,6 @@
 namespace Vornadel;
 
-/// <summary>Plays a story scene's sounds by their number. One that isn't there does nothing but a line in the log.</summary>
+/// <summary>Plays a story scene's sounds by their number. An unknown number only gives a line in the log.</summary>
 public class AudioManager : KingManager
 {
     [Authored] AudioSource[] _audios = [];

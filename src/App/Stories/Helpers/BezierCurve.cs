@@ -1,7 +1,7 @@
 namespace Slinkvale;
 
 /// <summary>
-/// A curve through nodes with handles. Asked for a point by its share of the way, it answers in the world. Whoever changes
+/// A curve through nodes with handles. Asked for a point by its share of the way, it answers in the world. Code that changes
 /// a node in place calls <see cref="UpdateCurveData"/>.
 /// </summary>
 public partial class BezierCurve : Component

@@ -13,7 +13,7 @@ public class DragInteractive : LittleInteractivBase
     public SceneObject Hit = null!;
     public string TipVoiceKey = "";
 
-    /// <summary>Shows the way while nobody touches.</summary>
+    /// <summary>Shows the way while the child doesn't touch it.</summary>
     public SceneObject? Hint;
 
     /// <summary>For the panel, and for the prop when it is taken.</summary>

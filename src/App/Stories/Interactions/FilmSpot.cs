@@ -3,7 +3,7 @@ namespace Zorbly.Stories;
 /// <summary>A place in a film that answers a touch: something flies up there, and it sounds.</summary>
 public sealed class FilmSpot : Component, IPointerDown
 {
-    const float between = 0.2f; // seconds, for those who drum with their fingers
+    const float between = 0.2f; // seconds, for children that drum with their fingers
 
     public ParticleSystem Bits = null!;
     public int Count = 5;

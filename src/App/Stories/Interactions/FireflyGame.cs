@@ -19,7 +19,7 @@ public sealed class FireflyGame : Component
     public GuidingHand Hand = null!;
     public AudioClip? Pop, Arrive, Win;
 
-    /// <summary>Key of what is said while nobody does anything.</summary>
+    /// <summary>Key of the line that is said while the child does nothing.</summary>
     public string Prompt = "";
 
     List<Firefly> flies = [];
@@ -29,7 +29,7 @@ public sealed class FireflyGame : Component
     /// <summary>How many have given their light.</summary>
     public int Lights => lights;
 
-    /// <summary>The one that waits for the finger.</summary>
+    /// <summary>The firefly that waits for the finger.</summary>
     public Firefly? Next => flies.Find(static fly => !fly.IsCaught);
 
     protected override void OnStarted()

@@ -1,6 +1,6 @@
 namespace Zorbly.Stories;
 
-/// <summary>A hand on the screen that shows a way between two places, as long as somebody asks for it each frame.</summary>
+/// <summary>A hand on the screen that shows a way between two places, as long as it is asked for in each frame.</summary>
 public sealed class GuidingHand : Component
 {
     const float seconds = 1.4f, rest = 0.3f;   // for the way, and before it begins again

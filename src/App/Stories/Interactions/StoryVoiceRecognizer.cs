@@ -4,7 +4,7 @@ using Lumetto.Yiro;
 
 namespace Lumetto.CodingTools;
 
-/// <summary>Something to say aloud. Without anybody who could judge it, the child has its turn all the same.</summary>
+/// <summary>Something to say aloud. Without speech recognition, the child has its turn all the same.</summary>
 public class StoryVoiceRecognizer : LittleInteractivBase
 {
     public enum EvalType { 英文单词 = 1, 中文单词, 英文句子, 中文句子 }
@@ -27,7 +27,7 @@ public class StoryVoiceRecognizer : LittleInteractivBase
     /// <summary>Asks for the microphone, with a way to the settings and one out.</summary>
     public SceneObject? PermissionOpenTip, SetButtonTrigger, CloseButtonTrigger;
 
-    /// <summary>Shows by its colour whether somebody listens.</summary>
+    /// <summary>Shows by its colour whether the microphone is on.</summary>
     public Material? Material;
     public Texture? YellowTexture, RedTexture;
 
@@ -61,7 +61,7 @@ public class StoryVoiceRecognizer : LittleInteractivBase
             .OnRequestPermission(RequestPermission).OnOpenPermissionSuccess(OpenPermissionSuccess).OnStart(StartRecognizer).OnComplete(Result);
     }
 
-    /// <summary>Nobody can judge: the story listens for a while, and praises.</summary>
+    /// <summary>Without speech recognition: the story waits for a while, and praises.</summary>
     void NoUse()
     {
         if (Microphone != null) Microphone.Active = true;

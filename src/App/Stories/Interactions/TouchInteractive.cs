@@ -8,7 +8,7 @@ public class TouchInteractive : LittleInteractivBase
     /// <summary>Follows the finger.</summary>
     public SceneObject? FollowEffect;
 
-    /// <summary>Shows what to do while nobody touches.</summary>
+    /// <summary>Shows what to do while the child doesn't touch it.</summary>
     public SceneObject? FingerTip;
     public Camera Camera = null!;
 

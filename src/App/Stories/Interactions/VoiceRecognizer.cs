@@ -49,7 +49,7 @@ public partial class VoiceRecognizer : MicrophonePermissionBase
 
     // ---- its end ----
 
-    /// <summary>Nobody waits for the child's words any more: no permission is awaited, and nothing recorded.</summary>
+    /// <summary>Stops listening: no permission is awaited any more, and nothing recorded.</summary>
     internal void Cancel()
     {
         StopAllRoutines();

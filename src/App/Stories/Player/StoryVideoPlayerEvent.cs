@@ -1,8 +1,8 @@
 namespace Lumetto.CodingTools;
 
-/// <summary>What happens in a story, told to whoever listens. It ends with the story's scene.</summary>
+/// <summary>What happens in a story, told to all listeners. It ends with the story's scene.</summary>
 /// <remarks>
-/// The four masks are different: with a listener, they take the place of the usual transition. Whoever takes a closing one
+/// The four masks are different: with a listener, they take the place of the usual transition. A listener that takes a closing one
 /// has to call what it is given as soon as the screen is covered.
 /// </remarks>
 public class StoryVideoPlayerEvent : BehaviourSingleton<StoryVideoPlayerEvent>

@@ -56,7 +56,7 @@ public partial class StoryVideoPlayerManager
         else StartRoutine(Cover(() => StartRoutine(UnloadBigInteractive(isComplete))));
     }
 
-    /// <summary>A mask that is still under way is let through first: it would refuse the next one, and nobody would go on.</summary>
+    /// <summary>A mask that is still under way is let through first: it would refuse the next one, and the story would stop there.</summary>
     static IEnumerator Cover(Action covered)
     {
         while (SceneTrans.IsRuning()) yield return null;

@@ -80,7 +80,7 @@ public partial class StoryVideoPlayerManager : BehaviourSingleton<StoryVideoPlay
         _videoPlayCamera?.Active = show;
     }
 
-    /// <summary>The child wants to leave. Whoever has begun the story ends it.</summary>
+    /// <summary>The child wants to leave. The code that has begun the story ends it.</summary>
     public void Back() => GameEvent.StoryBack(ProjectName);
 
     public void ReceiveEvent(string gameEvent, string gameName) => ReceiveEvent(gameEvent);

@@ -47,31 +47,40 @@ static class FishTemplates
         // The bubble around a fish that shows itself hangs at the first child of the first child.
         var effects = new SceneObject("Effects", thing.Transform).Transform;
         Point("Middle", Point("Bubble", effects, 0, 0, 0), 0, 0, -0.05f);
-        var shine = Sparks(pack, "Shine", effects, 26, "Spark", new(0.22f, 0.5f), Color.Hex(0xfff2a0), Color.White);
-        shine.Shape = ParticleShape.Circle;
-        shine.ShapeSize = new(1.1f);
-        shine.Speed = new(0.3f, 1);
-        shine.Duration = 1.6f;
-        shine.Loop = false;
-        shine.InWorld = false;
+        var shine = pack.AddEffect("Shine", effects, "Spark", new()
+        {
+            Rate = 26, Size = new(0.22f, 0.5f), Life = new(0.4f, 0.9f), SortingOrder = 4,
+            StartColor = new(Color.Hex(0xfff2a0), Color.White), Shape = ParticleShape.Circle, ShapeSize = new(1.1f),
+            Speed = new(0.3f, 1), Duration = 1.6f, Loop = false, InWorld = false,
+        });
         fish.showEffect = shine.Object;
         fish.showEffect.Active = false;
         shine.Object.Add<DelayHide>().delayHideDuration = 2.6f;
 
-        fish.evolutionEffect = Burst(pack, "Evolution", effects, 34, "Spark", new(0.25f, 0.6f), new(2, 4.5f), Color.Hex(0xffe14a), Color.Hex(0xff9ad0), Color.White);
-        fish.eatFishEffect = Burst(pack, "Yum", fish.mouth, 7, "Water", new(0.1f, 0.24f), new(0.5f, 1.5f), Color.White);
+        fish.evolutionEffect = pack.AddBurst("Evolution", effects, "Spark", 34, new()
+        {
+            Duration = 0.3f, Size = new(0.25f, 0.6f), Speed = new(2, 4.5f), Life = new(0.4f, 0.9f), SortingOrder = 4,
+            StartColor = new(Color.Hex(0xffe14a), Color.Hex(0xff9ad0), Color.White),
+        });
+        fish.eatFishEffect = pack.AddBurst("Yum", fish.mouth, "Water", 7, new()
+        {
+            Duration = 0.3f, Size = new(0.1f, 0.24f), Speed = new(0.5f, 1.5f), Life = new(0.4f, 0.9f), SortingOrder = 4,
+            StartColor = new(Color.White),
+        });
 
-        var stream = Sparks(pack, "Stream", effects, 12, "Water", new(0.05f, 0.15f), Color.White);
+        var stream = pack.AddEffect("Stream", effects, "Water", new()
+        {
+            Rate = 12, Size = new(0.05f, 0.15f), SortingOrder = 4, StartColor = new(Color.White), ShapeSize = new(0.1f),
+            Speed = new(0, 0.2f), Pull = new(0, 0.5f, 0), Life = new(0.5f, 1),
+        });
         stream.Transform.LocalPosition = new(0, 0, form.Size.Z * 0.9f);
-        stream.ShapeSize = new(0.1f);
-        stream.Speed = new(0, 0.2f);
-        stream.Pull = new(0, 0.5f, 0);
-        stream.Life = new(0.5f, 1);
         fish.moveEffect = stream.Object.Add<DelayHideMoveEffect>();
 
-        var golden = Sparks(pack, "Gold", effects, 34, "Spark", new(0.12f, 0.34f), Color.Hex(0xffe14a), Color.Hex(0xffb52e));
-        golden.ShapeSize = new(0.45f);
-        golden.Speed = new(0.1f, 0.5f);
+        var golden = pack.AddEffect("Gold", effects, "Spark", new()
+        {
+            Rate = 34, Size = new(0.12f, 0.34f), Life = new(0.4f, 0.9f), SortingOrder = 4,
+            StartColor = new(Color.Hex(0xffe14a), Color.Hex(0xffb52e)), ShapeSize = new(0.45f), Speed = new(0.1f, 0.5f),
+        });
         fish.goldenMoveEffeft = golden.Object;
         golden.Object.Active = false;
 
@@ -212,28 +221,5 @@ static class FishTemplates
         var point = new SceneObject(name, parent).Transform;
         point.LocalPosition = new(x, y, z);
         return point;
-    }
-
-    /// <summary>Little lights or bubbles, so many a second.</summary>
-    public static ParticleSystem Sparks(Pack pack, string name, Transform parent, float rate, string picture, FloatRange size, params Color[] colors)
-    {
-        var sparks = new SceneObject(name, parent).Add(new ParticleSystem
-        {
-            Sprite = pack.Get<Sprite>("pictures/" + picture), Rate = rate, Size = size, Life = new(0.4f, 0.9f),
-            SortingOrder = 4, StartColor = new(colors), SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0),
-        });
-        return sparks;
-    }
-
-    /// <summary>The same all at once, when somebody asks for them.</summary>
-    public static ParticleSystem Burst(Pack pack, string name, Transform parent, int count, string picture, FloatRange size, FloatRange speed, params Color[] colors)
-    {
-        var burst = Sparks(pack, name, parent, 0, picture, size, colors);
-        burst.PlayOnStart = false;
-        burst.Loop = false;
-        burst.Duration = 0.3f;
-        burst.Speed = speed;
-        burst.Bursts = [new(0, count)];
-        return burst;
     }
 }

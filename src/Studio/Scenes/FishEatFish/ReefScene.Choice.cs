@@ -26,11 +26,13 @@ sealed partial class ReefScene
         choice.normalFish = [.. School.Forms.Select(_ => Look("Plain"))];
         choice.grayDarkFish = Look("Locked");
         choice.unlockEffect = Content.Get<SceneObject>("screens/Opening");
-        var shine = FishTemplates.Burst(Content, "Shine", stage.Transform, 40, "Spark", new(20, 60), new(80, 260), Color.Hex(0xffe14a), Color.White, Color.Hex(0xff9ad0));
+        var shine = Content.AddBurst("Shine", stage.Transform, "Spark", 40, new()
+        {
+            Duration = 0.3f, Size = new(20, 60), Speed = new(80, 260),
+            StartColor = new(Color.Hex(0xffe14a), Color.White, Color.Hex(0xff9ad0)), InWorld = false,
+            SortingOrder = 9, Life = new(0.8f, 1.3f),
+        });
         shine.PlayOnStart = true;
-        shine.InWorld = false;
-        shine.SortingOrder = 9;
-        shine.Life = new(0.8f, 1.3f);
         choice.fishUnlockEffect = shine.Object;
         shine.Object.Active = false;
 
@@ -120,8 +122,14 @@ sealed partial class ReefScene
         });
         result.swimStartPoint = Place("From", 620, 60);
         result.swimTargetPoint = Place("To", 0, -90);
-        (result.threeStars, result.threeStarsImage, result.threeStarEffect) = Stars("Three", 3, 128);
-        (result.fourStars, result.fourStarsImage, result.fourStarEffect) = Stars("Four", 4, 116);
+        var three = Stars("Three", 3, 128);
+        result.threeStars = three.Group;
+        result.threeStarsImage = three.Images;
+        result.threeStarEffect = three.Effect;
+        var four = Stars("Four", 4, 116);
+        result.fourStars = four.Group;
+        result.fourStarsImage = four.Images;
+        result.fourStarEffect = four.Effect;
 
         result.crown = new SceneObject("Crown", result.Transform);
         RectTransformOf(result.crown).Place(new(0.5f), new(0, 148), new(200, 200));
@@ -155,7 +163,7 @@ sealed partial class ReefScene
             return place.Transform;
         }
 
-        (SceneObject, Image[], StarEffect) Stars(string name, int count, float size)
+        StarRow Stars(string name, int count, float size)
         {
             var group = new SceneObject(name, result.Transform);
             RectTransformOf(group).Place(new(0.5f), new(0, 128), new(600, 160));
@@ -165,23 +173,29 @@ sealed partial class ReefScene
             {
                 float x = (i - (count - 1) / 2f) * size * 1.02f, y = -MathF.Abs(i - (count - 1) / 2f) * 16;
                 images[i] = Picture(group.Transform, "Star" + i, "BigStarEmpty", new(0.5f), new(x, y), new(size));
-                var sparkle = FishTemplates.Burst(Content, "Sparkle" + i, sparkles.Transform, 14, "Spark", new(14, 34), new(60, 190), Color.Hex(0xffe14a), Color.White);
+                var sparkle = Content.AddBurst("Sparkle" + i, sparkles.Transform, "Spark", 14, new()
+                {
+                    Duration = 0.3f, Size = new(14, 34), Speed = new(60, 190), Life = new(0.4f, 0.9f),
+                    StartColor = new(Color.Hex(0xffe14a), Color.White), InWorld = false,
+                    Delay = 0.3f * (i + 1), SortingOrder = 8,
+                });
                 sparkle.PlayOnStart = true;
-                sparkle.InWorld = false;
-                sparkle.Delay = 0.3f * (i + 1);
-                sparkle.SortingOrder = 8;
                 sparkle.Transform.LocalPosition = new(x, y, 0);
                 sparkles.stars[i] = sparkle.Object;
                 sparkle.Object.Active = false;
             }
             sparkles.Object.Active = false;
-            return (group, images, sparkles);
+            return new(group, images, sparkles);
         }
     }
 
     ParticleSystem Confetti(Transform parent)
     {
-        var confetti = FishTemplates.Sparks(Content, "Confetti", parent, 60, "Spark", new(14, 32), Color.Hex(Paint.Red), Color.Hex(Paint.Yellow), Color.Hex(Paint.Green), Color.Hex(Paint.Pink), Color.White);
+        var confetti = Content.AddEffect("Confetti", parent, "Spark", new()
+        {
+            Rate = 60, Size = new(14, 32), Life = new(0.4f, 0.9f), SortingOrder = 4,
+            StartColor = new(Color.Hex(Paint.Red), Color.Hex(Paint.Yellow), Color.Hex(Paint.Green), Color.Hex(Paint.Pink), Color.White),
+        });
         confetti.Sprite = null;
         confetti.PlayOnStart = false;
         confetti.InWorld = false;
@@ -199,4 +213,6 @@ sealed partial class ReefScene
         confetti.Transform.LocalPosition = new(0, 460, 0);
         return confetti;
     }
+
+    readonly record struct StarRow(SceneObject Group, Image[] Images, StarEffect Effect);
 }

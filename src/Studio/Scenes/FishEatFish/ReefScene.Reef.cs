@@ -88,13 +88,13 @@ sealed partial class ReefScene
         }
         foreach (float x in (float[])[-4.9f, 1.5f, 5.2f])
         {
-            var air = FishTemplates.Sparks(Content, "Air", reef, 1.6f, "Water", new(0.05f, 0.16f), Color.White);
+            var air = Content.AddEffect("Air", reef, "Water", new()
+            {
+                Rate = 1.6f, Size = new(0.05f, 0.16f), SortingOrder = 4, StartColor = new(Color.White),
+                ShapeSize = new(0.15f, 0.05f, 0.1f), Speed = new(0, 0.15f), Pull = new(0, 0.28f, 0), Life = new(3.5f, 5),
+                SizeOverLife = AnimationCurve.Linear(0, 0.6f, 1, 1.1f),
+            });
             air.Transform.LocalPosition = Place(x, -2.6f, -3);
-            air.ShapeSize = new(0.15f, 0.05f, 0.1f);
-            air.Speed = new(0, 0.15f);
-            air.Pull = new(0, 0.28f, 0);
-            air.Life = new(3.5f, 5);
-            air.SizeOverLife = AnimationCurve.Linear(0, 0.6f, 1, 1.1f);
         }
     }
 

@@ -45,19 +45,13 @@ sealed partial class ReefScene
         mask.TakesPointers = true;
         screens.uIMask = mask.Object.Add<UIMask>();
         mask.Object.Active = false;
-        var bubbles = FishTemplates.Sparks(Content, "Switch", ui, 0, "Water", new(60, 190), Color.White);
-        bubbles.PlayOnStart = false;
-        bubbles.Loop = false;
-        bubbles.Duration = 0.8f;
-        bubbles.InWorld = false;
+        var bubbles = Content.AddEffect("Switch", ui, "Water", new()
+        {
+            Rate = 0, Size = new(60, 190), StartColor = new(Color.White), PlayOnStart = false, Loop = false, Duration = 0.8f,
+            InWorld = false, Shape = ParticleShape.Box, ShapeSize = new(700, 30, 1), Speed = 0, Life = new(1, 1.6f),
+            Pull = new(0, 900, 0), Bursts = [new(0, 30), new(0.2f, 30), new(0.4f, 30)], SortingOrder = 20,
+        });
         bubbles.Transform.LocalPosition = new(0, -330, 0);
-        bubbles.Shape = ParticleShape.Box;
-        bubbles.ShapeSize = new(700, 30, 1);
-        bubbles.Speed = 0;
-        bubbles.Life = new(1, 1.6f);
-        bubbles.Pull = new(0, 900, 0);
-        bubbles.Bursts = [new(0, 30), new(0.2f, 30), new(0.4f, 30)];
-        bubbles.SortingOrder = 20;
         FishTemplates.OnScreen(root);
         return root;
     }
@@ -78,10 +72,12 @@ sealed partial class ReefScene
         bar.easyFishSizes = [0.8f, 1];
         bar.normalFishSizes = [0.75f, 0.9f, 1.05f];
         bar.bottle = Picture(bar.Transform, "Bottle", "BottleEmpty", new(1, 0.5f), new(6, 4), new(56, 78));
-        var burst = FishTemplates.Burst(Content, "Burst", bar.Transform, 18, "Spark", new(16, 40), new(60, 170), Color.Hex(0xffe14a), Color.White);
+        var burst = Content.AddBurst("Burst", bar.Transform, "Spark", 18, new()
+        {
+            Duration = 0.3f, Size = new(16, 40), Speed = new(60, 170), Life = new(0.4f, 0.9f),
+            StartColor = new(Color.Hex(0xffe14a), Color.White), InWorld = false, SortingOrder = 8,
+        });
         burst.PlayOnStart = true;
-        burst.InWorld = false;
-        burst.SortingOrder = 8;
         bar.evolutionEffect = burst.Object;
         burst.Object.Active = false;
         hud.scoreSlider = bar;
@@ -99,7 +95,11 @@ sealed partial class ReefScene
         hud.evolutionEffectPrefeb = Content.Get<SceneObject>("screens/GoldBurst");
         hud.evolutionTrailPrefeb = Content.Get<SceneObject>("screens/Light");
         hud.alarmUI = Content.Get<SceneObject>("screens/Alarm");
-        hud.goldenUIEffect = FishTemplates.Sparks(Content, "GoldRain", hud.Transform, 16, "Spark", new(10, 34), Color.Hex(0xffe14a), Color.Hex(0xfff3b0));
+        hud.goldenUIEffect = Content.AddEffect("GoldRain", hud.Transform, "Spark", new()
+        {
+            Rate = 16, Size = new(10, 34), Life = new(0.4f, 0.9f), SortingOrder = 4,
+            StartColor = new(Color.Hex(0xffe14a), Color.Hex(0xfff3b0)),
+        });
         var rain = hud.goldenUIEffect;
         rain.PlayOnStart = false;
         rain.InWorld = false;
@@ -110,7 +110,11 @@ sealed partial class ReefScene
         rain.Pull = new(0, -150, 0);
         rain.SortingOrder = 7;
         rain.Transform.LocalPosition = new(0, 320, 0);
-        hud.addPointEffect = FishTemplates.Burst(Content, "Points", bar.bottle.Transform, 6, "Spark", new(12, 26), new(40, 110), Color.Hex(0xffe14a));
+        hud.addPointEffect = Content.AddBurst("Points", bar.bottle.Transform, "Spark", 6, new()
+        {
+            Duration = 0.3f, Size = new(12, 26), Speed = new(40, 110), Life = new(0.4f, 0.9f), SortingOrder = 4,
+            StartColor = new(Color.Hex(0xffe14a)),
+        });
         hud.addPointEffect.InWorld = false;
 
         hud.victory = Confetti(hud.Transform);
@@ -126,19 +130,16 @@ sealed partial class ReefScene
     DangerEffect BuildDanger(RectTransform ui)
     {
         var danger = new SceneObject("Danger", ui).Add(new DangerEffect { canvas = ui });
-        foreach (var (x, y, wide, high) in ((float, float, float, float)[])[(-410, 0, 10, 300), (410, 0, 10, 300), (0, 310, 400, 10), (0, -310, 400, 10)])
+        foreach (var (x, y, wide, high) in (Rect[])[new(-410, 0, 10, 300), new(410, 0, 10, 300), new(0, 310, 400, 10), new(0, -310, 400, 10)])
         {
-            var glow = FishTemplates.Sparks(Content, "Glow", danger.Transform, 5, "Glow", new(140, 210), Color.Hex(0xff5a3a, 0.3f));
+            var glow = Content.AddEffect("Glow", danger.Transform, "Glow", new()
+            {
+                Rate = 5, Size = new(140, 210), StartColor = new(Color.Hex(0xff5a3a, 0.3f)), PlayOnStart = false, InWorld = false,
+                Shape = ParticleShape.Box, ShapeSize = new(wide, high, 1), Speed = 0, Life = new(0.7f, 1),
+                ColorOverLife = new(Color.White.WithAlpha(0), Color.White, Color.White.WithAlpha(0)), SortingOrder = -1,
+            });
+            glow.SizeOverLife = new(); // they stay as wide as the edge
             glow.Transform.LocalPosition = new(x, y, 0);
-            glow.PlayOnStart = false;
-            glow.InWorld = false;
-            glow.Shape = ParticleShape.Box;
-            glow.ShapeSize = new(wide, high, 1);
-            glow.Speed = 0;
-            glow.Life = new(0.7f, 1);
-            glow.SizeOverLife = new();
-            glow.ColorOverLife = new(Color.White.WithAlpha(0), Color.White, Color.White.WithAlpha(0));
-            glow.SortingOrder = -1;
         }
         return danger;
     }
@@ -179,7 +180,7 @@ sealed partial class ReefScene
         guide.circleRect.Place(new(0.5f), default, new(64, 64));
         var tint = Color.Hex(0x0a3f70, 0.5f);
         Picture(circle.Transform, "Hole", "Veil", new(0.5f), default, new(64, 64)).Color = tint;
-        foreach (var (x, y, width, height) in ((float, float, float, float)[])[(-332, 0, 600, 64), (332, 0, 600, 64), (0, 332, 1264, 600), (0, -332, 1264, 600)])
+        foreach (var (x, y, width, height) in (Rect[])[new(-332, 0, 600, 64), new(332, 0, 600, 64), new(0, 332, 1264, 600), new(0, -332, 1264, 600)])
             Picture(circle.Transform, "Side", null, new(0.5f), new(x, y), new(width, height)).Color = tint;
         guide.canvasRect = ui;
         guide.guideEscapeDistance = 1.5f;

@@ -29,18 +29,22 @@ static class ScreenTemplates
         var glow = Below(pack, light, "Glow", "Glow", 70, 70);
         glow.Color = Color.Hex(0xfff2a0);
         Below(pack, light, "Spark", "Spark", 84, 84);
-        var tail = FishTemplates.Sparks(pack, "Tail", light.Transform, 50, "Spark", new(0.14f, 0.36f), Color.Hex(0xffe14a), Color.White);
-        tail.Speed = new(0, 0.3f);
-        tail.SortingOrder = 9;
+        var tail = pack.AddEffect("Tail", light.Transform, "Spark", new()
+        {
+            Rate = 50, Size = new(0.14f, 0.36f), Life = new(0.4f, 0.9f), StartColor = new(Color.Hex(0xffe14a), Color.White),
+            Speed = new(0, 0.3f), SortingOrder = 9,
+        });
         Add(pack, "Light", light);
 
         foreach (var (name, count, size) in (Sparkle[])[new("GoldBurst", 12, 34), new("Opening", 22, 40)])
         {
             var burst = SceneObject.NewTemplate(name, isRect: true);
-            var sparks = FishTemplates.Burst(pack, "Sparks", burst.Transform, count, "Spark", new(size / 2, size), new(60, 190), Color.Hex(0xffe14a), Color.White);
+            var sparks = pack.AddBurst("Sparks", burst.Transform, "Spark", count, new()
+            {
+                Duration = 0.3f, Size = new(size / 2, size), Speed = new(60, 190), Life = new(0.4f, 0.9f),
+                StartColor = new(Color.Hex(0xffe14a), Color.White), InWorld = false, SortingOrder = 9,
+            });
             sparks.PlayOnStart = true;
-            sparks.InWorld = false;
-            sparks.SortingOrder = 9;
             if (name == "GoldBurst") burst.Add<EvolutionEffect>();
             burst.Add<DelayDestroy>().delayTime = 1.5f;
             Add(pack, name, burst);

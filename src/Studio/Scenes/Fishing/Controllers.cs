@@ -3,7 +3,7 @@ using static Studio.ControllerDesign;
 
 namespace Studio.Fishing;
 
-/// <summary>Animators of the game: what everybody can do, by the names that its code calls, and how they go on from there.</summary>
+/// <summary>Animators of the game: the motions that all characters have, by the names that its code calls, and how they go on from there.</summary>
 static class Controllers
 {
     /// <summary>Waits, walks, talks, is happy or sad, and bends down for its box.</summary>

@@ -48,7 +48,7 @@ static class FishingPictures
         pack.AddPicture("pictures/Rim", Shade(128, static far => Math.Clamp((far - 40) / 50, 0, 1) * 0.4f, 0xff4a3c));
     }
 
-    /// <summary>As many fish as somebody wants, in two rows: a child counts them.</summary>
+    /// <summary>As many fish as a customer wants, in two rows: a child counts them.</summary>
     static SKBitmap Order(SKBitmap fish, int count)
     {
         int columns = count / 2;

@@ -9,8 +9,8 @@ static class Kitchen
     const int wood = 0xc98a4b, light = 0xe3ad6c, dark = 0x9a6236, tin = 0xa9d8ee;
 
     /// <summary>The order in which the game lists its colours.</summary>
-    public static readonly (string Name, int Color, int Speck)[] Baits =
-        [("Green", 0x5fd04c, 0xb6f59a), ("Red", 0xf4564f, 0xffb0a0), ("Yellow", 0xffca2e, 0xfff0a0), ("White", 0xfff8ec, 0xe8d5bd)];
+    public static readonly BaitKind[] Baits =
+        [new("Green", 0x5fd04c, 0xb6f59a), new("Red", 0xf4564f, 0xffb0a0), new("Yellow", 0xffca2e, 0xfff0a0), new("White", 0xfff8ec, 0xe8d5bd)];
 
     public static readonly Func<ModelDesign>[] All =
     [
@@ -81,8 +81,8 @@ static class Kitchen
     static Shape Bait(int color, int speck)
     {
         var ball = Ball(default, At(0.5f, 0.46f, 0.5f), color).Add(Ball(At(0.1f, 0.12f, 0.06f), 0.4f, color), 0.1f);
-        foreach (var (x, y, z) in ((float, float, float)[])[(0.3f, 0.3f, -0.4f), (-0.3f, 0.2f, -0.4f), (0, -0.1f, -0.6f), (0.4f, 0, 0.4f), (-0.3f, 0.4f, 0.2f), (0.1f, 0.6f, 0), (-0.5f, -0.1f, 0), (0.1f, 0.2f, 0.6f)])
-            ball = ball.Tint(Ball(ball.Touch(At(x, y, z) * 3, -At(x, y, z)), 0.075f, 0), speck);
+        foreach (var place in (Vector3[])[new(0.3f, 0.3f, -0.4f), new(-0.3f, 0.2f, -0.4f), new(0, -0.1f, -0.6f), new(0.4f, 0, 0.4f), new(-0.3f, 0.4f, 0.2f), new(0.1f, 0.6f, 0), new(-0.5f, -0.1f, 0), new(0.1f, 0.2f, 0.6f)])
+            ball = ball.Tint(Ball(ball.Touch(place * 3, -place), 0.075f, 0), speck);
         return ball;
     }
 
@@ -151,4 +151,6 @@ static class Kitchen
             .Sway("Bowl", Channel.Scale, At(1, 1, 1), At(-0.02f, 0.03f, -0.02f), 0.2f, 2);
         return model;
     }
+
+    public readonly record struct BaitKind(string Name, int Color, int Speck);
 }

@@ -8,7 +8,7 @@ static class PondFish
 {
     public static readonly FishForm[] Forms =
     [
-        // Silver and gold, as flat as a plate: everybody's favourite.
+        // Silver and gold, as flat as a plate: the children's favourite.
         new("Bream", 0xffd766, 0xfff6d8, 0xff9f3a)
         {
             Size = At(0.32f, 0.66f, 0.8f), Tail = Fork, Back = Ridge, Keel = Under(Hump), Waterline = -0.15f,

@@ -51,7 +51,7 @@ static class PondFishes
         return child;
     }
 
-    /// <summary>Circles on the water around whoever swims in it.</summary>
+    /// <summary>Circles on the water around a swimming fish.</summary>
     static SceneObject Rings(Pack pack, Transform fish, float size)
     {
         var rings = pack.Get<SceneObject>("models/Rings").Copy(fish);

@@ -39,7 +39,7 @@ sealed partial class PondScene
         motions.successEffect = Sparks("Joy", finch.Transform, "SmallStar", new(0, 1.3f, 0), 0.26f, 3, new(0, -3, 0), burst: 18);
         motions.successEffect.PlayOnStart = false;
 
-        // The line's end hangs from the tip; whoever brings bait may miss it by a hand.
+        // The line's end hangs from the tip; a child that brings bait may miss it by a hand.
         var start = Child("鱼线起点", tip, new(0, 0.42f, 1.02f)).Transform;
         start.Object.Add(new SphereCollider { Radius = 0.85f, IsTrigger = true });
         Mark("抛线位置", new(0.2f, 1.75f, 6.95f));

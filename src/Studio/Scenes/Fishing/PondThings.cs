@@ -76,7 +76,7 @@ static class PondThings
         return model;
     }
 
-    /// <summary>Folded by somebody on the other shore.</summary>
+    /// <summary>A paper boat from the other shore.</summary>
     static ModelDesign PaperBoat()
     {
         var hull = new Slab([To(-0.95f, 0.42f), To(0.95f, 0.42f), To(0.6f, -0.05f), To(-0.6f, -0.05f)], 0, 0.24f, 0.05f, 0xfffdf4)

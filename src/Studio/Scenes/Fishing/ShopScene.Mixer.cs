@@ -86,7 +86,7 @@ sealed partial class ShopScene
         var button = Put("MixButton", root.Transform, new(0, 0.1f, -0.14f), 0.105f, 180);
         button.Name = "搅拌按钮";
         button.Add(new SphereCollider { Radius = 1.2f, IsTrigger = true });
-        // Whoever touches it too early hears it squeak.
+        // It squeaks when it is touched too early.
         AddTickle(root, root.Transform[0].Object, new(0, 0.2f, 0), 0.16f, 0.42f);
         machine.machineBtntippos = Child("ButtonTip", root.Transform, new(0, 0.1f, -0.17f), new(10, 0, 0), 0.05f).Transform;
         machine.clickEffect = Sparks("Press", root.Transform, "SmallStar", new(0, 0.1f, -0.2f), 0.025f, 0.14f, default, rate: 12).Object;

@@ -75,7 +75,7 @@ sealed partial class ShopScene
         box.SizeDelta = new(0, 10);
         var pages = content.Add(new FishPagemove { gap = gap });
 
-        // The first one waits above the view, for whoever scrolls up.
+        // The first food waits above the view, for a child that scrolls up.
         Choice[] foods =
         [
             new("玉米", MateriaFood.玉米, FoodColor.黄), new("虾仁", MateriaFood.虾仁, FoodColor.白), new("海藻", MateriaFood.海藻, FoodColor.绿), new("肉", MateriaFood.肉, FoodColor.红),

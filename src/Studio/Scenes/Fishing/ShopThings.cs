@@ -76,7 +76,7 @@ static class ShopThings
         Ball(default, At(0.24f, 0.27f, 0.24f), 0xffe9a0).Add(Ball(At(0, 0.26f, 0), At(0.2f, 0.08f, 0.2f), dark), 0.01f).Add(Ball(At(0, -0.25f, 0), At(0.17f, 0.07f, 0.17f), dark), 0.01f)
             .Add(Stick(At(0, 0.3f, 0), At(0, 1.2f, 0), 0.025f, 0.025f, dark), 0.01f);
 
-    /// <summary>Somebody's wish, with its little tail.</summary>
+    /// <summary>A customer's wish: a bubble with its little tail.</summary>
     static Shape Bubble() =>
         Cookie(Outline.Soft(To(-0.8f, 0), To(-0.62f, 0.5f), To(0, 0.64f), To(0.62f, 0.5f), To(0.8f, 0), To(0.62f, -0.5f), To(0, -0.62f), To(-0.62f, -0.5f)), 0.1f, 0xfffdf6)
             .Add(Ball(At(-0.5f, -0.74f, 0), At(0.14f, 0.12f, 0.09f), 0xfffdf6), 0.01f).Add(Ball(At(-0.68f, -0.92f, 0), At(0.08f, 0.07f, 0.07f), 0xfffdf6), 0.01f);

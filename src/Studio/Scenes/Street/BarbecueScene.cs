@@ -105,9 +105,9 @@ sealed class BarbecueScene : SceneDesign
         var garden = Root("Garden").Transform;
         for (int i = -1; i <= 1; i++) Put("Street", garden, new(StreetThings.Piece * i, ground, 0), size);
         foreach (string hills in (string[])["Hills", "FarHills"]) Put(hills, garden, new(0, ground, 4), HomeLand.Size);
-        foreach (var (thing, x, z, scale) in ((string, float, float, float)[])[("LilacHouse", -6.2f, 9, 1.6f), ("House", 7, 9, 1.6f), ("Tree", -2.2f, 9, 1.5f), ("Tree", 2.6f, 10, 1.4f), ("Bush", -4, 6, 1.4f), ("Bush", 4.7f, 6.4f, 1.2f)])
+        foreach (var (thing, x, z, scale) in (Standing[])[new("LilacHouse", -6.2f, 9, 1.6f), new("House", 7, 9, 1.6f), new("Tree", -2.2f, 9, 1.5f), new("Tree", 2.6f, 10, 1.4f), new("Bush", -4, 6, 1.4f), new("Bush", 4.7f, 6.4f, 1.2f)])
             Put(thing, garden, new(x, ground, z), scale, 180);
-        foreach (var (x, y, z) in ((float, float, float)[])[(-9, 9.5f, 26), (5, 10.5f, 30)]) Put("Cloud", garden, new(x, y, z), 1.6f, 180, isFar: true);
+        foreach (var place in (Vector3[])[new(-9, 9.5f, 26), new(5, 10.5f, 30)]) Put("Cloud", garden, place, 1.6f, 180, isFar: true);
         foreach (float x in (float[])[-2.6f, 3.4f]) Put("Flags", garden, new(x, 4, 3.6f), 1, 180);
         return garden;
     }

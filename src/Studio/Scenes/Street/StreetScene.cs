@@ -34,7 +34,7 @@ sealed class StreetScene : SceneDesign
         for (int i = -3; i <= 3; i++) Put("Street", street, new(i * StreetThings.Piece, 0, 0), 10);
         foreach (string hills in (string[])["Hills", "FarHills"]) Put(hills, street, new(0, 0, 2), HomeLand.Size);
         Put("Sun", street, new(9, 10.2f, 40), 2, 180, isFar: true);
-        foreach (var (x, y, z) in ((float, float, float)[])[(-14, 7.5f, 26), (-2, 8.6f, 30), (9, 7.2f, 24), (20, 8.8f, 30)]) Put("Cloud", street, new(x, y, z), 1.6f, 180, isFar: true);
+        foreach (var place in (Vector3[])[new(-14, 7.5f, 26), new(-2, 8.6f, 30), new(9, 7.2f, 24), new(20, 8.8f, 30)]) Put("Cloud", street, place, 1.6f, 180, isFar: true);
 
         walk = Root("Walk").Add(new StreetWalk
         {
@@ -94,7 +94,7 @@ sealed class StreetScene : SceneDesign
 
     void AddResidents(Transform finch)
     {
-        foreach (var (who, x, z, scale) in ((string, float, float, float)[])[("Rabbit", -10.4f, 1.3f, 0.92f), ("Hippo", 11, 1.6f, 1.05f)])
+        foreach (var (who, x, z, scale) in (Standing[])[new("Rabbit", -10.4f, 1.3f, 0.92f), new("Hippo", 11, 1.6f, 1.05f)])
         {
             var resident = Put(who, street, new(x, 0, z), scale, 180);
             Shadow(resident.Transform, 2.8f, 2);

@@ -20,7 +20,7 @@ public class FishingRoundTests
         Assert.DoesNotContain(log.Errors, static line => !line.Contains("A step fails")); // one of this assembly's own steps
     }
 
-    /// <summary>Drumming hands leave out the corner with the way home: at the end somebody shows it to them.</summary>
+    /// <summary>Drumming hands leave out the corner with the way home: at the end a hand shows it to them.</summary>
     [GameFact]
     public void Drumming_hands_serve_three_customers_and_get_home()
     {

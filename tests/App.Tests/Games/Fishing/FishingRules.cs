@@ -2,7 +2,7 @@ using Gofishing;
 
 namespace App.Tests.Games.Fishing;
 
-/// <summary>What holds in every frame of a round, whoever plays.</summary>
+/// <summary>What holds in every frame of a round, with any player.</summary>
 static class FishingRules
 {
     public static void Step()

@@ -60,7 +60,7 @@ public sealed class StreetGuide(string door) : IGuide
         return (SceneObject.First<StoryVideoPlayerManager>()?.CurrentIndex ?? 0) * 20 + (SceneObject.First<FireflyGame>()?.Lights ?? 0);
     }
 
-    /// <summary>Changes with whatever anybody wears, and with each place where the child looks.</summary>
+    /// <summary>Changes with all that the friends wear, and with each place where the child looks.</summary>
     static int DressedFriends()
     {
         var seen = new HashCode();

@@ -36,7 +36,7 @@ public abstract class FishBase : Component
     /// <summary>Where it was caught; zero when it wasn't.</summary>
     public Vector3 eatenPosition { get; private set; }
 
-    /// <summary>It is on its way into somebody's mouth.</summary>
+    /// <summary>It is on its way into another fish's mouth.</summary>
     public bool isNeedFlyToMouth { get; private set; }
 
     public float size => SizeTable[level];

@@ -1,7 +1,7 @@
 namespace Lumetto.LittleGame.FishEatFish;
 
 /// <summary>
-/// The geometry of the sea. Every fish swims in a plane of its own depth, and the camera looks a little down: whoever
+/// The geometry of the sea. Every fish swims in a plane of its own depth, and the camera looks a little down: code that
 /// changes its depth moves along the line of sight, so that it stays at its place in the picture.
 /// </summary>
 public static class FishTools

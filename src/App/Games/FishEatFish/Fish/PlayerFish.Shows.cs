@@ -1,6 +1,6 @@
 namespace Lumetto.LittleGame.FishEatFish;
 
-// How it shows itself: when it comes, when it has grown, when it is back, and when nobody touches it.
+// How it shows itself: when it comes, when it has grown, when it is back, and when the child doesn't touch it.
 public partial class PlayerFish
 {
     /// <summary>Seconds of the spawner's rest when it has grown, and when it is back.</summary>
@@ -33,7 +33,7 @@ public partial class PlayerFish
     /// <param name="speed">Turns a second.</param>
     /// <param name="duration">Seconds.</param>
     /// <param name="needEffect">In a bubble and with light.</param>
-    /// <param name="maxInvulnerableTime">Seconds in which nobody can eat it.</param>
+    /// <param name="maxInvulnerableTime">Seconds in which it can't be eaten.</param>
     public void Show(float size, string voiceKey, bool hide, bool playAni, bool turn, float speed, float duration, bool needEffect,
         bool playShowVoice, float maxInvulnerableTime)
     {
@@ -230,7 +230,7 @@ public partial class PlayerFish
         isAutoMove = false;
     }
 
-    // ---- nobody touches it ----
+    // ---- while the child doesn't touch it ----
 
     /// <summary>Looks to both sides for a second, rests for half of one, and so on.</summary>
     void SwayIdly()

@@ -77,7 +77,7 @@ public partial class EatFishGameManager
     public void PlayEscapeVoice()
     {
         escapeVoice = GameAudio.Say(Voices.GotAway, AudioPlayMode.IgnoreFromAny);
-        // Where somebody else is speaking, the praise waits for the next time.
+        // If another voice is speaking, the praise waits for the next time.
         if (!escapeVoice.IsEmpty) needPlayEscapeVoice = false;
     }
 

@@ -92,7 +92,7 @@ public partial class EatFishGameManager : Component
     /// <summary>Seconds since the child has last touched the screen.</summary>
     public float idleDuration { get; private set; }
 
-    /// <summary>The child does something else. Nobody hurts a fish that isn't steered, and nobody new comes.</summary>
+    /// <summary>The child does something else. A fish that isn't steered can't be hurt, and no new fish come.</summary>
     public bool IsAway => idleDuration >= Spawner.maxIdleDuration;
 
     /// <summary>It was started alone, as a module: no fish is chosen, and its host decides what follows a loss.</summary>
@@ -153,7 +153,7 @@ public partial class EatFishGameManager : Component
 
     protected override void OnDestroyed()
     {
-        // Nobody after this game may find time slow, or its music still playing.
+        // The next scene must not find time slow, or this music still playing.
         Time.Scale = Tweens.TimeScale = 1;
         foreach (var sound in (AudioData?[])[water, bgm01Data, bgm02Data, bgm03Data]) sound?.DisposeAudio();
         GameAudio.Sfx.Purge();

@@ -33,7 +33,7 @@ public static class YouMengData
     public static void SendPlayTimer() => Send("qvox598", "FishEatFishOnceEnterTimer:", $"{playTimer}", "鳍浪谷-单次启动进入次数");
     public static void SendFinishTimer() => Send("qvox599", "FishEatFishOnceFinishTimer:", $"{finishTimer}", "鳍浪谷-单次启动完成次数");
 
-    /// <summary>A round has ended; whoever has started the game as a module is told.</summary>
+    /// <summary>A round has ended; the code that has started the game as a module is told.</summary>
     public static void SendFinishGame() => GameEvent.ModuleComplete(UMengEventControl.CurrentGame, static () => { });
 
     /// <summary>Opening the game is told by the way there, not by the game.</summary>

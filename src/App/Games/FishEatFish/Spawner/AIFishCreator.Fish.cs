@@ -140,7 +140,7 @@ public partial class AIFishCreator
         mark.Get<AlarmUI>()!.Init(fish);
     }
 
-    /// <summary>Any from which nobody came lately; none if they are all busy.</summary>
+    /// <summary>Any place that wasn't used lately; null if all are busy.</summary>
     Obstacle? FreeObstacle()
     {
         int found = 0;

@@ -80,7 +80,7 @@ public sealed class SelectMateria : Singleton<SelectMateria>, IPointerDown, IDra
     public void OnPointerUp(PointerEvent pointer)
     {
         if (isDrag) return;
-        // Whoever only taps sees the food hop onto the board.
+        // For a child that only taps, the food hops onto the board.
         if (DragObject != null) Put([]);
         ResetFrames();
         DragObject = null;

@@ -14,7 +14,7 @@ public static class AudioManager
     internal static bool HasJustSaid(string? key, float seconds) => key is not null && key == said && Time.Now - saidAt < seconds;
 
     /// <summary>Speaks, if there is a recording in the child's language.</summary>
-    /// <param name="stopAction">What goes on afterwards. Nobody waits for a voice that can't be heard.</param>
+    /// <param name="stopAction">What goes on afterwards. If the voice can't be heard, it is called at once.</param>
     public static void PlayVoiceForDescription(string? key, Action? stopAction = null)
     {
         Log.Info(key ?? "");
@@ -36,9 +36,9 @@ public static class AudioManager
         };
     }
 
-    /// <summary>Whoever speaks comes to the end of the sentence at once, and the game goes on.</summary>
+    /// <summary>Ends the sentence that is being said, and the game goes on.</summary>
     /// <param name="heardFor">Not before so many seconds of it were heard.</param>
-    /// <returns>Whether somebody spoke.</returns>
+    /// <returns>Whether a voice was speaking.</returns>
     public static bool HurryVoice(float heardFor)
     {
         if (Channels.Voice.CurrentAudio is not { IsPlaying: true } voice || voice.Source!.Position < heardFor) return false;
@@ -56,7 +56,7 @@ public static class AudioManager
     public static void StopSound(string key) => AudioBehaviourExtension.DestroyAudio(null, key);
     public static void StopAllSound() => AudioBehaviourExtension.DestroyAllAudio(null, AudioType.Sound);
 
-    /// <summary>Music that comes in softly. One that plays already plays on.</summary>
+    /// <summary>Music that comes in softly. If it plays already, it plays on.</summary>
     public static void SlowPlayBgm(string key) => AudioBehaviourExtension.PlayBgmSync(null, key,
         new AudioPlayOptions { Loop = true, PlayMode = AudioPlayMode.IgnoreFromAny, FadeOptions = new(inTime: 1) });
 }

@@ -9,7 +9,7 @@ namespace Gofishing;
 /// </summary>
 public sealed class FishGameControl : Singleton<FishGameControl>
 {
-    /// <summary>As whoever starts games knows this one.</summary>
+    /// <summary>The name by which this game is started.</summary>
     internal static string ModuleName => UMengEventControl.CurrentGame;
 
     /// <summary>The shop's small things fall slowly.</summary>
@@ -25,7 +25,7 @@ public sealed class FishGameControl : Singleton<FishGameControl>
     /// <summary>Their kinds, in the order in which they were caught.</summary>
     public static readonly List<FishType> Arrestedfish = [];
 
-    /// <summary>The child has served somebody and needs no first hints any more.</summary>
+    /// <summary>The child has served a customer and needs no first hints any more.</summary>
     public static bool isFirst;
     public static FishGameState currentGamestate;
 

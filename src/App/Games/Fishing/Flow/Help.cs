@@ -1,6 +1,6 @@
 namespace Gofishing;
 
-/// <summary>Help that nobody notices: who only taps needn't drag, and who has missed often enough needn't aim any more.</summary>
+/// <summary>Help that stays unnoticed: a child that only taps needn't drag, and after enough misses needn't aim any more.</summary>
 struct Help
 {
     const int enough = 2;

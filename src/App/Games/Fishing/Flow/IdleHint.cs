@@ -59,7 +59,7 @@ public abstract class IdleHint : Component
         Fishtip.Instance.clickExit();
     }
 
-    /// <summary>Somebody may look up from the work.</summary>
+    /// <summary>The finch may look up from the work.</summary>
     protected virtual void OnShown() { }
 
     /// <param name="From">Where the hand taps, or begins to drag. Null if something else shows it.</param>

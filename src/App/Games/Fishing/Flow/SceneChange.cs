@@ -9,7 +9,7 @@ static class SceneChange
     public static IEnumerator To(string scene)
     {
         var load = ContentCatalogManager.LoadSceneAsync(scene, activateOnLoad: false);
-        // One that still opens would not be told to close.
+        // A mask that is still opening would not be told to close.
         while (SceneTrans.IsRuning()) yield return null;
         bool isClosed = false;
         SceneTrans.Shrink(() => isClosed = true, transitionTime: 0.5f, autoExpand: false);

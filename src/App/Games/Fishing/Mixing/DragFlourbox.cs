@@ -30,7 +30,7 @@ public sealed class DragFlourbox : MixDragbase
         if (!canPour && timer < full + 1) putPosition();
     }
 
-    /// <summary>Whoever pauses while it pours finds it still pouring.</summary>
+    /// <summary>After a pause it goes on pouring.</summary>
     protected override void OnResumed() { }
 
     protected override void OnFrame()

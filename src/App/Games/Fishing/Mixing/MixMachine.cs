@@ -61,7 +61,7 @@ public sealed class MixMachine : Singleton<MixMachine>, IPointerDown, IPointerUp
     public void Init() { }
     public void ShowclickEffect() => clickEffect!.Active = true;
 
-    /// <summary>If nobody presses.</summary>
+    /// <summary>If the child doesn't press.</summary>
     public void ShowTipclick() => CallLater(nameof(ShowclickEffect), 5);
 
     public void OnPointerDown(PointerEvent pointer)

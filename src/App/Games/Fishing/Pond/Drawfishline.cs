@@ -174,7 +174,7 @@ public sealed class Drawfishline : Singleton<Drawfishline>
     {
         // What lies on the screen, the finch and the tub want their touches for themselves.
         if (Pointers.Cast(Input.MousePosition).Object is { } over && (over.Transform is RectTransform || over.GetInParents<IPointerDown>() is not null)) return;
-        // Areas that nobody sees lie over the water.
+        // Invisible areas lie over the water.
         var hit = Array.Find(Physics.RaycastAll(Camera.Main!.ScreenRay(Input.MousePosition)), static hit => IsWater(hit) || hit.Object.GetInParents<FishMoving>() is not null);
         if (hit.Collider is null) return;
         bool isWater = IsWater(hit);

@@ -3,8 +3,8 @@ using Lumetto.Zorbly;
 namespace Gofishing;
 
 /// <summary>
-/// The clock that everybody understands: as time runs out, the sun sinks. It also sinks with each fish, so that quick hands
-/// see the evening, too, and at the end it sets before everybody's eyes.
+/// A clock that children understand: as time runs out, the sun sinks. It also sinks with each fish, so that quick hands
+/// see the evening, too, and at the end it sets in full view.
 /// </summary>
 public sealed class EveningLight : Singleton<EveningLight>
 {

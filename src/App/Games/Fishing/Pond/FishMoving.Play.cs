@@ -8,7 +8,7 @@ public sealed partial class FishMoving
     /// <summary>A whirlpool is felt from here on, and is left behind from there on.</summary>
     const float pulled = 1.8f, free = 3.5f;
 
-    /// <summary>So long it takes a whirlpool to tire: whoever holds on wins.</summary>
+    /// <summary>So long it takes a whirlpool to tire: a child that holds on wins.</summary>
     const float whirling = 6;
 
     /// <summary>Seconds in which a fish that pulls away can be lost.</summary>

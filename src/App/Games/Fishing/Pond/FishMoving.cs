@@ -22,7 +22,7 @@ public sealed partial class FishMoving : Component
     public SceneObject? reactionObj;
     public List<SceneObject> jumpEffect = [];
 
-    /// <summary>It takes line, since nobody turns the wheel.</summary>
+    /// <summary>It takes line, since the wheel isn't turned.</summary>
     [NotAuthored] public bool backmove;
 
     /// <summary>Seconds to land it, and how many have passed.</summary>
@@ -152,7 +152,7 @@ public sealed partial class FishMoving : Component
         Pond.CompleteLunch();
     }
 
-    /// <summary>Nobody has landed it in time.</summary>
+    /// <summary>It wasn't landed in time.</summary>
     public void Releasefish()
     {
         if (!isReaction) return;

@@ -27,10 +27,10 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
     /// <summary>The line is nearly in, and the wheel runs on by itself, faster and faster.</summary>
     [NotAuthored] public bool isAudo;
 
-    /// <summary>The fish swims away, since nobody turns.</summary>
+    /// <summary>The fish swims away, since the wheel isn't turned.</summary>
     [NotAuthored] public bool backrotate;
 
-    /// <summary>The fish is one that pulls away.</summary>
+    /// <summary>The fish is of a kind that pulls away.</summary>
     [NotAuthored] public bool backtable;
 
     /// <summary>The child has been told to go on.</summary>
@@ -79,7 +79,7 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
 
     public void PlayTurnSound() => AudioManager.PlaySound(Sounds.TurnWheel);
 
-    /// <summary>Nobody has turned for a moment: the fish takes line.</summary>
+    /// <summary>The wheel hasn't been turned for a moment: the fish takes line.</summary>
     public void BackRotate()
     {
         if (!CanDrag || Fish is not { isReaction: true } fish) return;
@@ -173,7 +173,7 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
 
     static bool IsOverWheel() => Pointers.Cast(Input.MousePosition).Object?.Transform is RectTransform;
 
-    /// <summary>Whoever drums on the water, or on the fish itself, pulls it in, too.</summary>
+    /// <summary>Drumming on the water, or on the fish itself, pulls it in, too.</summary>
     void TurnFromAfar()
     {
         EndHints();

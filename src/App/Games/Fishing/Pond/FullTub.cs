@@ -1,6 +1,6 @@
 namespace Gofishing;
 
-/// <summary>What was caught stays to be seen: it looks out of the tub, leaps when somebody touches it, and for joy when all are there.</summary>
+/// <summary>What was caught stays to be seen: it looks out of the tub, leaps when it is touched, and for joy when all are there.</summary>
 public sealed class FullTub : Component, IPointerDown
 {
     /// <summary>From the middle to the rim, and how long a fish is in there.</summary>

@@ -17,7 +17,7 @@ public sealed partial class GofishingControl
 
     bool isLeaving;
 
-    /// <summary>The trip has its result, and nobody casts any more.</summary>
+    /// <summary>The trip has its result, and casting is over.</summary>
     internal bool IsEnding { get; private set; }
 
     /// <summary>The fish gets away in its own manner, or in the whirlpool.</summary>

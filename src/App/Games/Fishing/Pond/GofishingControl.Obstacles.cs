@@ -81,7 +81,7 @@ public sealed partial class GofishingControl
         leader.Transform[1].Object.GetInChildren<ParticleSystem>()?.Play();
     }
 
-    /// <summary>Whoever held on to the fish jumps into the tub with it.</summary>
+    /// <summary>An animal that held on to the fish jumps into the tub with it.</summary>
     public void Addshoalfish()
     {
         foreach (var friend in shoalfish) Fly(friend, FishGameControl.Arrestfish++, () => shoalfish.Remove(friend));

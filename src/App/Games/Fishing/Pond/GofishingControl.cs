@@ -90,7 +90,7 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
         if (FirstGame.IsOn) Fishtip.Instance.Producefirstfish();
     }
 
-    /// <summary>The first time, somebody counts down and shows where to tap.</summary>
+    /// <summary>The first time, a voice counts down and a hand shows where to tap.</summary>
     public void StartFishing()
     {
         Fishtip.Instance.readyImage!.Active = true;
@@ -98,8 +98,8 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
         this.InvokeWaitForSeconds(Fishtip.Instance.ShowFirstPlay, 3.2f);
     }
 
-    /// <summary>Sends the nearest fish to the bait. One that dives doesn't see it.</summary>
-    /// <param name="lured">How much further the bait has been smelt by now: nobody waits long for a bite.</param>
+    /// <summary>Sends the nearest fish to the bait. Diving fish don't see it.</summary>
+    /// <param name="lured">How much further the bait has been smelt by now: the child never waits long for a bite.</param>
     public bool isRange(Vector3 fishbait, float lured = 0)
     {
         float reach = 1 + lured, nearest = reach;

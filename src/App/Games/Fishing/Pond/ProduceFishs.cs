@@ -2,7 +2,7 @@ using Lumetto.Zorbly;
 
 namespace Gofishing;
 
-/// <summary>Fills the pond: each kind comes once before any comes again, and now and then one that glitters.</summary>
+/// <summary>Fills the pond: each kind comes once before any comes again, and now and then a glittering fish.</summary>
 public sealed class ProduceFishs : Singleton<ProduceFishs>
 {
     /// <summary>The row of the fish that brings more time. The others come by themselves.</summary>

@@ -49,7 +49,7 @@ public sealed class FishNpcControl : Singleton<FishNpcControl>, FishSectionbase
 
     public void Exit() { }
 
-    /// <summary>Greets and orders. Somebody who comes for fish that were ordered before only talks.</summary>
+    /// <summary>Greets and orders. A customer who comes for fish that were ordered before only talks.</summary>
     internal void Order()
     {
         if (FishGameControl.currentGamestate != FishGameState.顾客进入 || FishGameControl.gameresult != GameResult.空) return;

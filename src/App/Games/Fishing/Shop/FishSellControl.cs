@@ -4,7 +4,7 @@ namespace Gofishing;
 
 /// <summary>
 /// The customer comes back for the fish: the child hands over the box, is thanked and paid, and says goodbye. Every visit
-/// of the shop begins so, except for the first, when nobody has ordered yet.
+/// of the shop begins so, except for the first, when there are no orders yet.
 /// </summary>
 public sealed class FishSellControl : Lumetto.Zorbly.Singleton<FishSellControl>, FishSectionbase
 {
@@ -13,7 +13,7 @@ public sealed class FishSellControl : Lumetto.Zorbly.Singleton<FishSellControl>,
 
     static readonly string[] goodbyes = [Voices.HedgehogLeaves, Voices.RabbitLeaves, Voices.HippoLeaves];
 
-    /// <summary>As they come back, in the order of those who come to order.</summary>
+    /// <summary>As they come back, in the same order as they came to order.</summary>
     public SceneObject[] customerList = new SceneObject[3];
 
     /// <summary>What lies in the box, by the rows of the level's fish.</summary>
@@ -30,7 +30,7 @@ public sealed class FishSellControl : Lumetto.Zorbly.Singleton<FishSellControl>,
     public RectTransform? coinUIPos;
     public SceneObject? jinbiEffect;
 
-    /// <summary>The gold in the jar, and what rains down when somebody pays.</summary>
+    /// <summary>The gold in the jar, and what rains down when a customer pays.</summary>
     public Image? Gold;
     public ParticleSystem? CoinRain;
 
@@ -106,11 +106,11 @@ public sealed class FishSellControl : Lumetto.Zorbly.Singleton<FishSellControl>,
         AudioManager.PlaySound(Sounds.Till);
     }
 
-    /// <summary>Tells whoever started the game that a customer has been served, and goes on with the next.</summary>
+    /// <summary>Tells the code that started the game that a customer has been served, and goes on with the next.</summary>
     internal static void Report()
     {
         static void Next() => FishGameControl.ChangeGameState(FishGameState.顾客进入);
-        // Where nobody listens, nobody would call the next customer.
+        // Without a listener, the next customer would never be called.
         if (!GameEvent.ModuleComplete(FishGameControl.ModuleName, Next)) Next();
     }
 

@@ -1,9 +1,9 @@
 namespace Gofishing;
 
-/// <summary>A child that has heard enough taps, and whoever speaks in the shop comes to the point.</summary>
+/// <summary>A child that has heard enough taps, and the voice in the shop comes to the point.</summary>
 public sealed class TalkOn : Component
 {
-    /// <summary>Everybody is heard for so many seconds.</summary>
+    /// <summary>Each voice is heard for so many seconds at least.</summary>
     const float patience = 0.7f;
 
     protected override void OnFrame()

@@ -1,6 +1,6 @@
 namespace Gofishing;
 
-/// <summary>Whoever is touched giggles and wobbles like dough, and doesn't talk on for long.</summary>
+/// <summary>A touched customer giggles and wobbles like dough, and doesn't talk on for long.</summary>
 public sealed class Ticklish : Component, IPointerDown
 {
     /// <summary>What wobbles.</summary>

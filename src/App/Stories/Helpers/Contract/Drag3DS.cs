@@ -1,6 +1,6 @@
 namespace Vornadel;
 
-/// <summary>Lets a child drag a thing over the surfaces of one layer, and swells now and then while nobody touches it.</summary>
+/// <summary>Lets a child drag a thing over the surfaces of one layer, and swells now and then while it isn't touched.</summary>
 public class Drag3DS : Component, IPointerDown, IPointerUp, IBeginDrag, IDrag, IEndDrag
 {
     /// <summary>The layer of the ground, which scenes call 冰淇淋.</summary>

@@ -34,7 +34,7 @@ public sealed partial class BarbecueTable : Component
     public ParticleSystem Smoke = null!, Spice = null!, Sparks = null!;
     public GuidingHand Hand = null!;
 
-    /// <summary>Where the camera goes to look at the grill, and at those who eat; between them it comes back for the plate.</summary>
+    /// <summary>Where the camera goes to look at the grill, and at the eating friends; between them it comes back for the plate.</summary>
     public Vector3 NearGrill, NearGuests;
     public AudioClip? Sizzle, Sprinkle, Brushed, Win;
 
@@ -133,7 +133,7 @@ public sealed partial class BarbecueTable : Component
         StoryUIControl.Instance?.CompleteCurGame();
     }
 
-    /// <summary>Everybody gets something; who is first has a second helping.</summary>
+    /// <summary>Each friend gets something; the first one has a second helping.</summary>
     IEnumerator Feast()
     {
         Wanted = null;

@@ -21,7 +21,7 @@ public partial class SoundManager
         return Play(soundType, clip, name, playSceneObject);
     }
 
-    /// <summary>Plays a clip from the folder of the current story and of whoever speaks.</summary>
+    /// <summary>Plays a clip from the folder of the current story and the speaking character.</summary>
     public Sound PlayFromResource(SoundType soundType, string name, NpcType currenType = NpcType.NULL, SceneObject? playSceneObject = null)
     {
         string story = $"梅洛道/Sounds/{StoryController.Instance.CurrentStoryType}/{soundType}/";
@@ -69,7 +69,7 @@ public partial class SoundManager
         return Resources.Store.Peek(typeof(AudioClip), folder + name) is null ? null : Resources.Load<AudioClip>(folder + name);
     }
 
-    /// <summary>One that is missing is left out.</summary>
+    /// <summary>Missing clips are left out.</summary>
     IEnumerator PlayListSound(SoundType soundType, List<string> names, NpcType speaker, SceneObject? place)
     {
         foreach (string name in names)

@@ -30,7 +30,7 @@ public partial class SoundManager : Component
     /// <summary>In seconds; 1 if no sound of that name plays.</summary>
     public float GetSoundLength(string name) => soundList.Find(sound => sound.name == name)?.clip?.Length ?? 1;
 
-    // ---- ending; whoever is called may start or end others ----
+    // ---- ending; listeners may start or end other sounds ----
 
     public void DestorySound(string name, SceneObject? targetSceneObject = null)
     {
@@ -53,7 +53,7 @@ public partial class SoundManager : Component
 
     // ---- volume ----
 
-    /// <summary>Silences everything that makes a sound anywhere, or gives everybody their volume back.</summary>
+    /// <summary>Silences everything that makes a sound anywhere, or restores all volumes.</summary>
     public void IsStopAllSound(bool isStop)
     {
         Main.isPlayBarrierGame = isStop;

@@ -73,7 +73,7 @@ sealed class HomeFilm : LaunchPad
         yield return Pause(0.9f);
         yield return Say(star, "star_home", StarVoice);
 
-        // And below, somebody looks up.
+        // And below, the finch looks up.
         Cut(new(0, 1.5f, -8.6f), new(0, 2.6f, 0), 36);
         Glide(new(0, 2.1f, -10.4f), new(0, 3.4f, 0), 5);
         heart.Position = new(0, 6.5f, 9.3f);

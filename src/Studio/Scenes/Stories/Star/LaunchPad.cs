@@ -1,6 +1,6 @@
 namespace Studio.Stars;
 
-/// <summary>Everybody stands around the rocket.</summary>
+/// <summary>All friends stand around the rocket.</summary>
 abstract class LaunchPad : StarFilm
 {
     protected Transform Rocket = null!;

@@ -76,7 +76,7 @@ sealed class RocketFilm : StarFilm
         star.Lean("Body", 0, 0, 0, 0.2f);
         Finch.Transform.LocalPosition = Ground(0.35f, -0.3f);
 
-        // Whoever pulls a rocket through the garden?
+        // The finch pulls a rocket through the garden.
         Cut(new(1.1f, 2, -10), new(1.1f, 1.5f, 0));
         Sound("effects/horn", 0.4f, 1.3f);
         Finch.Lean("Head", 0, 0, 0);

@@ -27,7 +27,7 @@ abstract class StarFilm : FilmDesign
 
     protected static Vector3 Ground(float x, float z) => HomeLand.Ground(x, z).Place;
 
-    /// <summary>Somebody on the lawn, with a shadow that comes along.</summary>
+    /// <summary>A character on the lawn, with a shadow that comes along.</summary>
     protected Actor Stand(string model, float x, float z, float scale = 1, float turn = 180)
     {
         var actor = Cast(model, Land, Ground(x, z), scale, turn);

@@ -16,10 +16,10 @@ sealed class StarStoryScene : StoryScene
     protected override InteractiveParameter[] Clips()
     {
         var answers = new FilmAnswers(this, Frame);
-        answers.Add("video_2_idle.mp4", ("Finch", new(1365, 525), new(420, 660)), ("Tree", new(420, 720), new(440, 460)), ("Pond", new(495, 75), new(960, 150)));
-        answers.Add("video_4_idle.mp4", ("Finch", new(1365, 690), new(460, 740)), ("Tree", new(150, 800), new(300, 560)), ("Pond", new(260, 40), new(520, 110)));
+        answers.Add("video_2_idle.mp4", new("Finch", new(1365, 525), new(420, 660)), new("Tree", new(420, 720), new(440, 460)), new("Pond", new(495, 75), new(960, 150)));
+        answers.Add("video_4_idle.mp4", new("Finch", new(1365, 690), new(460, 740)), new("Tree", new(150, 800), new(300, 560)), new("Pond", new(260, 40), new(520, 110)));
         foreach (string launch in (string[])["video_7_idle.mp4", "video_9_idle.mp4"])
-            answers.Add(launch, ("Finch", new(550, 375), new(400, 600)), ("Rabbit", new(1385, 405), new(330, 660)), ("Tree", new(190, 600), new(340, 420)), ("Pond", new(240, 45), new(480, 110)));
+            answers.Add(launch, new("Finch", new(550, 375), new(400, 600)), new("Rabbit", new(1385, 405), new(330, 660)), new("Tree", new(190, 600), new(340, 420)), new("Pond", new(240, 45), new(480, 110)));
         return
         [
             Film(), Wait(TapTheBush()), Film(), Wait(RubTheStar()), Film(then: FirefliesScene.Title),
@@ -81,7 +81,7 @@ sealed class StarStoryScene : StoryScene
         var star = Put("LittleStar", place.Transform, default, unit, 180);
         var dusty = star.Add(new DustyStar { Body = star.Get<Animator>()!, Giggle = Sound("effects/bubbles"), Wiped = Sound("effects/star") });
         var body = star.Transform.Find("Root/Body")!;
-        foreach (var (x, y, size) in ((float, float, float)[])[(0.3f, 0.26f, 0.2f), (-0.36f, 0.12f, 0.17f), (-0.3f, -0.38f, 0.19f), (0.06f, 0.46f, 0.14f), (0.36f, -0.36f, 0.17f), (0.02f, -0.3f, 0.12f)])
+        foreach (var (x, y, size) in (Speck[])[new(0.3f, 0.26f, 0.2f), new(-0.36f, 0.12f, 0.17f), new(-0.3f, -0.38f, 0.19f), new(0.06f, 0.46f, 0.14f), new(0.36f, -0.36f, 0.17f), new(0.02f, -0.3f, 0.12f)])
         {
             var spot = EveningGarden.Picture(this, "Glow", body, new(x, y + 0.56f, 0.42f), size * 4.6f);
             spot.Color = Color.Hex(0x8a6a4e);

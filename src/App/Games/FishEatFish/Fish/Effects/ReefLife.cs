@@ -2,7 +2,7 @@ using Lumetto.Yiro;
 
 namespace Lumetto.LittleGame.FishEatFish;
 
-/// <summary>Corals, weeds and shells that shiver when somebody touches them: the child, or a hunter that has got stuck.</summary>
+/// <summary>Corals, weeds and shells that shiver when they are touched: by the child, or by a hunter that has got stuck.</summary>
 public sealed class ReefLife : Component
 {
     /// <summary>Each stands on its own origin.</summary>

@@ -1,6 +1,6 @@
 namespace Lumetto.LittleGame.FishEatFish;
 
-/// <summary>Tells everybody that it hunts.</summary>
+/// <summary>Enters itself into the list of hunters.</summary>
 [Serializable]
 public sealed class AddToHunterList : FishTask
 {

@@ -19,7 +19,7 @@ public sealed class Alarm : FishTask
     {
         timer = 0;
         Vehicle.Only<AlarmMove>();
-        GameAudio.Sfx.Play(Sounds.Toot).Volume = 0.6f; // a hunter that toots catches nobody by surprise
+        GameAudio.Sfx.Play(Sounds.Toot).Volume = 0.6f; // a hunter that toots doesn't come as a surprise
         if (ganTanHao == null) return;
         Tweens.Of(ganTanHao).Kill();
         ganTanHao.LocalScale = ganTanHaoSize;

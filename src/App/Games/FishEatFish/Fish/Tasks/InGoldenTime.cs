@@ -1,6 +1,6 @@
 namespace Lumetto.LittleGame.FishEatFish;
 
-/// <summary>Everything is gold, and nobody hunts.</summary>
+/// <summary>Everything is gold, and no fish hunts.</summary>
 [Serializable]
 public sealed class InGoldenTime : FishCondition
 {

@@ -1,6 +1,6 @@
 namespace Lumetto.LittleGame.FishEatFish;
 
-/// <summary>The child's fish can't be hunted now: it shows itself, is safe, learns something, or nobody steers it.</summary>
+/// <summary>The child's fish can't be hunted now: it shows itself, is safe, learns something, or isn't steered.</summary>
 [Serializable]
 public sealed class IsPlayerShowing : FishCondition
 {

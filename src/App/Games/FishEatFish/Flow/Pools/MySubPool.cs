@@ -29,7 +29,7 @@ public sealed class MySubPool(string name, SceneObject prefeb)
 
     public void DeSpawn(SceneObject go)
     {
-        // What somebody else has switched off meanwhile comes back all the same.
+        // Objects that other code has switched off meanwhile come back all the same.
         if (!prefebOpenPool.Remove(go)) return;
         go.Get<IGoInPool>()?.OnDespawn();
         go.Active = false;

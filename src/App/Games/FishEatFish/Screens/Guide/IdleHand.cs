@@ -1,6 +1,6 @@
 namespace Lumetto.LittleGame.FishEatFish;
 
-/// <summary>When nobody has touched the sea for a while, a hand shows how a small fish is caught.</summary>
+/// <summary>When the child hasn't touched the sea for a while, a hand shows how a small fish is caught.</summary>
 public sealed class IdleHand : Component
 {
     /// <summary>Seconds without a touch, and until the hand looks for another fish.</summary>

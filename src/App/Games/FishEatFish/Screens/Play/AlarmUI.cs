@@ -37,7 +37,7 @@ public sealed class AlarmUI : Component, IGoInPool
 
     public void Show() => Object.Active = true;
 
-    /// <summary>Nobody is left to be warned of.</summary>
+    /// <summary>There are no hunters left to warn of.</summary>
     public void Hide()
     {
         if (holder?.alarmUI == this) holder.CleatAlarmUI();

@@ -3,7 +3,7 @@ using Lumetto.Zorbly.Carvelo;
 
 namespace Lumetto.LittleGame.FishEatFish;
 
-/// <summary>The edges of the picture glow and a warning sounds, as long as somebody hunts the child's fish.</summary>
+/// <summary>The edges of the picture glow and a warning sounds, as long as the child's fish is hunted.</summary>
 public sealed class DangerEffect : Component
 {
     /// <summary>The game's canvas, and its size for which the effect was made.</summary>

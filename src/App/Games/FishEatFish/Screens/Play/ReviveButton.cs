@@ -27,7 +27,7 @@ public sealed class ReviveButton : Component
             image.Sprite = other;
             image.UseNativeSize();
         }
-        // The press itself stops the clock: nobody is too late in the middle of it.
+        // The press itself stops the clock: a child can't be too late in the middle of it.
         CommonUtility.AddUIButtonListener(btn, OnReviveButtonClick, static () => UIController.Instance!.reviveUI.StopTimer());
     }
 }
