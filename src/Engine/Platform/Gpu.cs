@@ -25,6 +25,9 @@ static unsafe class Gpu
 
     public static Vector3 Eye { get; set; }
 
+    /// <summary>The scene's light comes through waves.</summary>
+    public static bool IsUnderWater { get; set; }
+
     /// <summary>Canvases on the screen lie over everything, whatever the cameras left in the depth buffer.</summary>
     public static bool IgnoresDepth { get; set { field = value; state = null; } }
 
@@ -136,7 +139,7 @@ static unsafe class Gpu
         var shader = material.Shader;
         var how = shader.Passes[pass];
         SetState(how, isMirrored && how.Cull != CullMode.None);
-        var code = how.Program ??= GpuProgram.Of(shader, how);
+        var code = how.ProgramOf(shader, IsUnderWater);
         if (program != code.Id)
         {
             Rlgl.EnableShader(code.Id);

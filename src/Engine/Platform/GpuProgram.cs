@@ -37,14 +37,15 @@ sealed unsafe class GpuProgram
 
     public uint Id { get; }
 
-    public static GpuProgram Of(Shader shader, ShaderPass pass)
+    /// <param name="switches">Lines that choose between parts of the pixels' code.</param>
+    public static GpuProgram Of(Shader shader, ShaderPass pass, string switches)
     {
-        uint id = Compile(pass.Vertex, pass.Fragment);
-        // Raylib answers with its own shader when one can't be compiled.
-        if (id != 0 && id != Rlgl.GetShaderIdDefault()) return new(id, shader);
-        Log.Error($"The shader {shader.Name} can't be compiled");
+        uint id = Compile(pass.Vertex, pass.Fragment.Insert(pass.Fragment.IndexOf('\n') + 1, switches));
         var broken = Shader.Find("Broken")!;
-        return broken.Passes[0].Program ??= new(Compile(broken.Passes[0].Vertex, broken.Passes[0].Fragment), broken);
+        // Raylib answers with its own shader when one can't be compiled.
+        if (id != 0 && id != Rlgl.GetShaderIdDefault() || shader == broken) return new(id, shader);
+        Log.Error($"The shader {shader.Name} can't be compiled");
+        return broken.Passes[0].ProgramOf(broken, isUnderWater: false);
     }
 
     /// <summary>Gives the values that differ from those of the last time. The program must be in use.</summary>

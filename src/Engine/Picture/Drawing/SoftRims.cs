@@ -80,12 +80,15 @@ static class SoftRims
                     int from = Math.Min(x, width - 9);
                     uint rims = RimsAt(y * width + from);
                     if (rims == 0) continue;
-                    if (!has) CopyTile(result, left, right, bottom, top);
-                    has = true;
                     for (; rims != 0; rims &= rims - 1)
                     {
                         int at = from + System.Numerics.BitOperations.TrailingZeroCount(rims);
-                        if (at >= left && at < right) result[y * width + at] = Mixed(at, y);
+                        if (at < left || at >= right) continue;
+                        uint mixed = Mixed(at, y);
+                        if (mixed == seen[y * width + at]) continue; // colours that are equally bright make no rim
+                        if (!has) CopyTile(result, left, right, bottom, top);
+                        has = true;
+                        result[y * width + at] = mixed;
                     }
                 }
             hasRims[row * columns + column] = has;

@@ -27,6 +27,7 @@ static class LookDrawing
         bool isMisty = camera.HasUsualLight || SceneLook.Current is not { ShowsMist: false };
         SharedValues.Set(mist, look.Mist.WithAlpha(isMisty ? look.Mist.a : 0));
         SharedValues.Set(mistReach, new(look.MistFrom, 1 / MathF.Max(look.MistTo - look.MistFrom, 1e-3f), 0, 0));
+        Gpu.IsUnderWater = look.Ripples > 0;
         SharedValues.Set(ripples, new(look.Ripples, MathF.Tau / MathF.Max(look.RippleSize, 1e-3f), 0, 0));
 
         static Vector3 Light(Color color) => new(color.r, color.g, color.b);

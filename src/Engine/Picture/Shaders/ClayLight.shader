@@ -7,6 +7,7 @@ uniform vec4 Mist = vec4(0);
 uniform vec4 MistReach = vec4(0);
 uniform vec4 Ripples = vec4(0);
 
+#ifdef UNDER_WATER
 // A sine of parabolas. The real one would cost each pixel more than the sun does.
 float wave(float angle) {
     float at = fract(angle * .15915494) * 2. - 1.;
@@ -21,6 +22,7 @@ float ripples(vec3 place) {
     line *= line;
     return line * line;
 }
+#endif
 
 // Soft wrapped sun, blue sky above and rosy bounce below, a little warmth in the shade, rim light, small highlight.
 // Folds of bright clay light up each other in its own colour, so that yellow never shades to olive nor white to grey.
@@ -35,7 +37,9 @@ vec3 inClayLight(vec3 paint, float open, vec3 normal, vec3 place) {
     vec3 sky = mix(BelowLight, AboveLight, normal.y * .5 + .5);
     vec3 light = paint * (sky * .62 * soft + SunLight * sun * .85 * mix(.6, 1., open));
     light += paint * vec3(1., .35, .2) * Glint * .12 * (1. - sun) * open;
+#ifdef UNDER_WATER
     light += (paint + .1) * SunLight * ripples(place) * sun * Ripples.x;
+#endif
     float rim = 1. - max(dot(normal, toEye), 0.);
     light += AboveLight * rim * rim * rim * .28 * open;
     float shine = max(dot(normal, normalize(ToSun + toEye)), 0.);
