@@ -78,7 +78,7 @@ public static class GoogleBundleExtension
             ?? Load(StitchPath(sections, useDefault: true), "GoogleBundleExtension无法加载默认资源：");
     }
 
-    static Bundle? Load(string place, string complaint)
+    static Bundle? Load(string? place, string complaint)
     {
         var bundle = File.Exists(place) ? Bundle.Load(place) : null;
         if (bundle is null) YLog.Error(complaint, place);

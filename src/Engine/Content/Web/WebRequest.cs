@@ -21,7 +21,7 @@ public sealed class WebRequest(string url, string method = "GET") : IWaitable, I
     volatile bool isDone;
 
     /// <summary>Seconds without any byte, sent or received, after which it gives up.</summary>
-    public float Patience { get; init; } = 15;
+    public float Patience { get; set; } = 15;
 
     public string Url => url;
     public string Method => method;

@@ -1,0 +1,48 @@
+namespace Lumetto.Yiro.AssetBundleManager;
+
+/// <summary>Finds the first of several addresses that answers.</summary>
+public sealed class URLVerifier(List<string>? url_group)
+{
+    static readonly HttpClient client = new(new HttpClientHandler { AllowAutoRedirect = false, UseDefaultCredentials = true }) { Timeout = TimeSpan.FromSeconds(5) };
+
+    readonly CancellationTokenSource abort = new();
+    Task? search;
+    volatile bool isDone;
+
+    public bool IsDone => isDone;
+
+    /// <summary>Null if none answers.</summary>
+    public string? URL { get; private set; }
+
+    public void Start() => search ??= Task.Run(async () =>
+    {
+        foreach (string url in url_group ?? [])
+        {
+            if (!await Verify(url, abort.Token)) continue;
+            if (!abort.IsCancellationRequested) URL = url;
+            break;
+        }
+        isDone = true;
+    });
+
+    public void Abort()
+    {
+        abort.Cancel();
+        URL = null;
+        isDone = true;
+    }
+
+    /// <summary>A page that leads elsewhere doesn't count: networks in hotels send such ones.</summary>
+    public static bool Verify(string url) => Task.Run(() => Verify(url, default)).Result;
+
+    static async Task<bool> Verify(string url, CancellationToken end)
+    {
+        try
+        {
+            using var question = new HttpRequestMessage(HttpMethod.Head, url);
+            using var answer = await client.SendAsync(question, end);
+            return (int)answer.StatusCode == 200;
+        }
+        catch (Exception) { return false; }
+    }
+}
