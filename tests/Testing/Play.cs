@@ -15,8 +15,8 @@ public static class Play
     public static void Seconds(float seconds) => Frames((int)MathF.Round(seconds / Frame));
 
     /// <summary>
-    /// Plays until something has happened; a minute of play without it is a failure. A second of play lasts at least
-    /// a frame of real time, or the game's clock would run out before a background thread has read its first file.
+    /// Plays until something has happened; a minute of play without it is a failure. Time passes slower while a scene
+    /// is being loaded, or the game's clock would run out before a background thread has read its files.
     /// </summary>
     public static void Until(Func<bool> happened, string what, float seconds = 60)
     {
@@ -24,7 +24,8 @@ public static class Play
         {
             Assert.True(frame * Frame < seconds, $"After {seconds} s of play still not: {what}");
             Game.Step(Frame);
-            if (frame % 60 == 59) Thread.Sleep(TimeSpan.FromSeconds(Frame));
+            if (Scenes.IsChanging) Thread.Sleep(TimeSpan.FromMilliseconds(3));
+            else if (frame % 60 == 59) Thread.Sleep(TimeSpan.FromSeconds(Frame));
         }
     }
 }
