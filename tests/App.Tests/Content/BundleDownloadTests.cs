@@ -72,7 +72,7 @@ public sealed class BundleDownloadTests : IDisposable
         for (int i = 0; i < 10; i++)
         {
             job.Start(folder, items);
-            Thread.Sleep(i);
+            Thread.Sleep(TimeSpan.FromMilliseconds(i));
             job.Abort();
             Assert.True(job.IsDone);
         }
