@@ -29,7 +29,7 @@ public class ProgramTests
     }
 
     [Fact]
-    public void AWindowThatIsLeftStillFillsItsNewSize()
+    public void AWindowThatIsLeftFillsItsNewSizeAndGoesOnWithTheNextClick()
     {
         using var program = new RealProgram();
         program.WaitUntil(SeesCar, "the home scene has its buttons");
@@ -39,6 +39,8 @@ public class ProgramTests
         program.Do("search", "--maxdepth", "0", "", "windowfocus"); // the empty screen behind it
         program.Do("windowsize", "--sync", window, "640", "360");
         program.WaitUntil(() => IsRed(program.ColorAt(carX / 2, carY / 2)), "the whole picture is in the smaller window");
+        program.Click(carX / 2, carY / 2);
+        program.WaitUntil(() => program.ColorAt(46, 30) is { r: > 0.9f, g: > 0.6f and < 0.85f, b: < 0.5f }, "a game is on its way, with a button back");
 
         bool SeesCar() => IsRed(program.ColorAt(carX, carY));
     }
