@@ -22,7 +22,7 @@ public sealed class DesktopHost
         var keychain = new TextStore(Path.Combine(settings.Data, "keychain.json"));
         var child = new ChildProfile(keychain);
         var parents = new ParentCentre(stage, child, () => events.Send("PARENT_CENTER_USER_INFO_CHANGE_CALLBACK", "1"));
-        var protocol = new ProtocolChannel(settings, keychain, parents, events, journal);
+        var protocol = new ProtocolChannel(settings, keychain, child, parents, events, journal);
         var plugins = new Plugins(stage, events, journal, settings);
         classes = new()
         {

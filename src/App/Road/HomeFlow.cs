@@ -1,5 +1,6 @@
 using Lumetto.CodingTools;
 using Lumetto.Yiro;
+using Zorbly.Home;
 
 namespace Lumetto.Product;
 
@@ -30,7 +31,7 @@ public class HomeFlow : Component
         this.InvokeWaitForEndOfFrame(() =>
         {
             bool isLeaving = Scenes.IsChanging || LoadSceneManager.IsLoading || YiroSceneLoader.IsLoading || !ReferenceEquals(Scenes.Active, game);
-            if (!isLeaving && SceneObject.First<IGameHost>() is null) answer?.Invoke();
+            if (!isLeaving && SceneObject.First<IGameHost>() is null && !Bedtime.EndsAfterRound(this, Road.Home)) answer?.Invoke();
         });
     }
 }

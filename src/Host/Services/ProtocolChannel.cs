@@ -4,7 +4,7 @@ using Host.Screens;
 namespace Host.Services;
 
 /// <summary>Answers requests of the form "lumetto://family/operation?{payload}" with {"Status", "Message", "Data"}; 1 is success.</summary>
-sealed class ProtocolChannel(HostSettings settings, TextStore keychain, ParentCentre parents, EventSender events, Journal journal)
+sealed class ProtocolChannel(HostSettings settings, TextStore keychain, ChildProfile child, ParentCentre parents, EventSender events, Journal journal)
 {
     const string Scheme = "lumetto://";
 
@@ -49,9 +49,12 @@ sealed class ProtocolChannel(HostSettings settings, TextStore keychain, ParentCe
             case "apk/getApkVersionCode": return 0;
             case "business/isDomesticChannelInternationalApp": return !settings.IsChinese;
 
+            case "rest/isSleepTime": return child.IsSleepTime;
+            case "rest/setEnableNightRest": return null; // the app says good night itself
+
             // Questions whose answer is no.
             case "util/needLimitMemoryUsage" or "util/supportBundle" or "business/isInspireOpen" or "business/isPlayInspireVideo"
-                or "account/isLogin" or "soundevaluation/isEnable" or "rest/isSleepTime":
+                or "account/isLogin" or "soundevaluation/isEnable":
                 return false;
 
             // Questions to which there is nothing to say.

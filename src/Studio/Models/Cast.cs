@@ -7,11 +7,11 @@ public static class Cast
         .. School.Forms.Select(form => new Func<ModelDesign>(() => Fish.Create(form))),
         Shrimp.Create, Crab.Create, Turtle.Create, Octopus.Create, Whale.Create,
         Cars.Roadster, Cars.Truck, Cars.Racer,
-        LittlePlanet.Create, .. Props.All, .. Reef.All, .. Home.All, .. HomeLand.All, .. Wardrobe.All.Select(static each => each.Make), .. Dolls.All,
+        LittlePlanet.Create, .. Props.All, .. Reef.All, .. Home.All, .. HomeLand.All, .. Wardrobe.All.Select(static each => each.Make), .. Dolls.All, Evening.Moon, StreetThings.Flags,
         RunnerModels.Locomotive, .. ToyBoxModels.All];
 
     /// <summary>Characters of the stories only.</summary>
-    public static readonly Func<ModelDesign>[] Story = [() => LittleStar.Create("LittleStar", isDusty: false), () => LittleStar.Create("DustyStar", isDusty: true), Evening.Firefly, Evening.Lantern, Evening.Moon, .. StreetThings.All, .. BarbecueThings.All];
+    public static readonly Func<ModelDesign>[] Story = [() => LittleStar.Create("LittleStar", isDusty: false), () => LittleStar.Create("DustyStar", isDusty: true), Evening.Firefly, Evening.Lantern, .. StreetThings.All, .. BarbecueThings.All];
 
     public static readonly PictureDesign[] Pictures = [.. Buttons.All, .. Logo.All];
 }

@@ -25,6 +25,7 @@ public static class ContentBuild
         var folder = new ContentFolder(target);
         var resources = new Pack("", (path, bytes) => folder.Write("resources/" + path, bytes));
         Parallel.ForEach(Cast.Models, create => resources.AddModel(create()));
+        EveningGarden.AddMaterials(resources);
         Parallel.ForEach(Cast.Pictures, picture => resources.AddPicture(picture));
         Parallel.ForEach(Portraits.All, create => resources.AddPicture(create()));
         resources.AddPicture("pictures/Sky", Backdrops.Sky().ToPng());
@@ -56,7 +57,7 @@ public static class ContentBuild
         SceneDesign[] scenes =
         [
             new FirstScene(), new HomeScene(),
-            new LoadingScene(), new LoadingViewScene(), new WayScene("TestLoading", "Roadster"), new WayScene("Loading", "Racer"),
+            new LoadingScene(), new LoadingViewScene(), new WayScene("TestLoading", "Roadster"), new WayScene("Loading", "Racer"), new BedtimeScene(),
         ];
         foreach (var scene in scenes) folder.Write($"scenes/{scene.Name}.scene", scene.Save(resources));
         folder.Write("scenes/build.txt", System.Text.Encoding.UTF8.GetBytes(string.Join('\n', scenes.Select(static scene => scene.Name))));

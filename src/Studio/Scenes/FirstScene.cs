@@ -14,5 +14,6 @@ sealed class FirstScene : SceneDesign
         HomeWorld.Build(this, land);
         HomeWorld.Stand(this, "Finch", land, 0, 0, turn: 180);
         Root("Start").Add<LmInitScene>();
+        Root("Day").Add<IOSPacker.DontDestory>().Object.Add<TimePushManager>();
     }
 }

@@ -11,7 +11,7 @@ static class StreetThings
     public static readonly Func<ModelDesign>[] All =
     [
         () => Home.House("BlueHouse", 0x4aa8ff, Paint.Orange), () => Home.House("GreenHouse", 0x62c96a, Paint.Berry), () => Home.House("LilacHouse", 0xa98af0, Paint.Yellow),
-        Ground, Theatre, TailorsHouse, Grill, Lamp, Fountain, Flags,
+        Ground, Theatre, TailorsHouse, Grill, Lamp, Fountain,
         () => Props.Prop("Postbox", Ball(At(0, 0.85f, 0), At(0.36f, 0.42f, 0.32f), Paint.Red).Add(Stick(At(0, 0, 0), At(0, 0.6f, 0), 0.13f, 0.12f, 0x8a7fb0), 0.02f).Flat()
             .Tint(Box(At(0, 0.98f, 0.3f), At(0.2f, 0.035f, 0.3f), 0.02f, 0), Paint.Ink).Add(Box(At(0, 0.72f, 0.31f), At(0.15f, 0.1f, 0.02f), 0.03f, Paint.White), 0.01f), 700),
     ];
@@ -85,7 +85,7 @@ static class StreetThings
     }
 
     /// <summary>A string of them, six long, hanging from its ends.</summary>
-    static ModelDesign Flags()
+    public static ModelDesign Flags()
     {
         int[] colors = [Paint.Red, Paint.Yellow, Paint.Blue, Paint.Pink, 0x5fd068];
         const int count = 10;

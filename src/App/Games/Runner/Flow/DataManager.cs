@@ -63,6 +63,7 @@ public partial class DataManager : Singleton<DataManager>
         var screen = TestUpAndDown.Instance.Transform;
         screen.Find("BackHome")?.Object.Active = true;
         screen.Find("Score")?.Object.Active = false; // all have gone up: a zero would look like a loss
+        Bedtime.EndsAfterRound(this, PauseGame);
     }
 
     public void BeginMove(bool isFirst)

@@ -1,0 +1,38 @@
+using System.Globalization;
+
+namespace App.Tests.Shell;
+
+public sealed class HolidayTests
+{
+    [GameTheory]
+    [InlineData("2021-09-17 00:00:00", "")]
+    [InlineData("2021-09-17 00:00:01", "Moon")]
+    [InlineData("2026-09-24 12:00:00", "Moon")] // the day before the full moon
+    [InlineData("2026-02-18 12:00:00", "NewYear")]
+    [InlineData("2021-02-27 12:00:00", "Lantern")]
+    [InlineData("2026-10-10 12:00:00", "AfterNation")]
+    [InlineData("2026-12-25 12:00:00", "Christmas 圣诞节")]
+    [InlineData("2027-01-05 12:00:00", "Christmas 圣诞节")] // the winter began last year
+    [InlineData("2027-01-12 12:00:00", "AfterChristmas")]
+    [InlineData("2026-11-01 12:00:00", "万圣节")]
+    [InlineData("2026-11-26 12:00:00", "感恩节")]
+    [InlineData("2200-07-01 12:00:00", "")] // the lunar calendar has ended
+    public void EachYearHasItsHolidays(string now, string expected)
+    {
+        Time.Calendar = new Clock(DateTime.Parse(now, CultureInfo.InvariantCulture));
+        (string Name, bool Is)[] all =
+        [
+            ("AfterChristmas", TimePushManager.IsAfterChristmasDayPush), ("AfterNation", TimePushManager.IsAfterNationDayPush),
+            ("AfterNewYear", TimePushManager.IsAfterNewYearDayPush), ("Christmas", TimePushManager.IsChristmasDayPush),
+            ("Lantern", TimePushManager.IsLanternDayPush), ("Moon", TimePushManager.IsMoonDayPush), ("NewYear", TimePushManager.IsNewYearDayPush),
+            (TimePushManager.GetCurrentHoliday, TimePushManager.GetCurrentHoliday != ""),
+        ];
+        Assert.Equal(expected, string.Join(' ', all.Where(static one => one.Is).Select(static one => one.Name)));
+    }
+
+    sealed class Clock(DateTime now) : TimeProvider
+    {
+        public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+        public override DateTimeOffset GetUtcNow() => new(now, TimeSpan.Zero);
+    }
+}
