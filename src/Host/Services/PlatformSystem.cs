@@ -45,6 +45,7 @@ sealed class PlatformSystem(HostSettings settings, Stage stage, WelcomeButton we
             case "readFromSdcardDir": return shared.Read(Text(args));
             case "readFromAssets": return package.Read(Text(args));
         }
+        if (method is "addGameLog" or "addLogFunction") return null; // the app shows both itself
         journal.Note(method, args);
         switch (method)
         {

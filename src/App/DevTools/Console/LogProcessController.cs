@@ -1,0 +1,83 @@
+using Lumetto.CodingTools;
+
+/// <summary>The console's window with its buttons. Each button's label names what its next press does.</summary>
+public class LogProcessController : Component
+{
+    static readonly Vector2 cell = new(150, 60);
+    static LogProcessController? instance;
+
+    RectTransform view = null!;
+    AutoScrollController list = null!;
+
+    /// <summary>Opens the console, or closes it.</summary>
+    public static void Toggle()
+    {
+        if (instance == null)
+        {
+            var home = new SceneObject("[LogConsole]");
+            home.Add<RectTransform>();
+            OverlayCanvas.AddChild(home.Transform, isDontDestroy: true);
+            instance = home.Add<LogProcessController>();
+        }
+        else instance.Object.Active = !instance.Object.Active;
+    }
+
+    protected override void OnCreated()
+    {
+        var box = (RectTransform)Transform;
+        box.Fill();
+        box.LocalScale = Vector3.One;
+        var ground = new SceneObject("View", Transform).Add(new Image { Color = new Color(0, 0, 0, 0.8f) });
+        view = ground.Box;
+        list = new SceneObject("List", view).Add<AutoScrollController>();
+        var place = (RectTransform)list.Transform;
+        place.Fill();
+        place.OffsetMax = new(0, -cell.Y - 20);
+        SetFullScreen(false);
+        Action<RichTextLabel>[] actions = [FullScreenButton, PauseOrRecoveryGame, ShowUmengLogsOrAllLogs, _ => ClearAllLogs(), _ => Toggle()];
+        string[] labels = ["全屏", "暂停", "友盟", "清空", "隐藏"];
+        for (int i = 0; i < labels.Length; i++) AddButton(labels[i], labels.Length - i, actions[i]);
+    }
+
+    /// <param name="place">Counted from the right, where the profiler's window isn't.</param>
+    void AddButton(string text, int place, Action<RichTextLabel> action)
+    {
+        var face = new SceneObject(text, view).Add(new Image { Color = Color.Hex(0x3C6EC8) });
+        face.Box.Place(Vector2.One, new(-(cell.X + 10) * (place - 0.5f) - 5, -cell.Y / 2 - 10), cell);
+        var label = new SceneObject("Text", face.Box).Add(new RichTextLabel { Text = text, FontSize = 30, TakesPointers = false });
+        label.Box.Fill();
+        face.Object.Add<Button>().Clicked.Listen(() => action(label));
+    }
+
+    void SetFullScreen(bool isFull) => view.Stretch(new(0, isFull ? 0 : 0.5f), Vector2.One);
+
+    public void FullScreenButton(RichTextLabel label)
+    {
+        SetFullScreen(label.Text == "全屏");
+        label.Text = label.Text == "全屏" ? "窗口" : "全屏";
+    }
+
+    public void PauseOrRecoveryGame(RichTextLabel label)
+    {
+        Time.Scale = Time.Scale == 1 ? 0 : 1;
+        label.Text = Time.Scale == 0 ? "恢复" : "暂停";
+    }
+
+    public void ClearAllLogs()
+    {
+        AutoAddLogMessage.Instance?.Init();
+        list.RecoveryAutoScroll();
+    }
+
+    public void ShowUmengLogsOrAllLogs(RichTextLabel label)
+    {
+        (var style, label.Text) = label.Text switch
+        {
+            "友盟" => (LogStyle.Umeng, "错误"),
+            "错误" => (LogStyle.Error, "全部"),
+            _ => (LogStyle.None, "友盟"),
+        };
+        AutoAddLogMessage.Instance?.Show(style);
+        list.RecoveryAutoScroll();
+    }
+}

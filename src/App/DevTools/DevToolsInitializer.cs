@@ -1,0 +1,20 @@
+using Lumetto.CodingTools;
+using Lumetto.Yiro;
+using Lumetto.Yiro.LogCat;
+
+namespace Zorbly.DevTools;
+
+/// <summary>Sets the testers' tools up, in development builds only.</summary>
+public class DevToolsInitializer : IAppInitializer
+{
+    public void Initialize()
+    {
+        if (!Platform.IsDebug) return;
+        var home = new SceneObject("[DevTools]");
+        home.Keep();
+        home.Add<LogCat>();
+        home.Add<AutoAddLogMessage>();
+        ProfilerManager.Init();
+        CheatButton.AddButton("日志", LogProcessController.Toggle, isDontDestroy: true, CheatButtonColor.蓝);
+    }
+}

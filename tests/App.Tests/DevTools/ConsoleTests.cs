@@ -1,0 +1,63 @@
+using Lumetto.CodingTools;
+using Lumetto.Yiro;
+using Lumetto.Yiro.LogCat;
+
+namespace App.Tests.DevTools;
+
+public class ConsoleTests
+{
+    [GameFact]
+    public void TheNewestOfTenThousandLinesStandAtTheBottom()
+    {
+        using var log = new LogRecorder();
+        Device.IsDevelopment = true;
+        var store = new SceneObject().Add<AutoAddLogMessage>();
+        LogProcessController.Toggle();
+        for (int i = 1; i <= 10_000; i++) store.AddLogOnMainThread($"line {i}", "", AutoLog.Log);
+        Log.Error("a fault");
+        Play.Frames(3);
+        Assert.Contains("a fault", Rows()[0]);
+        Assert.Contains("No.10000 ", Rows()[1]);
+
+        var middle = new Vector2(Screen.Width / 2, Screen.Height * 0.7f);
+        Fingers.Drag(middle, middle - new Vector2(0, 240));
+        Log.Error("another");
+        Play.Frames(2);
+        Assert.DoesNotContain("fault", string.Concat(Rows())); // who reads isn't pulled away
+
+        for (int press = 0; press < 2; press++) Fingers.Tap(SceneObject.All<Button>().Find(static button => button.Name == "友盟")!);
+        Play.Frames(2);
+        Assert.Equal(2, Rows().Length);
+        Assert.StartsWith("No.2 ", Rows()[0]);
+    }
+
+    /// <summary>From below.</summary>
+    static string[] Rows() => [.. SceneObject.All<RichTextLabel>().Where(static row => row.Name == "Row" && row.IsActiveAndEnabled).Select(static row => row.Text)];
+
+    [GameFact]
+    public void TheHostGetsTheLogAndTestersTheCommands()
+    {
+        using var log = new LogRecorder();
+        Device.IsDevelopment = true;
+        var told = new List<string>();
+        AndroidHost.Handler = (_, method, arguments) =>
+        {
+            if (method != "addGameLog") return null;
+            told.Add($"{arguments[2]} {arguments[0]}");
+            Log.Info("the host logs what it is told");
+            return null;
+        };
+        var bridge = new SceneObject().Add<LogCat>();
+        Log.Info("a");
+        Log.Warning("b");
+        Log.Error("c");
+        Assert.Equal(["0 a\n", "3 b\n", "4 c\n"], told);
+        Assert.Contains(SceneObject.All<ButtonItem>(), static item => item.Key == "count");
+        bridge.DestroyNow();
+        Log.Info("d");
+        Assert.Equal(3, told.Count);
+    }
+
+    [MethodEntry("count", 1, 2)]
+    static void Count(int from, int to) => Assert.True(from < to);
+}
