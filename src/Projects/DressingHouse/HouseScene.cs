@@ -36,7 +36,7 @@ public sealed partial class HouseScene : SScene<HouseParts>
         Parts.Table.Object.OnClick(() => Do(Paint(last ?? Parts.Closet.Pieces[0])));
         Parts.Table.Done += piece => Do(Return(piece, () => hasPainted = true));
         Parts.Finished.Clicked.Listen(Parts.Table.Finish);
-        Parts.Tub.Object.OnClick(() => Do(Wash()));
+        Parts.Tub.Object.OnClick(() => Do(Wash(Parts.Closet.Get(Parts.Muddy[muddy++ % Parts.Muddy.Count]))));
         Parts.Tub.Done += piece => Do(Return(piece, () => hasWashed = true));
         Parts.Curtain.OnClick(() => Do(Show()));
         Parts.Mirror.OnClick(Admire);
@@ -118,6 +118,7 @@ public sealed partial class HouseScene : SScene<HouseParts>
     {
         if (isBusy) return;
         if (IsOver(Parts.Table, finger)) Do(Paint(piece));
+        else if (IsOver(Parts.Tub, finger)) Do(Wash(piece));
         else Do(Hop(piece, finger));
     }
 
@@ -158,12 +159,12 @@ public sealed partial class HouseScene : SScene<HouseParts>
         Parts.Table.Open(piece);
     }
 
-    IEnumerator Wash()
+    IEnumerator Wash(Piece piece)
     {
         Audio.Play(Parts.Splash);
         Say("house_wash");
         yield return Approach(Parts.Tub);
-        Parts.Tub.Open(Parts.Closet.Get(Parts.Muddy[muddy++ % Parts.Muddy.Count]));
+        Parts.Tub.Open(piece);
     }
 
     IEnumerator Approach(Bench bench)

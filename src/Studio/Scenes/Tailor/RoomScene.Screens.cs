@@ -31,7 +31,7 @@ sealed partial class RoomScene
         var board = new SceneObject("Board", screen).Add(new Image { Sprite = Sprite("Panel"), Kind = ImageKind.Sliced, Color = Color.Hex(0xf2bd82) });
         board.Box.AnchorMin = new(0, 0);
         board.Box.AnchorMax = new(1, 0);
-        board.Box.SizeDelta = new(60, 280);
+        board.Box.SizeDelta = new(-90, 280);
         board.Box.AnchoredPosition = new(0, 100);
         board.Object.Active = false;
         board.Object.Add<ClipRect>();

@@ -140,13 +140,13 @@ sealed partial class RoomScene : SceneDesign
 
     PaintTable AddTable()
     {
-        var thing = Stand("PaintTable", 3.5f, 0.5f, 1.15f, 180);
+        var thing = Stand("PaintTable", 3.3f, 0.9f, 1.15f, 180);
         thing.AddBox();
         var table = thing.Add(new PaintTable
         {
             Closet = parts.Closet, Brush = Sprite("BrushDot"), Wet = Sound("dressing/brush"), Stamped = Sound("effects/plop"), Chosen = Sound("effects/pop"),
         });
-        Bench(table, new(3.5f, 2.85f, -0.1f));
+        Bench(table, new(3.3f, 2.85f, 0.3f));
         table.Lens = Root("Shelf lens").Add(new Camera { FieldOfView = 24, Enabled = false, CullingMask = 1 << forShelf, Background = default });
         table.Lens.Object.Layer = forShelf;
         table.Lens.Transform.LocalPosition = table.Stand.LocalPosition - new Vector3(0, 0, 3.4f);
@@ -155,14 +155,14 @@ sealed partial class RoomScene : SceneDesign
 
     WashTub AddTub()
     {
-        var thing = Stand("WashTub", 4.5f, -1.3f, 0.95f, 180);
+        var thing = Stand("WashTub", 3.8f, -1.3f, 0.9f, 180);
         thing.AddBox();
         var tub = thing.Add(new WashTub { Brush = Sprite("BrushDot"), Mud = Sprite("Mud"), Scrub = Sound("dressing/scrub"), Clean = Sound("effects/magic") });
         tub.Foam = Puffs("Foam", room, "SmallBubble", new(0.05f, 0.17f), 0);
         tub.Foam.PlayOnStart = true;
         tub.Foam.Loop = true;
         tub.Foam.Pull = new(0, -0.5f, 0);
-        Bench(tub, new(4.5f, 1.95f, -1.4f));
+        Bench(tub, new(3.8f, 1.95f, -1.4f));
         return tub;
     }
 
