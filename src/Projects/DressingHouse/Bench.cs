@@ -8,7 +8,7 @@ public abstract class Bench : Component
     protected const int Side = 512; // pixels of what is painted
 
     const string onTheBench = "OnTheBench";
-    const float size = 1.25f;
+    const float size = 1.6f;
 
     public Transform View = null!, Stand = null!;
     public Sprite Brush = null!;

@@ -32,7 +32,7 @@ public sealed partial class HouseScene
         if (!hasPainted) return Tap("house_table", Parts.Table.Transform.Position + new Vector3(0, 0.9f, 0));
         if (star.Worn.Count < 4) return Shelf();
         if (!hasWashed) return Tap("house_tub", Parts.Tub.Transform.Position + new Vector3(0, 0.6f, 0));
-        if (!hasShown) return Tap("house_curtain", Parts.Curtain.Transform.Position + new Vector3(0.8f, 2.3f, 0));
+        if (!hasShown) return Tap("house_curtain", Parts.Curtain.Transform.Position + new Vector3(0.7f, 2.6f, 0));
         var back = new Vector2(wayBack.X, Screen.Height - wayBack.Y);
         return new Hint("house_bye", back, back);
     }

@@ -21,6 +21,9 @@ public sealed partial class HouseScene : SScene<HouseParts>
     Friend star = null!;
     Piece? last;
     bool isBusy;
+
+    /// <summary>Chosen while something else went on, and put on as soon as that is over.</summary>
+    (Piece Piece, Vector2 Finger)? waiting;
     int muddy;
 
     /// <summary>What the child has done on this visit.</summary>
@@ -74,6 +77,9 @@ public sealed partial class HouseScene : SScene<HouseParts>
         isBusy = true;
         yield return steps;
         isBusy = false;
+        if (waiting is not var (piece, finger)) yield break;
+        waiting = null;
+        Take(piece, finger);
     }
 
     IEnumerator Welcome()
@@ -88,8 +94,8 @@ public sealed partial class HouseScene : SScene<HouseParts>
 
     void Touch(Friend friend, Vector2 finger)
     {
-        if (isBusy || friend.IsWalking) return;
-        if (friend != star) Do(Swap(friend));
+        if (isBusy || friend.IsWalking) Audio.Play(friend.Giggle, 0.7f);
+        else if (friend != star) Do(Swap(friend));
         else if (star.WornAt(finger, reach) is { } piece)
         {
             star.TakeOff(piece);
@@ -116,7 +122,11 @@ public sealed partial class HouseScene : SScene<HouseParts>
     /// <summary>Let go over the table or the tub, a piece is worked on there; anywhere else it is put on.</summary>
     void Take(Piece piece, Vector2 finger)
     {
-        if (isBusy) return;
+        if (isBusy)
+        {
+            waiting = (piece, finger);
+            return;
+        }
         if (IsOver(Parts.Table, finger)) Do(Paint(piece));
         else if (IsOver(Parts.Tub, finger)) Do(Wash(piece));
         else Do(Hop(piece, finger));

@@ -36,7 +36,7 @@ public sealed class Shelf : Component
 
     public void Refresh() => List.ForceUpdate();
 
-    public void Slide(bool isIn) => Board.AnchorYTo(isIn ? 130 : -190, 0.4f).Ease(isIn ? Ease.OutBack : Ease.InCubic);
+    public void Slide(bool isIn) => Board.AnchorYTo(isIn ? 110 : -190, 0.4f).Ease(isIn ? Ease.OutBack : Ease.InCubic);
 
     /// <summary>Where a piece lies that can be seen and suits.</summary>
     public Vector2? Find(Func<Piece, bool> suits)

@@ -27,7 +27,7 @@ static class Cut
         ["Hedgehog"] =
         [
             (Hat, new(0, 1.42f, -0.02f), new(1.2f, 1.12f, 1.2f)), (Face, new(0, 1.36f, 0.56f), new(0.93f)), (Neck, new(0, 0.9f, 0.06f), new(1.1f, 1, 1.12f)),
-            (Chest, new(0, 0.6f, 0.02f), new(1.1f, 1, 1.12f)), (Back, new(0, 0.78f, -0.72f), new(1.5f, 1.2f, 1.1f)), ("FootR", new(0.24f, 0, 0.14f), new(1.15f, 1, 1.05f)), ("FootL", new(-0.24f, 0, 0.14f), new(1.15f, 1, 1.05f)),
+            (Chest, new(0, 0.6f, 0.02f), new(1.1f, 1, 1.12f)), (Back, new(0, 0.68f, -0.72f), new(1.4f, 1.15f, 1.1f)), ("FootR", new(0.24f, 0, 0.14f), new(1.15f, 1, 1.05f)), ("FootL", new(-0.24f, 0, 0.14f), new(1.15f, 1, 1.05f)),
         ],
     };
 

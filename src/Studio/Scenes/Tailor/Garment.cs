@@ -24,6 +24,6 @@ sealed record Garment(string Name, string Place, Shape Clay, Trick Trick, string
                 joints.Add(name[..^1] + 'L');
             }
         }
-        return dummy.Garment(Name, Place, Clay, 900, [.. joints]);
+        return dummy.Garment(Name, Place, Clay, 1500, [.. joints]);
     }
 }

@@ -32,7 +32,7 @@ sealed partial class RoomScene
         board.Box.AnchorMin = new(0, 0);
         board.Box.AnchorMax = new(1, 0);
         board.Box.SizeDelta = new(-90, 280);
-        board.Box.AnchoredPosition = new(0, 100);
+        board.Box.AnchoredPosition = new(0, 110);
         board.Object.Active = false;
         board.Object.Add<ClipRect>();
         var list = board.Object.Add<ScrollPanel>();

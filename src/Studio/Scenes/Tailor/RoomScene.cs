@@ -103,7 +103,7 @@ sealed partial class RoomScene : SceneDesign
     void AddFriends()
     {
         var stars = Puffs("Stars", room, "SmallStar", new(0.15f, 0.4f), 18);
-        foreach (var (kind, x, z) in ((string, float, float)[])[("Finch", -1, 2.2f), ("Rabbit", 2.2f, 1.9f), ("Hedgehog", -1.9f, 1.9f)])
+        foreach (var (kind, x, z) in ((string, float, float)[])[("Finch", 1.05f, 2.4f), ("Rabbit", 2.15f, 1.9f), ("Hedgehog", -1.9f, 1.9f)])
         {
             var friend = Put(kind + "Doll", room, new(x, 0, z), 1, 180);
             friend.Name = kind;
@@ -140,13 +140,13 @@ sealed partial class RoomScene : SceneDesign
 
     PaintTable AddTable()
     {
-        var thing = Stand("PaintTable", 3.3f, 0.9f, 1.15f, 180);
+        var thing = Stand("PaintTable", 3.55f, 0.9f, 1.15f, 180);
         thing.AddBox();
         var table = thing.Add(new PaintTable
         {
             Closet = parts.Closet, Brush = Sprite("BrushDot"), Wet = Sound("dressing/brush"), Stamped = Sound("effects/plop"), Chosen = Sound("effects/pop"),
         });
-        Bench(table, new(3.3f, 2.85f, 0.3f));
+        Bench(table, new(3.55f, 2.85f, 0.3f));
         table.Lens = Root("Shelf lens").Add(new Camera { FieldOfView = 24, Enabled = false, CullingMask = 1 << forShelf, Background = default });
         table.Lens.Object.Layer = forShelf;
         table.Lens.Transform.LocalPosition = table.Stand.LocalPosition - new Vector3(0, 0, 3.4f);

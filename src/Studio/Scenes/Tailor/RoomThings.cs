@@ -12,10 +12,10 @@ static class RoomThings
     [
         () => Prop("RoomFloor", Floor().Scale(0.1f), 700), () => Prop("RoomWall", Wall().Scale(0.1f), 900),
         () => Prop("Carpet", Carpet(), 700), Mirror, () => Prop("PaintTable", PaintTable(), 1800), () => Prop("WashTub", WashTub(), 1300),
-        () => Prop("Cushion", Ball(default, At(1.25f, 1.02f, 0.16f), 0xfff6e6).Tint(Ball(default, At(1.1f, 0.87f, 1), 0), 0xc9efe9), 500),
+        () => Prop("Cushion", Ball(default, At(1.25f, 1.02f, 0.16f), 0xfff6e6).Tint(Ball(default, At(1.1f, 0.87f, 1), 0), 0xc9efe9), 1600),
         () => Prop("RoomCurtain", Curtain(), 1500), () => Prop("PhotoFrame", Box(default, At(0.56f, 0.44f, 0.05f), 0.05f, Paint.Gold).Cut(Box(At(0, 0, 0.06f), At(0.48f, 0.36f, 0.05f), 0.01f, 0), 0.01f), 260),
-        () => Prop("RoomWindow", Window(), 700), () => Prop("SewingTable", SewingTable(), 1700), () => Prop("YarnBasket", Yarn(), 1000), () => Prop("TailorsDummy", Mannequin(), 700),
-        () => Prop("Runway", Runway().Scale(0.1f), 1200), () => Prop("StageBack", StageBack(), 2200), () => Prop("Spotlight", Spotlight(), 300),
+        () => Prop("RoomWindow", Window(), 1600), () => Prop("SewingTable", SewingTable(), 1700), () => Prop("YarnBasket", Yarn(), 1000), () => Prop("TailorsDummy", Mannequin(), 700),
+        () => Prop("Runway", Runway().Scale(0.1f), 2600), () => Prop("StageBack", StageBack().Scale(0.1f), 900), () => Prop("StageStar", StageStar(), 1200), () => Prop("Spotlight", Spotlight(), 300),
     ];
 
     static Shape Floor()
@@ -116,9 +116,19 @@ static class RoomThings
     {
         Shape cloth = Box(At(0, 2.6f, 0.2f), At(6.5f, 2.8f, 0.3f), 0.1f, 0x6a3fa8);
         for (int i = -8; i <= 8; i++) cloth = cloth.Tint(Box(At(i * 0.8f, 2.6f, 0), At(0.2f, 4, 1), 0.01f, 0), 0x8a5fe0);
-        cloth = cloth.Tint(Ball(At(0, 0.2f, 0), At(1.1f, 2.7f, 1), 0), 0x3d2470);
-        for (int i = -4; i <= 4; i++) cloth = cloth.Add(Ball(At(i * 0.32f, 2.1f + 0.5f * MathF.Cos(i * 0.4f), -0.2f), 0.11f, i % 2 == 0 ? Paint.Yellow : Paint.Pink), 0.01f);
-        return cloth.Add(Cookie(Outline.Soft(Outline.Star(5, 0.75f, 0.44f)), 0.14f, Paint.Yellow).Move(0, 3.2f, -0.3f), 0.01f);
+        return cloth;
+    }
+
+    /// <summary>Shines above the runway, with lamps around it.</summary>
+    static Shape StageStar()
+    {
+        var star = Cookie(Outline.Soft(Outline.Star(5, 1, 0.6f)), 0.14f, Paint.Yellow);
+        for (int i = 0; i < 10; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 10);
+            star = star.Add(Ball(At(sin * 1.25f, cos * 1.25f, 0), 0.1f, i % 2 == 0 ? Paint.Pink : Paint.Cream), 0.005f);
+        }
+        return star;
     }
 
     static Shape Spotlight() => Stick(At(0, 0, 0), At(0, 0.4f, 0), 0.2f, 0.14f, 0x5a62a8).Tint(Box(At(0, -0.2f, 0), At(1, 0.14f, 1), 0.01f, 0), 0xfff3b0);
