@@ -10,7 +10,7 @@ sealed partial class RoomScene
         stage.LocalPosition = new(far, 0, 0);
         Put("RoomFloor", stage, new(0, -0.42f, 0), 10);
         Put("StageBack", stage, new(0, 0, 5.2f), 12.5f, 180);
-        Put("StageStar", stage, new(0, 3.5f, 4.6f), 0.9f, 180);
+        Put("StageStar", stage, new(0, 3.25f, 4.6f), 0.85f, 180);
         var way = Put("Runway", stage, default, 10, 180);
         way.Add(new BoxCollider { Center = new(0, 0.05f, 0), Size = new(0.9f, 0.32f, 1) });
         var walk = way.Add(new Catwalk
@@ -26,7 +26,7 @@ sealed partial class RoomScene
         walk.View = Spot("ViewStage", new(far, 2.9f, -9.6f), new(far, 1.5f, 0));
         walk.Entrance = Spot("Entrance", new(far, 0, 3.6f), new(far, 0, 5));
         walk.Front = Spot("Front", new(far, 0, -1.6f), new(far, 0, 0));
-        foreach (var (who, x, z, scale) in ((string, float, float, float)[])[("Hippo", -3.2f, 0.7f, 0.95f), ("Hedgehog", 2.7f, 1.4f, 0.9f), ("Rabbit", -2.8f, -1.5f, 0.8f), ("Octopus", 2.9f, -1.1f, 0.5f)])
+        foreach (var (who, x, z, scale) in ((string, float, float, float)[])[("Hippo", -2.6f, 1.7f, 0.95f), ("Hedgehog", 2.7f, 1.4f, 0.9f), ("Rabbit", -3, -1.2f, 0.8f), ("Octopus", 2.9f, -1.1f, 0.5f)])
         {
             var fan = Put(who, stage, new(x, -0.4f, z), scale, 180 + (x > 0 ? 38 : -38));
             walk.Fans.Add(fan.Get<Animator>()!);
