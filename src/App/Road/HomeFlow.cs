@@ -31,7 +31,13 @@ public class HomeFlow : Component
         this.InvokeWaitForEndOfFrame(() =>
         {
             bool isLeaving = Scenes.IsChanging || LoadSceneManager.IsLoading || YiroSceneLoader.IsLoading || !ReferenceEquals(Scenes.Active, game);
-            if (!isLeaving && SceneObject.First<IGameHost>() is null && !Bedtime.EndsAfterRound(this, Road.Home)) answer?.Invoke();
+            if (!isLeaving && SceneObject.First<IGameHost>() is null && !Bedtime.EndsAfterRound(this, LeadHome)) answer?.Invoke();
         });
+
+        // The child may have gone elsewhere by then.
+        void LeadHome()
+        {
+            if (ReferenceEquals(Scenes.Active, game)) Road.Home();
+        }
     }
 }
