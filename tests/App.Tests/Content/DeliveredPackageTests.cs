@@ -28,18 +28,18 @@ public sealed class DeliveredPackageTests : IDisposable
         Package.Add("SuperAppSubPackageData.json", Encoding.UTF8.GetBytes("""[{"name":"A","iconPath":"a.png","subpkgPath":"a"},{"name":"B","iconPath":"b.png","subpkgPath":"b"}]"""));
         answers["base/getSharedPreferences"] = """[{"id":"7","name":"B","iconPath":"old.png","subpkgPath":"old","timestamp":"12","isOpen":"1"},{"name":"gone"}]""";
         SubPackageHandler.InitlializeStaticly();
-        Assert.Equal([("B", "7", "12", "0"), ("A", "", "-1", "0")], Known());
+        Assert.Equal(["B 7 12 0", "A  -1 0"], Known());
         Assert.Equal(PathUtil.Build(Folders.Persistent, "b.png"), SubPackageHandler.GetData()[0].iconPath);
         SubPackageHandlerQuapi.SetPlayTime("A", "now");
         SubPackageHandlerQuapi.SetPlayTime("B", "never");
         SubPackageHandlerQuapi.SetPlayTime("unknown", "now");
-        Assert.Equal([("B", "7", "0", "0"), ("A", "", SubPackageHandler.GetData()[1].timestamp, "1")], Known());
+        Assert.Equal(["B 7 0 0", $"A  {SubPackageHandler.GetData()[1].timestamp} 1"], Known());
         Assert.True(long.Parse(SubPackageHandler.GetData()[1].timestamp) > 1_000_000);
         Assert.Throws<ArgumentException>(() => SubPackageHandlerQuapi.SetPlayTime("A", "later"));
         SubPackageHandlerQuapi.EndPlay();
         Assert.All(SubPackageHandler.GetData(), static item => Assert.Equal("0", item.isOpen));
 
-        static IEnumerable<(string, string, string, string)> Known() => SubPackageHandler.GetData().Select(static item => (item.name, item.id, item.timestamp, item.isOpen));
+        static IEnumerable<string> Known() => SubPackageHandler.GetData().Select(static item => $"{item.name} {item.id} {item.timestamp} {item.isOpen}");
     }
 
     [GameFact]

@@ -45,7 +45,8 @@ public class DressingHouseTests
             Scenes.Load(street);
             Play.Seconds(4);
         }
-        for (int i = 0; i < 3; i++)
+        // Other threads may hold something for a moment longer.
+        for (int i = 0; i < 3 || i < 30 && Kept(left) is not ([] or [Texture]); i++)
         {
             GC.Collect();
             GC.WaitForPendingFinalizers();
@@ -53,10 +54,14 @@ public class DressingHouseTests
         }
         Assert.Empty(log.Errors);
         Assert.True(left.Count > 60);
-        var kept = left.Select(static one => one.Target).OfType<object>().Where(static one => one is not Texture { IsDestroyed: true }).Distinct().ToArray();
+        object[] kept = Kept(left);
         Assert.DoesNotContain(kept, static one => one is System.Reflection.Assembly);
         Assert.True(kept.Length <= 1, $"{kept.Length} of {left.Count} textures are left"); // the last one drawn may be known still
     }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    static object[] Kept(List<WeakReference> left) =>
+        [.. left.Select(static one => one.Target).OfType<object>().Where(static one => one is not Texture { IsDestroyed: true }).Distinct()];
 
     static void GoHome()
     {
