@@ -65,7 +65,7 @@ static class GameBench
         }
     }
 
-    /// <summary>Draws some frames in a row every few seconds, and tells their cost in processor time, which a busy machine changes least.</summary>
+    /// <summary>Draws some frames in a row every few seconds, and tells their cost in processor time, which a busy machine changes least, and in time.</summary>
     public static void Cost(string game, string player)
     {
         const int every = 300, drawn = 12, ready = 4;
@@ -73,16 +73,22 @@ static class GameBench
         var process = Process.GetCurrentProcess();
         int frame = 0;
         TimeSpan before = default;
+        var watch = new Stopwatch();
         Round.Play(GuideOf(game, player), Player.Named(player), 420, () =>
         {
             int moment = frame++ % every;
             Engine.Window.IsDrawing = moment < ready + drawn;
             process.Refresh();
-            if (moment == ready) before = process.TotalProcessorTime;
+            if (moment == ready)
+            {
+                before = process.TotalProcessorTime;
+                watch.Restart();
+            }
             Step();
             if (moment != ready + drawn) return;
+            double passed = watch.Elapsed.TotalMilliseconds;
             process.Refresh();
-            Console.Out.WriteLine(FormattableString.Invariant($"{game} {Time.RealNow,4:f0} s: {(process.TotalProcessorTime - before).TotalMilliseconds / drawn,4:f0} ms of all processors a frame"));
+            Console.Out.WriteLine(FormattableString.Invariant($"{game} {Time.RealNow,4:f0} s: {(process.TotalProcessorTime - before).TotalMilliseconds / drawn,4:f0} ms of all processors a frame, {passed / drawn:f0} ms of time"));
         });
     }
 
