@@ -1,49 +1,66 @@
 using System.Globalization;
+using System.Text;
 
 namespace Host.Services;
 
-/// <summary>Notes what the app asked for and this host doesn't do, for tests and developers. Nothing leaves the machine.</summary>
-sealed class Journal
+/// <summary>
+/// What the app tells statistics, and what it asked for and this host doesn't do, as lines that a developer can read.
+/// Nothing leaves the machine, and the two files together stay small.
+/// </summary>
+sealed class Journal(string path)
 {
-    const int LongestValue = 200;
-    const long LongestFile = 1_000_000;
+    const int LongestValue = 1000;
+    const long LongestFile = 500_000;
 
     readonly Lock door = new();
-    readonly string path;
+    readonly string former = Path.ChangeExtension(path, ".old" + Path.GetExtension(path));
+    long length = -1;
+    string lastSentence = "", lastCall = "";
 
-    public Journal(string path)
+    /// <param name="call">The method or operation that the app has called. journal.tsv holds a sentence for most.</param>
+    public void Note(string call, params object?[] values)
     {
-        this.path = path;
-        try
+        string sentence = JournalWords.Tell(call, Array.ConvertAll(values, Short));
+        lock (door)
         {
-            if (File.Exists(path) && new FileInfo(path).Length > LongestFile) File.Delete(path);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Log.Warning($"The host's journal can't be begun anew: {error.Message}");
+            // Games tell two statistics services the same.
+            bool isSaid = sentence == lastSentence && call != lastCall;
+            lastSentence = isSaid ? "" : sentence;
+            lastCall = call;
+            if (!isSaid) Write($"{Time.Date.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture)}  {sentence}\n");
         }
     }
 
-    public void Note(string what, params object?[] values)
+    void Write(string line)
     {
-        string line = $"{Time.Date.ToString("s", CultureInfo.InvariantCulture)} {what} {string.Join(" | ", values.Select(Short))}\n";
         try
         {
-            lock (door)
+            if (length < 0)
             {
                 Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-                File.AppendAllText(path, line);
+                length = File.Exists(path) ? new FileInfo(path).Length : 0;
             }
+            if (length > LongestFile)
+            {
+                File.Move(path, former, overwrite: true);
+                length = 0;
+            }
+            File.AppendAllText(path, line);
+            length += Encoding.UTF8.GetByteCount(line);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
+            length = -1;
             Log.Warning($"The host's journal can't be written: {error.Message}");
         }
     }
 
     static string Short(object? value)
     {
-        string text = (Convert.ToString(value, CultureInfo.InvariantCulture) ?? "").ReplaceLineEndings(" ");
+        string text = value is IReadOnlyDictionary<string, string> pairs
+            ? string.Join(", ", pairs.Select(static pair => $"{JournalWords.Of(pair.Key)} = {JournalWords.Of(pair.Value)}"))
+            : Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";
+        text = text.ReplaceLineEndings(" ");
         return text.Length > LongestValue ? text[..LongestValue] + "..." : text;
     }
 }

@@ -82,7 +82,23 @@ public sealed class DesktopHostTests : IDisposable
         int failed = 0;
         Assert.False(new LmServerDataExchange("games", "{}", static _ => { }, fail => failed = fail.status).keepWaiting);
         Assert.Equal((999, false, "0"), (failed, NativeQuapi.IsInstalled("another.app"), LumoAndroid.GetStringForKey("banner")));
-        Assert.Contains("base/postRequest", File.ReadAllText(folder + "/data/journal.txt"));
+        Assert.Contains("This host uses no network", File.ReadAllText(folder + "/data/journal.txt"));
+    }
+
+    [GameFact]
+    public void TheJournalKeepsTheLatestAndStaysSmall()
+    {
+        Start();
+        string half = new('x', 999);
+        for (int i = 0; i < 1300; i++) LumoAndroid.CallStatic("ugFinishLevel", half + i);
+        LumoAndroid.CallStatic("recordEvent", "{5} is no place", "said to two services");
+        LumoAndroid.CallStatic("sendEventUMeng", "{5} is no place", "said to two services", false);
+        LumoAndroid.CallStatic("newMethod", "a", 2);
+        string[] files = Directory.GetFiles(folder + "/data", "journal*");
+        Assert.InRange(files.Sum(static file => new FileInfo(file).Length), 500_000, 1_100_000);
+        string[] lines = File.ReadAllLines(folder + "/data/journal.txt");
+        Assert.Equal(["{5} is no place: said to two services", "newMethod a | 2"], lines[^2..].Select(static line => line[21..]));
+        Assert.StartsWith("Level xxx", lines[^3][21..]);
     }
 
     [GameFact]
