@@ -51,7 +51,7 @@ public class QuapiTests
     }
 
     /// <summary>Services that this app does without.</summary>
-    static readonly string[] missing = ["SubPkgManager", "SelfAD", "Brisks", "Umeng", "Social"];
+    static readonly string[] missing = ["SubPkgManager", "SelfAD", "Social"];
 
     [GameFact]
     public void TheFacadeFindsAllItsServices()
