@@ -10,7 +10,7 @@ public class BedtimeTests
     public void TheFinchSaysGoodNightAfterTheRoundAndNotWithinIt()
     {
         using var log = new LogRecorder();
-        var clock = new Clock { Now = new(2026, 3, 3, 19, 59, 0) };
+        var clock = new HeldCalendar(new(2026, 3, 3, 19, 59, 0));
         Time.Calendar = clock;
         WholeApp.Start();
         KeyChainPrefs.SetKeyChain("bedtime", "1200");
@@ -34,12 +34,5 @@ public class BedtimeTests
         Seconds(5);
         Assert.Equal(1, Scenes.Active.BuildIndex);
         Assert.Empty(log.Errors);
-    }
-
-    sealed class Clock : TimeProvider
-    {
-        public DateTime Now;
-        public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
-        public override DateTimeOffset GetUtcNow() => new(Now, TimeSpan.Zero);
     }
 }

@@ -50,14 +50,11 @@ public class QuapiTests
         Assert.Single(log.Errors, error => error.Contains("无法转换的timestamp"));
     }
 
-    /// <summary>Services that this app does without.</summary>
-    static readonly string[] missing = ["SubPkgManager", "SelfAD", "Social"];
-
     [GameFact]
     public void TheFacadeFindsAllItsServices()
     {
         const BindingFlags statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-        Assert.All(typeof(QPA).GetNestedTypes().Append(typeof(QPA.Cfg.App)).Where(static group => !missing.Contains(group.Name)), static group =>
+        Assert.All(typeof(QPA).GetNestedTypes().Append(typeof(QPA.Cfg.App)), static group =>
         {
             var services = group.GetFields(statics).Select(static field => TypeNames.Find(field.GetValue(null)!.ToString()!)!).ToArray();
             Assert.DoesNotContain(null, services);

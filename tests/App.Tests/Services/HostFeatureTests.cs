@@ -26,4 +26,16 @@ public class HostFeatureTests
     [InlineData("300 M", "307200")]
     public void TheRoomLeftIsToldInKilobytes(string told, string kilobytes) =>
         Assert.Equal(kilobytes, NativeEntry.Ins.GetSpaceInKb(told));
+
+    [GameTheory]
+    [InlineData("""[{"adID":"1","mediaType":"3"},{"adId":"2","mediaType":"1"}]""", "2 ")]
+    [InlineData("""[{"adId":"1","mediaType":"1"},{"adId":"2","adID":"3","adType":"ad","iconPath":"/pictures/a.png"}]""", "2 /pictures/a.png")]
+    [InlineData("""[{"adID":"1","mediaType":"1","adType":"default","localImagePath":"../../a.png"}]""", "1 ")]
+    public void OneOfTheHostsRecordsIsChosenForTheStart(string records, string chosen)
+    {
+        using var log = new LogRecorder();
+        AndroidHost.Handler = (_, method, _) => method == "getADData" ? records : null;
+        var record = NativeEntry.Ins.GetAdvertisementData(ADType.STARTUP)![0]!;
+        Assert.Equal(chosen, $"{record.AdID} {record.LocalImagePath}");
+    }
 }

@@ -19,7 +19,7 @@ public sealed class HolidayTests
     [InlineData("2200-07-01 12:00:00", "")] // the lunar calendar has ended
     public void EachYearHasItsHolidays(string now, string expected)
     {
-        Time.Calendar = new Clock(DateTime.Parse(now, CultureInfo.InvariantCulture));
+        Time.Calendar = new HeldCalendar(DateTime.Parse(now, CultureInfo.InvariantCulture));
         (string Name, bool Is)[] all =
         [
             ("AfterChristmas", TimePushManager.IsAfterChristmasDayPush), ("AfterNation", TimePushManager.IsAfterNationDayPush),
@@ -28,11 +28,5 @@ public sealed class HolidayTests
             (TimePushManager.GetCurrentHoliday, TimePushManager.GetCurrentHoliday != ""),
         ];
         Assert.Equal(expected, string.Join(' ', all.Where(static one => one.Is).Select(static one => one.Name)));
-    }
-
-    sealed class Clock(DateTime now) : TimeProvider
-    {
-        public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
-        public override DateTimeOffset GetUtcNow() => new(now, TimeSpan.Zero);
     }
 }

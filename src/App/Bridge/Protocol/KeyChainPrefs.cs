@@ -18,6 +18,20 @@ public static class KeyChainPrefs
         _ => null,
     };
 
+    /// <summary>For what is read, changed and written back: false when the host can't say what is there. Null for nothing.</summary>
+    public static bool TryGetKeyChain(string key, out string? value)
+    {
+        value = null;
+        if (!Yiro.Device.HasHost)
+        {
+            value = GetKeyChain(key);
+            return true;
+        }
+        if (!OpenProtocol.Invoke("base/getKeyChain", new { key }, out var data)) return false;
+        value = data?.AsString();
+        return true;
+    }
+
     public static void DeleteKeyChain(string key)
     {
         if (Yiro.Device.IsEditor) AppSettings.Current.DeleteKey(key);

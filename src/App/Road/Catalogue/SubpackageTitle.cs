@@ -23,5 +23,5 @@ sealed record SubpackageTitle(string Name, string Title, string DownloadKey, str
 
     /// <summary>Finds it by any of its names.</summary>
     public static SubpackageTitle? Of(string name) =>
-        Array.Find(All, one => one.Name == name || one.Title == name || one.DownloadKey == name || one.OldNames.Contains(name));
+        Array.Find(All, one => one.Name == name || one.Title == name || one.DownloadKey.Equals(name, StringComparison.OrdinalIgnoreCase) || one.OldNames.Contains(name));
 }

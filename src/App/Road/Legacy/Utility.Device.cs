@@ -23,19 +23,7 @@ public static partial class Utility
     public static void ShowNotificationInSceneView(string content) { }
 
     /// <summary>Whether A is the later version. The first part in which they differ decides, and no version is the oldest.</summary>
-    public static bool GetVersionABigToB(string? A, string? B)
-    {
-        if (string.IsNullOrEmpty(B)) return true;
-        int[] a = Parts(A), b = Parts(B);
-        for (int i = 0; i < Math.Max(a.Length, b.Length); i++)
-        {
-            int difference = a.ElementAtOrDefault(i).CompareTo(b.ElementAtOrDefault(i));
-            if (difference != 0) return difference > 0;
-        }
-        return false;
-
-        static int[] Parts(string? version) => [.. (version ?? "").Split('.').Select(static part => int.TryParse(part, out int number) ? number : 0)];
-    }
+    public static bool GetVersionABigToB(string? A, string? B) => string.IsNullOrEmpty(B) || DottedVersion.Compare(A, B) > 0;
 
     /// <param name="url">The request.</param>
     /// <param name="dict">Its payload.</param>

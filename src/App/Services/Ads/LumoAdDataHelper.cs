@@ -13,8 +13,8 @@ public static class LumoAdDataHelper
         }
         return
         [
-            First("StartUpData ad ", record => record.adType == "ad") ?? First("StartUpData INDEPENDENT ", record => record.mediaType == "1")
-            ?? First("StartUpData ALL_AGE ", record => record.mediaType == "2") ?? First("StartUpData ONE_AGE ", record => record.mediaType == "3") ?? Nothing(),
+            First("StartUpData ad ", record => record.adType == AdKind.AD) ?? First("StartUpData INDEPENDENT ", record => record.mediaType == LumoAdMediaType.INDEPENDENT)
+            ?? First("StartUpData ALL_AGE ", record => record.mediaType == LumoAdMediaType.ALL_AGE) ?? First("StartUpData ONE_AGE ", record => record.mediaType == LumoAdMediaType.ONE_AGE) ?? Nothing(),
         ];
 
         LumoAdvertismentData? First(string line, Predicate<LumoAdvertismentData> suits)
@@ -29,5 +29,14 @@ public static class LumoAdDataHelper
             Log.Info("data error");
             return null;
         }
+    }
+
+    /// <summary>An advertisement alone, or else the maker's own: those for all ages, then those for one.</summary>
+    public static List<LumoAdvertismentData> SortLmData(LumoAdvertismentData[] records)
+    {
+        if (Array.Find(records, static record => record.adType == AdKind.AD) is { } advertisement) return [advertisement];
+        return [.. Own(LumoAdMediaType.ALL_AGE), .. Own(LumoAdMediaType.ONE_AGE)];
+
+        IEnumerable<LumoAdvertismentData> Own(string ages) => records.Where(record => record.adType == AdKind.SELFAD && record.mediaType == ages);
     }
 }

@@ -1,12 +1,4 @@
 namespace Lumetto.Yiro.Quapi.DataConvert;
 
-/// <summary>How often recommendations were shown and refused.</summary>
-public class SelfADData
-{
-    public bool normalChannelDisabled, installChannelDisabled, updateChannelDisabled;
-    public byte installChannelDisableTimes, updateChannelDisableTimes;
-    public List<float> averagePlayTimes = [];
-    public byte installFailTimes, updateFailTimes, jumpFailTimes;
-    public short lastJumpModuleIndex;
-    public int holidayIndex = -1;
-}
+/// <summary>What is remembered of promotions, as scripts name it.</summary>
+public class SelfADData : Product.SuperApp.SelfADData;

@@ -1,7 +1,4 @@
 namespace Lumetto.Yiro.Quapi.DataConvert;
 
 /// <summary>Which app has sent the child here.</summary>
-public class SelfADLaunchData
-{
-    public string? fromAppKey, subPackageName;
-}
+public class SelfADLaunchData : Product.SuperApp.SelfADLaunchData;

@@ -1,7 +1,4 @@
 namespace Lumetto.Yiro.Quapi.DataConvert;
 
 /// <summary>What is said with a recommendation.</summary>
-public class SelfADOutputDataAudio
-{
-    public string? content, url;
-}
+public class SelfADOutputDataAudio : Product.SuperApp.SelfADOutputDataAudio;

@@ -1,7 +1,4 @@
 namespace Lumetto.Yiro.Quapi.DataConvert;
 
 /// <summary>What is said with a recommendation, as the server sends it.</summary>
-public class SelfADServerAudioData
-{
-    public string? url, content, name;
-}
+public class SelfADServerAudioData : Product.SuperApp.SelfADServerAudio;

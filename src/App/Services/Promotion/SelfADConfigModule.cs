@@ -1,0 +1,7 @@
+namespace Lumetto.Product.SuperApp;
+
+/// <summary>A module, by the name of its sub-package.</summary>
+public class SelfADConfigModule
+{
+    public string? name;
+}

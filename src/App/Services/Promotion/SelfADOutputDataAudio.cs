@@ -1,0 +1,7 @@
+namespace Lumetto.Product.SuperApp;
+
+/// <summary>What is said, and where its sound is.</summary>
+public class SelfADOutputDataAudio
+{
+    public string? content, url;
+}
