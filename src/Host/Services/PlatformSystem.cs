@@ -5,6 +5,9 @@ namespace Host.Services;
 /// <summary>The host's static methods.</summary>
 sealed class PlatformSystem(HostSettings settings, Stage stage, WelcomeButton welcome, ChildProfile child, ProtocolChannel protocol, EventSender events, Journal journal)
 {
+    /// <summary>Any code but that of a share that arrived.</summary>
+    const int NotShared = 0;
+
     readonly ConfinedFolder files = new(Path.Combine(settings.Data, "files"));
     readonly ConfinedFolder shared = new(Path.Combine(settings.Data, "shared"));
     readonly ConfinedFolder package = new(settings.Package);
@@ -53,6 +56,8 @@ sealed class PlatformSystem(HostSettings settings, Stage stage, WelcomeButton we
             case "showUpdateBabyInfoDialog": events.Send("CLOSE_UPDATEBABYINFODIALOG_CALLBACK", ""); return "0";
             case "launchLumettoUpdate": events.Send("LUMETTOUPDATE_CALLBACK", ""); return null;
             case "playLocalVideo" or "playBoxMovie": events.Send("PLAY_MOVIE_CALLBACK", "0"); return null;
+            case "directShare": events.Tell(args[5], "onShare", args[4], NotShared, Words.In(settings).NoSharing); return null;
+            case "openShareWithImagePath": events.Tell(args[5], "onShare", 0, NotShared, Words.In(settings).NoSharing); return null;
             case "getUpdateInfo": events.Tell(args[2], "onCheckComplete", ""); return null;
         }
         return null;

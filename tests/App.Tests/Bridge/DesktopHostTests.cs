@@ -82,6 +82,11 @@ public sealed class DesktopHostTests : IDisposable
         int failed = 0;
         Assert.False(new LmServerDataExchange("games", "{}", static _ => { }, fail => failed = fail.status).keepWaiting);
         Assert.Equal((999, false, "0"), (failed, NativeQuapi.IsInstalled("another.app"), LumoAndroid.GetStringForKey("banner")));
+
+        string shared = "";
+        Social.DirectShare(Social.Platform.QQ, "words", "", "", "", (platform, code, message) => shared = $"{platform} {code} {message}");
+        Play.Until(() => shared != "", "the host declines to share");
+        Assert.Equal("QQ 0 Nothing is shared from this computer.", shared);
         Assert.Contains("This host uses no network", File.ReadAllText(folder + "/data/journal.txt"));
     }
 

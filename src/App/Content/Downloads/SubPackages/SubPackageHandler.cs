@@ -28,8 +28,7 @@ public sealed class SubPackageHandler : IAppInitializer
     public static void SetPlayTime(string name, SubPackageTimeSettings settings)
     {
         Log.Info($"SPH SetPlayTime: {name}, settings:{settings}");
-        var list = GetData();
-        if (list.Find(item => item.name == name) is not { } played) return;
+        if (!TryGetData(out var list) || list.Find(item => item.name == name) is not { } played) return;
         bool isNow = settings == SubPackageTimeSettings.Now;
         played.timestamp = isNow ? TimeUtil.TimeStampToString(Time.Date) : ((int)settings).ToString(CultureInfo.InvariantCulture);
         played.isOpen = isNow ? open : closed;
@@ -39,7 +38,7 @@ public sealed class SubPackageHandler : IAppInitializer
 
     public static void EndPlay()
     {
-        var list = GetData();
+        if (!TryGetData(out var list)) return;
         foreach (var item in list) item.isOpen = closed;
         SetData(list);
     }
@@ -47,7 +46,20 @@ public sealed class SubPackageHandler : IAppInitializer
     /// <summary>The host's list without what this build no longer ships, and with what is new.</summary>
     public static List<SubPackageHandlerData> GetData()
     {
-        string? text = OpenProtocol.InvokeDirectly("base/getSharedPreferences", new Dictionary<string, string> { ["key"] = SP_KEY })?.AsString();
+        TryGetData(out var list);
+        return list;
+    }
+
+    /// <summary>False when the host can't say what it has. Written back, the list would lose when each package was played.</summary>
+    static bool TryGetData(out List<SubPackageHandlerData> list)
+    {
+        bool isRead = OpenProtocol.Invoke("base/getSharedPreferences", new Dictionary<string, string> { ["key"] = SP_KEY }, out var data);
+        list = Refresh(data?.AsString());
+        return isRead;
+    }
+
+    static List<SubPackageHandlerData> Refresh(string? text)
+    {
         Log.Info("SPH GetData: " + text);
         var list = Read(text) ?? [];
         if (Resources.Load<TextAsset>(shippedList) is not { } file || Read(file.Text) is not { } shipped) return list;
