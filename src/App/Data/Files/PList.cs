@@ -75,7 +75,7 @@ public class PList : Dictionary<string, object?>
     {
         switch (element.Name.LocalName)
         {
-            case "string": return element.Value;
+            case "string" or "value": return element.Value;
             case "integer": return int.Parse(element.Value, CultureInfo.InvariantCulture);
             case "real": return float.Parse(element.Value, CultureInfo.InvariantCulture);
             case "true": return true;
@@ -116,7 +116,7 @@ public class PList : Dictionary<string, object?>
         string text => new("string", text),
         int number => new("integer", number),
         float number => new("real", number.ToString("R", CultureInfo.InvariantCulture)),
-        _ => throw new ArgumentException("Unsupported"),
+        _ => new("value", Convert.ToString(value, CultureInfo.InvariantCulture)), // of another kind: read back as a text
     };
 
     static string Padding(int indent) => new(' ', indent * 4);

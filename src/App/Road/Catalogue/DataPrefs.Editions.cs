@@ -7,6 +7,8 @@ public static partial class DataPrefs
     public static MainStatus mainStatus;
     public static SubStatus subStatus;
 
+    public static string persistentDataPath => Folders.Persistent;
+
     public static string NowHolidayGame = "", NowVersion = ".55";
     public static bool NewVersionRefreshGameList;
     public static List<string> NowServerGameList = [], NowServerStoryList = [], NowServerBolleList = [];

@@ -14,6 +14,7 @@ public static class PluginGameCenterExt
     /// <summary>Asks the host who is signed in.</summary>
     public static void ReadLoginStat()
     {
+        YLog.Info("AccountCenter:正在刷新登入状态");
         if (_gameID == "") return;
         _ident = "";
         var info = OpenProtocol.InvokeDirectly("account/getUserInfo", null);
@@ -23,6 +24,7 @@ public static class PluginGameCenterExt
             info = LmJson.DeserializeOrNull(text);
             if (info?.AsDictionary()?.GetValueOrDefault("ident")?.AsString() is { } ident) _ident = ident;
         }
+        YLog.Info("_ident", IsLogedIn); // not whose it is
     }
 
     public static void UploadGameData<T>(T data, Action? onSuccess, Action<string?>? onFailed) => UploadGameDataPrivate(LmJson.Serialize(data), onSuccess, onFailed);

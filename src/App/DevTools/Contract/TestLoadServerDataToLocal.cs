@@ -1,0 +1,4 @@
+namespace Lumetto.zorblyV2;
+
+/// <summary>Test scenes carry it. It has nothing to do any more.</summary>
+public class TestLoadServerDataToLocal : Component;
