@@ -1,8 +1,7 @@
 using Lumetto.CodingTools;
 using Lumetto.Yiro;
-using Zorbly.Home;
 
-namespace Lumetto.Product;
+namespace Zorbly.Home;
 
 /// <summary>
 /// Answers the games that were started from home: brings the child back there, or lets a module that is complete go on.

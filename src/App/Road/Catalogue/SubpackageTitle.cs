@@ -1,4 +1,4 @@
-namespace Lumetto.zorblyV2;
+namespace Zorbly.Home;
 
 /// <summary>The names that one game, story or module has had.</summary>
 /// <param name="Name">In the catalogue.</param>

@@ -1,5 +1,7 @@
 using Lumetto.CodingTools;
 
+namespace Zorbly.Home;
+
 /// <summary>What a child sees and hears while something loads: a small world turns, and stars appear one by one, each with its note.</summary>
 public sealed class LoadingView : Component
 {

@@ -1,6 +1,7 @@
 using Lumetto.CodingTools;
 using Lumetto.Yiro.Lib;
 using Lumetto.Zorbly.Mellowby;
+using Zorbly.Street;
 
 namespace Zorbly.Stories;
 

@@ -1,6 +1,7 @@
 using Lumetto.Framework.Extension;
+using Lumetto.Zorbly.Mellowby;
 
-namespace Lumetto.Zorbly.Mellowby;
+namespace Zorbly.Street;
 
 /// <summary>Names the story that a scene belongs to: its sounds and its statistics go by that name.</summary>
 public sealed class StoryVisit : Component

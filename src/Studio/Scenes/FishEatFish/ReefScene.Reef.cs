@@ -1,4 +1,5 @@
 using Lumetto.LittleGame.FishEatFish;
+using Zorbly.FishEatFish;
 
 namespace Studio.FishEatFish;
 

@@ -85,7 +85,7 @@ abstract class FishingScene : SceneDesign
     protected static void AddTickle(SceneObject thing, SceneObject shape, Vector3 middle, float radius, float height = 0.7f)
     {
         thing.Add(new CapsuleCollider { Center = middle, Radius = radius, Height = height, IsTrigger = true });
-        thing.Add(new Gofishing.Ticklish { Shape = shape.Transform, Giggle = Gofishing.Sounds.Giggle });
+        thing.Add(new Zorbly.Fishing.Ticklish { Shape = shape.Transform, Giggle = Zorbly.Fishing.Sounds.Giggle });
     }
 
     /// <summary>A finger that points at its zero.</summary>
@@ -93,7 +93,7 @@ abstract class FishingScene : SceneDesign
     {
         var finger = Root(name);
         var held = Child("Held", finger.Transform);
-        held.Add<Gofishing.HintHand>();
+        held.Add<Zorbly.Fishing.HintHand>();
         var hand = Child("Hand", held.Transform, new(0, -1.5f, 0)).Add(new SpriteRenderer
         {
             Sprite = Asset<Sprite>("pictures/Hand"), SortingOrder = 50,

@@ -1,4 +1,5 @@
 using Gofishing;
+using Zorbly.Fishing;
 
 namespace Studio.Fishing;
 

@@ -117,7 +117,7 @@ sealed partial class RunnerScene
     static void MakeTouchable(SceneObject friend)
     {
         friend.Add(new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(1.8f, 2.2f, 1.4f) });
-        friend.Add<Lumetto.Zorbly.Onlooker>().Pitch = 0.7f + friend.Name.Length * 31 % 9 * 0.1f;
+        friend.Add<Zorbly.Runner.Onlooker>().Pitch = 0.7f + friend.Name.Length * 31 % 9 * 0.1f;
     }
 
     void Ring(float at, int lane)

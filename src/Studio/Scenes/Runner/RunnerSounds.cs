@@ -1,6 +1,7 @@
 using System.Text;
 using System.Xml.Linq;
 using Lumetto.Zorbly;
+using Zorbly.Runner;
 
 namespace Studio;
 

@@ -1,6 +1,7 @@
 using Lumetto.CodingTools;
 using Lumetto.Zorbly.Mellowby;
 using Zorbly.Stories;
+using Zorbly.Street;
 
 namespace Studio;
 

@@ -1,4 +1,5 @@
 using Lumetto.LittleGame.FishEatFish;
+using Zorbly.FishEatFish;
 using static App.Tests.Games.FishEatFish.Reef;
 
 namespace App.Tests.Games.FishEatFish;

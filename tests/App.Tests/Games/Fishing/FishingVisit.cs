@@ -1,4 +1,5 @@
 using Gofishing;
+using Zorbly.Fishing;
 
 namespace App.Tests.Games.Fishing;
 

@@ -1,4 +1,5 @@
 using Gofishing;
+using Zorbly.Fishing;
 using static App.Tests.Games.Fishing.FishingVisit;
 
 namespace App.Tests.Games.Fishing;

@@ -1,6 +1,7 @@
 using Lumetto.CodingTools;
 using Lumetto.Yiro;
 using Lumetto.Zorbly;
+using Zorbly.Runner;
 using static App.Tests.Games.Runner.RunnerVisit;
 
 namespace App.Tests.Games.Runner;

@@ -1,3 +1,5 @@
+using Zorbly.FishEatFish;
+
 namespace Lumetto.LittleGame.FishEatFish;
 
 // Hunters are comedians: they snap beside the child's fish, get stuck in weeds, see stars, and are soon out of breath.

@@ -1,4 +1,5 @@
 using Lumetto.Yiro;
+using Zorbly.FishEatFish;
 
 namespace Lumetto.LittleGame.FishEatFish;
 

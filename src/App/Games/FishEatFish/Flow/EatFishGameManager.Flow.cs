@@ -1,6 +1,7 @@
 using Lumetto.CodingTools;
-using Lumetto.zorblyV2;
 using Lumetto.Product;
+using Lumetto.zorblyV2;
+using Zorbly.FishEatFish;
 
 namespace Lumetto.LittleGame.FishEatFish;
 

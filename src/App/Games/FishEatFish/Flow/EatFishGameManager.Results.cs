@@ -1,4 +1,5 @@
 using System.Globalization;
+using Zorbly.FishEatFish;
 
 namespace Lumetto.LittleGame.FishEatFish;
 

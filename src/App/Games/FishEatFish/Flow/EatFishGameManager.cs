@@ -1,6 +1,7 @@
 using Lumetto.Framework.Extension;
 using Lumetto.Yiro;
 using Lumetto.zorblyV2;
+using Zorbly.FishEatFish;
 
 namespace Lumetto.LittleGame.FishEatFish;
 

@@ -1,3 +1,5 @@
+using Zorbly.FishEatFish;
+
 namespace Lumetto.LittleGame.FishEatFish;
 
 /// <summary>What the game's sounds are called. Scenes and recordings know them by these keys.</summary>

@@ -1,4 +1,4 @@
-namespace Lumetto.LittleGame.FishEatFish;
+namespace Zorbly.FishEatFish;
 
 /// <summary>As large as there is room for: narrow screens show it smaller.</summary>
 public sealed class FitToScreen : Component

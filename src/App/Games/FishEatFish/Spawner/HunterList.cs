@@ -1,4 +1,6 @@
-namespace Lumetto.LittleGame.FishEatFish;
+using Lumetto.LittleGame.FishEatFish;
+
+namespace Zorbly.FishEatFish;
 
 /// <summary>Who hunts the child's fish. The first hunter brings danger into picture and music, the last one takes it away.</summary>
 static class HunterList

@@ -1,4 +1,6 @@
-namespace Lumetto.LittleGame.FishEatFish;
+using Lumetto.LittleGame.FishEatFish;
+
+namespace Zorbly.FishEatFish;
 
 /// <summary>Whenever nothing new has happened for a while, a whole shoal of small fish comes by.</summary>
 public sealed class Shoals : Component

@@ -1,4 +1,6 @@
-namespace Lumetto.LittleGame.FishEatFish;
+using Lumetto.LittleGame.FishEatFish;
+
+namespace Zorbly.FishEatFish;
 
 /// <summary>Which fish come, by the level of the child's fish: the chances of each fish level, the smallest first.</summary>
 static class SpawnTable

@@ -1,4 +1,6 @@
-namespace Lumetto.LittleGame.FishEatFish;
+using Lumetto.LittleGame.FishEatFish;
+
+namespace Zorbly.FishEatFish;
 
 /// <summary>Who has won is cheered: all fish that are still about gather around the child's fish, and it is larger than ever.</summary>
 public sealed class WinnersParty : Component

@@ -1,4 +1,6 @@
-namespace Gofishing;
+using Gofishing;
+
+namespace Zorbly.Fishing;
 
 /// <summary>Food that a knife goes through, or a slice of it. All slices keep the space of the whole: so each knows where it was.</summary>
 public sealed class Cuttable : Component

@@ -1,3 +1,5 @@
+using Zorbly.Fishing;
+
 namespace Gofishing;
 
 /// <summary>The list of food, which has no end: what leaves it above comes back below.</summary>

@@ -1,5 +1,6 @@
 using Lumetto.Zorbly;
 using Lumetto.Zorbly.Mellowby;
+using Zorbly.Fishing;
 
 namespace Gofishing;
 

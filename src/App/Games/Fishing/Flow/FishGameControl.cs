@@ -1,5 +1,6 @@
 using Lumetto.Yiro.Lib;
 using Lumetto.Zorbly;
+using Zorbly.Fishing;
 
 namespace Gofishing;
 

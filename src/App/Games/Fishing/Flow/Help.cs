@@ -1,4 +1,4 @@
-namespace Gofishing;
+namespace Zorbly.Fishing;
 
 /// <summary>Help that stays unnoticed: a child that only taps needn't drag, and after enough misses needn't aim any more.</summary>
 struct Help

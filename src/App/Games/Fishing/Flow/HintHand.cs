@@ -1,4 +1,4 @@
-namespace Gofishing;
+namespace Zorbly.Fishing;
 
 /// <summary>
 /// The picture of a hand, whose finger points at the parent's place. It is drawn close before the camera, so that nothing

@@ -1,4 +1,6 @@
-namespace Gofishing;
+using Gofishing;
+
+namespace Zorbly.Fishing;
 
 /// <summary>A child that has got no further for a while sees a hand do what comes next, and hears it said.</summary>
 public abstract class IdleHint : Component

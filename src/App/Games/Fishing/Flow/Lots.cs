@@ -1,4 +1,4 @@
-namespace Gofishing;
+namespace Zorbly.Fishing;
 
 /// <summary>Draws numbers that haven't been drawn yet.</summary>
 static class Lots

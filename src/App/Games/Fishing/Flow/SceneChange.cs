@@ -1,7 +1,7 @@
 using Lumetto.CodingTools;
 using Lumetto.Yiro.Lib;
 
-namespace Gofishing;
+namespace Zorbly.Fishing;
 
 /// <summary>Between the shop and the pond: loads the other scene behind a closed screen.</summary>
 static class SceneChange

@@ -1,6 +1,6 @@
 using Lumetto.CodingTools;
 
-namespace Gofishing;
+namespace Zorbly.Fishing;
 
 /// <summary>The game's first scene only opens the shop: the same road leads into every project.</summary>
 public sealed class ShopDoor : Component

@@ -1,4 +1,4 @@
-namespace Gofishing;
+namespace Zorbly.Fishing;
 
 /// <summary>Keys of all that is heard in the fishing game, except for voices and their words.</summary>
 public static class Sounds

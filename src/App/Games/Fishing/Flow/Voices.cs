@@ -1,4 +1,4 @@
-namespace Gofishing;
+namespace Zorbly.Fishing;
 
 /// <summary>Keys of all lines that are spoken in the fishing game. Their words stand beside the recordings.</summary>
 public static class Voices

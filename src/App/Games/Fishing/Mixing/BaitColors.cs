@@ -1,4 +1,4 @@
-namespace Gofishing;
+namespace Zorbly.Fishing;
 
 /// <summary>The order in which everything that comes in the four colours of bait is listed.</summary>
 static class BaitColors

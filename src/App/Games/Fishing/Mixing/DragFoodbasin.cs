@@ -1,3 +1,5 @@
+using Zorbly.Fishing;
+
 namespace Gofishing;
 
 /// <summary>The bowl with the food that was cut.</summary>

@@ -1,3 +1,5 @@
+using Zorbly.Fishing;
+
 namespace Gofishing;
 
 /// <summary>The bowl of water.</summary>

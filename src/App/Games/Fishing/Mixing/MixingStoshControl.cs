@@ -1,4 +1,5 @@
 using Lumetto.Zorbly.Mellowby;
+using Zorbly.Fishing;
 
 namespace Gofishing;
 

@@ -1,6 +1,7 @@
+using Gofishing;
 using Lumetto.Zorbly;
 
-namespace Gofishing;
+namespace Zorbly.Fishing;
 
 /// <summary>
 /// A clock that children understand: as time runs out, the sun sinks. It also sinks with each fish, so that quick hands

@@ -1,4 +1,4 @@
-namespace Gofishing;
+namespace Zorbly.Fishing;
 
 /// <summary>What the device remembers of a child's first game.</summary>
 static class FirstGame

@@ -1,4 +1,5 @@
 using Lumetto.Zorbly;
+using Zorbly.Fishing;
 
 namespace Gofishing;
 

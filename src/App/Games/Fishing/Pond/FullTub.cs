@@ -1,4 +1,6 @@
-namespace Gofishing;
+using Gofishing;
+
+namespace Zorbly.Fishing;
 
 /// <summary>What was caught stays to be seen: it looks out of the tub, leaps when it is touched, and for joy when all are there.</summary>
 public sealed class FullTub : Component, IPointerDown

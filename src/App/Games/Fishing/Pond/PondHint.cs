@@ -1,4 +1,6 @@
-namespace Gofishing;
+using Gofishing;
+
+namespace Zorbly.Fishing;
 
 /// <summary>Help at the pond. The finch looks round at the child when it comes.</summary>
 public sealed class PondHint : IdleHint

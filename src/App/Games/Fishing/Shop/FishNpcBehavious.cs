@@ -1,3 +1,5 @@
+using Zorbly.Fishing;
+
 namespace Gofishing;
 
 /// <summary>Follows the states of a customer's animator: gives them their sounds, and lets the talk begin when the gesture is there.</summary>

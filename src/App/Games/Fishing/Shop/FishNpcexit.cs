@@ -1,3 +1,5 @@
+using Zorbly.Fishing;
+
 namespace Gofishing;
 
 /// <summary>A customer who comes back: with an empty box that the child fills, and on the way home.</summary>

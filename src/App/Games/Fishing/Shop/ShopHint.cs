@@ -1,4 +1,6 @@
-namespace Gofishing;
+using Gofishing;
+
+namespace Zorbly.Fishing;
 
 /// <summary>Help in the shop: from the choice of food to the customer's tub.</summary>
 public sealed class ShopHint : IdleHint

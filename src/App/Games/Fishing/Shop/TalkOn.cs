@@ -1,4 +1,6 @@
-namespace Gofishing;
+using Gofishing;
+
+namespace Zorbly.Fishing;
 
 /// <summary>A child that has heard enough taps, and the voice in the shop comes to the point.</summary>
 public sealed class TalkOn : Component

@@ -1,4 +1,6 @@
-namespace Gofishing;
+using Gofishing;
+
+namespace Zorbly.Fishing;
 
 /// <summary>A touched customer giggles and wobbles like dough, and doesn't talk on for long.</summary>
 public sealed class Ticklish : Component, IPointerDown

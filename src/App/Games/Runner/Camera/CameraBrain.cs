@@ -1,4 +1,4 @@
-namespace Lumetto.Zorbly;
+namespace Zorbly.Runner;
 
 /// <summary>Lets the camera beside it see what the present <see cref="FollowCamera"/> wants to be seen.</summary>
 [ExecutionOrder(1000)] // after all objects have moved

@@ -1,4 +1,4 @@
-namespace Lumetto.Zorbly;
+namespace Zorbly.Runner;
 
 /// <summary>Where a <see cref="FollowCamera"/> looks.</summary>
 [Serializable]

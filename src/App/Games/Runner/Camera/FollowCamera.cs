@@ -1,4 +1,4 @@
-namespace Lumetto.Zorbly;
+namespace Zorbly.Runner;
 
 /// <summary>A place and a way to look from which <see cref="CameraBrain"/> takes the picture. The last one enabled counts.</summary>
 public sealed class FollowCamera : Component

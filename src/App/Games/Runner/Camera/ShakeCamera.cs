@@ -1,3 +1,5 @@
+using Zorbly.Runner;
+
 namespace Lumetto.Zorbly;
 
 /// <summary>Sits on the camera of the runner and ties it to the one that follows the car. A shake is noted, and leaves the picture still.</summary>

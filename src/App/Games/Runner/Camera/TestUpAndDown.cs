@@ -2,6 +2,7 @@ using IOSPacker;
 using Lumetto.CodingTools;
 using Lumetto.Framework.Extension;
 using Lumetto.Product;
+using Zorbly.Runner;
 
 namespace Lumetto.Zorbly;
 

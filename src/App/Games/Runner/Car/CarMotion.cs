@@ -1,4 +1,6 @@
-namespace Lumetto.Zorbly;
+using Lumetto.Zorbly;
+
+namespace Zorbly.Runner;
 
 /// <summary>Lets the car that is seen do what its body's animator does: that one's states carry the motion's name as their tag.</summary>
 public sealed class CarMotion : Component

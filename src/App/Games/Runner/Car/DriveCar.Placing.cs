@@ -1,3 +1,5 @@
+using Zorbly.Runner;
+
 namespace Lumetto.Zorbly;
 
 // Charge props ahead of the car, and hands on the car for scenes and developers.

@@ -1,4 +1,6 @@
-namespace Lumetto.Zorbly;
+using Lumetto.Zorbly;
+
+namespace Zorbly.Runner;
 
 /// <summary>Keeps the driver on the seat of whichever car is driven.</summary>
 [ExecutionOrder(100)] // when the car has moved

@@ -1,4 +1,6 @@
-namespace Lumetto.Zorbly;
+using Lumetto.Zorbly;
+
+namespace Zorbly.Runner;
 
 /// <summary>A touched car honks and hops. While fingers steer, the car itself tells which of them mean it.</summary>
 public sealed class Horn : Component, IPointerDown

@@ -1,4 +1,6 @@
-namespace Lumetto.Zorbly;
+using Lumetto.Zorbly;
+
+namespace Zorbly.Runner;
 
 /// <summary>How the car and its pacer read the path. Every question about it may be asked near its end.</summary>
 static class LanePath

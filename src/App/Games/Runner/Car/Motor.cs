@@ -1,4 +1,6 @@
-namespace Lumetto.Zorbly;
+using Lumetto.Zorbly;
+
+namespace Zorbly.Runner;
 
 /// <summary>A car's own sound, which rises with its speed.</summary>
 public sealed class Motor : Component

@@ -1,4 +1,6 @@
-namespace Lumetto.Zorbly;
+using Lumetto.Zorbly;
+
+namespace Zorbly.Runner;
 
 /// <summary>Rolls the car to its place of honour, with its face to the child.</summary>
 public sealed class Parking : Component

@@ -1,3 +1,5 @@
+using Zorbly.Runner;
+
 namespace Lumetto.Zorbly;
 
 /// <summary>The pacer: runs along the middle of the road, a little ahead of the car. Its child is the place that the car drives to.</summary>

@@ -1,4 +1,6 @@
-namespace Lumetto.Zorbly;
+using Lumetto.Zorbly;
+
+namespace Zorbly.Runner;
 
 /// <summary>Lifts the car onto the waves, and sets it down again behind them.</summary>
 public sealed class WaveRide : Component

@@ -1,3 +1,5 @@
+using Zorbly.Runner;
+
 namespace Lumetto.Zorbly;
 
 /// <summary>The runner's own loading screen: the car of the last run waits while the next scene is read, and drives away when it is there.</summary>

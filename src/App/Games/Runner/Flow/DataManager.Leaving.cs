@@ -1,6 +1,7 @@
 using Lumetto.CodingTools;
 using Lumetto.Framework.Extension;
 using Lumetto.zorblyV2;
+using Zorbly.Runner;
 
 namespace Lumetto.Zorbly;
 

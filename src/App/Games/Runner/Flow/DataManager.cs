@@ -3,6 +3,7 @@ using Lumetto.CodingTools;
 using Lumetto.Framework.Extension;
 using Lumetto.Yiro;
 using Lumetto.Zorbly.Mellowby;
+using Zorbly.Runner;
 
 namespace Lumetto.Zorbly;
 

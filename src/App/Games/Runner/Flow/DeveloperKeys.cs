@@ -1,7 +1,7 @@
-namespace Lumetto.Zorbly;
+namespace Zorbly.Runner;
 
 /// <summary>Keys that test something. Small hands bang on keyboards, so they work in development builds only.</summary>
 static class DeveloperKeys
 {
-    public static bool WentDown(Key key) => Yiro.YiroCfg.IsDebugBuild && Input.WentDown(key);
+    public static bool WentDown(Key key) => Lumetto.Yiro.YiroCfg.IsDebugBuild && Input.WentDown(key);
 }

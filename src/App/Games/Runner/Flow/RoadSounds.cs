@@ -1,4 +1,6 @@
-namespace Lumetto.Zorbly;
+using Lumetto.Zorbly;
+
+namespace Zorbly.Runner;
 
 /// <summary>The runner's sounds and spoken lines. The ids are those of its sound table.</summary>
 public static class RoadSounds

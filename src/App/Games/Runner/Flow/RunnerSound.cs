@@ -1,4 +1,6 @@
-namespace Lumetto.Zorbly;
+using Lumetto.Zorbly;
+
+namespace Zorbly.Runner;
 
 /// <summary>Plays <see cref="RoadSounds"/>. Without a scene that has them, it is quiet.</summary>
 static class RunnerSound

@@ -1,6 +1,7 @@
 using Lumetto.Yiro;
+using Lumetto.Zorbly;
 
-namespace Lumetto.Zorbly;
+namespace Zorbly.Runner;
 
 /// <summary>Gives the sounds beside it their voices in the child's language.</summary>
 [ExecutionOrder(-200)] // before they are looked up

@@ -1,4 +1,4 @@
-namespace Lumetto.Zorbly;
+namespace Zorbly.Runner;
 
 /// <summary>Jumps onto the screen for a second, each time the countdown begins.</summary>
 public sealed class CountdownDigit : Component

@@ -1,4 +1,5 @@
 using Lumetto.CodingTools;
+using Zorbly.Runner;
 
 namespace Lumetto.Zorbly;
 

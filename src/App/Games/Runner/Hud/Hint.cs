@@ -1,4 +1,4 @@
-namespace Lumetto.Zorbly;
+namespace Zorbly.Runner;
 
 /// <summary>Says what to do as soon as it is seen, and again as long as nothing happens. Time may stand still meanwhile.</summary>
 public sealed class Hint : Component

@@ -1,4 +1,4 @@
-namespace Lumetto.Zorbly;
+namespace Zorbly.Runner;
 
 /// <summary>Covers the picture behind a question. Small hands miss the button: the second touch beside it presses it for them.</summary>
 public sealed class PatientShade : Component, IPointerDown

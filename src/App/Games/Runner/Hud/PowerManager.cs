@@ -1,4 +1,5 @@
 using Lumetto.Framework.Extension;
+using Zorbly.Runner;
 
 namespace Lumetto.Zorbly;
 

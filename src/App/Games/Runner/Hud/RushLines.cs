@@ -1,4 +1,6 @@
-namespace Lumetto.Zorbly;
+using Lumetto.Zorbly;
+
+namespace Zorbly.Runner;
 
 /// <summary>Streaks that fly by at the edges of the picture while the car is fast.</summary>
 public sealed class RushLines : Component

@@ -1,4 +1,6 @@
-namespace Lumetto.Zorbly;
+using Lumetto.Zorbly;
+
+namespace Zorbly.Runner;
 
 /// <summary>Lays rockets, roadblocks and strips onto the road: each stretch gets one of its tunes, drawn anew for each run.</summary>
 [ExecutionOrder(15)] // a restored run wants its own tunes again

@@ -1,4 +1,4 @@
-namespace Lumetto.Zorbly;
+namespace Zorbly.Runner;
 
 /// <summary>A part of the road with the tunes that it may get. The first one fits the lessons of a first run.</summary>
 [Serializable]

@@ -1,4 +1,4 @@
-namespace Lumetto.Zorbly;
+namespace Zorbly.Runner;
 
 /// <summary>One way to dress a stretch of the road.</summary>
 [Serializable]

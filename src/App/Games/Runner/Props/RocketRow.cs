@@ -1,4 +1,4 @@
-namespace Lumetto.Zorbly;
+namespace Zorbly.Runner;
 
 /// <summary>Rockets that lead from lane to lane like a melody: each one caught sounds higher than the one before.</summary>
 /// <param name="celebrate">Follows when all are caught.</param>

@@ -1,3 +1,5 @@
+using Zorbly.Runner;
+
 namespace Lumetto.Zorbly;
 
 /// <summary>A gate: driving through gives the child another car, and a full meter.</summary>

@@ -1,4 +1,6 @@
-namespace Lumetto.Zorbly;
+using Lumetto.Zorbly;
+
+namespace Zorbly.Runner;
 
 /// <summary>
 /// The party at the finish. Each touch in the sky sends up some of what the child has collected, and goes on sending when

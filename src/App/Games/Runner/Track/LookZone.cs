@@ -1,4 +1,6 @@
-namespace Lumetto.Zorbly;
+using Lumetto.Zorbly;
+
+namespace Zorbly.Runner;
 
 /// <summary>Where another land begins: its light and air come slowly, with a word about it.</summary>
 public sealed class LookZone : Component

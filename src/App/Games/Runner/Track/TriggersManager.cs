@@ -1,3 +1,5 @@
+using Zorbly.Runner;
+
 namespace Lumetto.Zorbly;
 
 /// <summary>An invisible zone across the road. It acts each time the car drives in.</summary>

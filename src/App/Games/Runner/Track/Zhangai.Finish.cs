@@ -1,3 +1,5 @@
+using Zorbly.Runner;
+
 namespace Lumetto.Zorbly;
 
 // The finale: what the child has collected goes up into the sky.

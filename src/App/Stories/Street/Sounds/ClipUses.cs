@@ -1,4 +1,6 @@
-namespace Lumetto.Zorbly.Mellowby;
+using Lumetto.Zorbly.Mellowby;
+
+namespace Zorbly.Street;
 
 /// <summary>Counts for developers which clips of a list are played.</summary>
 sealed class ClipUses

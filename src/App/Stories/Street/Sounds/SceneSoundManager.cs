@@ -1,4 +1,5 @@
 using Lumetto.Yiro;
+using Zorbly.Street;
 
 namespace Lumetto.Zorbly.Mellowby;
 

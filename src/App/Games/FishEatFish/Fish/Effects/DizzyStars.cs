@@ -1,4 +1,4 @@
-namespace Lumetto.LittleGame.FishEatFish;
+namespace Zorbly.FishEatFish;
 
 /// <summary>Stars that circle over the head of a fish that has bumped into something.</summary>
 public sealed class DizzyStars : Component

@@ -1,4 +1,4 @@
-namespace Lumetto.LittleGame.FishEatFish;
+namespace Zorbly.FishEatFish;
 
 /// <summary>A shape in the distant blue that swims by again and again. The sea is never empty.</summary>
 public sealed class FarSwimmer : Component

@@ -1,4 +1,6 @@
-namespace Lumetto.LittleGame.FishEatFish;
+using Lumetto.LittleGame.FishEatFish;
+
+namespace Zorbly.FishEatFish;
 
 /// <summary>Swallows: the belly swells for a moment, and the fish gets a little push.</summary>
 public abstract class FishDoSize : Component

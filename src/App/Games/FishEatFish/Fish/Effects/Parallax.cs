@@ -1,4 +1,6 @@
-namespace Lumetto.LittleGame.FishEatFish;
+using Lumetto.LittleGame.FishEatFish;
+
+namespace Zorbly.FishEatFish;
 
 /// <summary>What is far away moves less than what is near: it follows the camera a part of its way.</summary>
 public sealed class Parallax : Component

@@ -1,6 +1,7 @@
+using Lumetto.LittleGame.FishEatFish;
 using Lumetto.Yiro;
 
-namespace Lumetto.LittleGame.FishEatFish;
+namespace Zorbly.FishEatFish;
 
 /// <summary>Corals, weeds and shells that shiver when they are touched: by the child, or by a hunter that has got stuck.</summary>
 public sealed class ReefLife : Component

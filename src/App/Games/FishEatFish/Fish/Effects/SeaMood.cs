@@ -1,4 +1,6 @@
-namespace Lumetto.LittleGame.FishEatFish;
+using Lumetto.LittleGame.FishEatFish;
+
+namespace Zorbly.FishEatFish;
 
 /// <summary>The light of the sea tells how far a round has come: it changes as the child's fish grows, and in golden time it is gold.</summary>
 public sealed class SeaMood : Component

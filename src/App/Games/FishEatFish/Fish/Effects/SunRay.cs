@@ -1,4 +1,4 @@
-namespace Lumetto.LittleGame.FishEatFish;
+namespace Zorbly.FishEatFish;
 
 /// <summary>A ray of light in the water: it sways, and grows brighter and darker.</summary>
 public sealed class SunRay : Component

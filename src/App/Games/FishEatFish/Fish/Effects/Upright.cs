@@ -1,4 +1,4 @@
-namespace Lumetto.LittleGame.FishEatFish;
+namespace Zorbly.FishEatFish;
 
 /// <summary>Looks at the child however its fish turns.</summary>
 public sealed class Upright : Component

@@ -1,3 +1,5 @@
+using Zorbly.FishEatFish;
+
 namespace Lumetto.LittleGame.FishEatFish;
 
 /// <summary>Has seen the child's fish: stops in surprise, and its exclamation mark jumps. That leaves the child a moment.</summary>

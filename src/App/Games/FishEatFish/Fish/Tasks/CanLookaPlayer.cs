@@ -1,3 +1,5 @@
+using Zorbly.FishEatFish;
+
 namespace Lumetto.LittleGame.FishEatFish;
 
 /// <summary>It sees the child's fish, and turns quickly as long as it does.</summary>

@@ -1,4 +1,6 @@
-namespace Lumetto.LittleGame.FishEatFish;
+using Lumetto.LittleGame.FishEatFish;
+
+namespace Zorbly.FishEatFish;
 
 /// <summary>A question about a computer fish and the child's. It is asked about the child's fish of that moment: each round has another one.</summary>
 [Serializable]

@@ -1,4 +1,6 @@
-namespace Lumetto.LittleGame.FishEatFish;
+using Lumetto.LittleGame.FishEatFish;
+
+namespace Zorbly.FishEatFish;
 
 /// <summary>Something that a computer fish does until its tree decides otherwise. It finds the fish's parts when the tree is loaded.</summary>
 [Serializable]

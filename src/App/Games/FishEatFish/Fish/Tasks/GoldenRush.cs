@@ -1,3 +1,5 @@
+using Zorbly.FishEatFish;
+
 namespace Lumetto.LittleGame.FishEatFish;
 
 /// <summary>Crosses the picture, for the child to catch.</summary>

@@ -1,3 +1,5 @@
+using Zorbly.FishEatFish;
+
 namespace Lumetto.LittleGame.FishEatFish;
 
 /// <summary>It has just seen the child's fish, which is worth a hunt: neither too small for that, nor safe.</summary>

@@ -1,3 +1,5 @@
+using Zorbly.FishEatFish;
+
 namespace Lumetto.LittleGame.FishEatFish;
 
 /// <summary>The child's fish can't be hunted now: it shows itself, is safe, learns something, or isn't steered.</summary>

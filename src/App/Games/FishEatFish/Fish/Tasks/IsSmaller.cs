@@ -1,3 +1,5 @@
+using Zorbly.FishEatFish;
+
 namespace Lumetto.LittleGame.FishEatFish;
 
 /// <summary>The child's fish could eat it.</summary>

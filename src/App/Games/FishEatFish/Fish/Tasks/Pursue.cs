@@ -1,3 +1,5 @@
+using Zorbly.FishEatFish;
+
 namespace Lumetto.LittleGame.FishEatFish;
 
 /// <summary>Hunts the child's fish, in turns quickly and slowly, so that a child gets away.</summary>

@@ -1,4 +1,4 @@
-namespace Lumetto.LittleGame.FishEatFish;
+namespace Zorbly.FishEatFish;
 
 /// <summary>Its object is there for testers only.</summary>
 public abstract class ForTesters : Component

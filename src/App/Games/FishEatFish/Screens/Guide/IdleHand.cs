@@ -1,4 +1,6 @@
-namespace Lumetto.LittleGame.FishEatFish;
+using Lumetto.LittleGame.FishEatFish;
+
+namespace Zorbly.FishEatFish;
 
 /// <summary>When the child hasn't touched the sea for a while, a hand shows how a small fish is caught.</summary>
 public sealed class IdleHand : Component

@@ -1,3 +1,5 @@
+using Zorbly.Runner;
+
 namespace Lumetto.Zorbly;
 
 /// <summary>Keeps its distance to an object, and rises when something stands between.</summary>

@@ -1,3 +1,5 @@
+using Zorbly.Runner;
+
 namespace Lumetto.Zorbly;
 
 /// <summary>Steers along the children of an object, one after the other, and stops at the last.</summary>

@@ -1,4 +1,6 @@
-namespace Lumetto.Zorbly;
+using Lumetto.Zorbly;
+
+namespace Zorbly.Runner;
 
 /// <summary>A friend beside the road: looks out for the car, is happy when it comes, and jumps when touched.</summary>
 public sealed class Onlooker : Component, IPointerDown

@@ -1,4 +1,4 @@
-namespace Lumetto.Zorbly;
+namespace Zorbly.Runner;
 
 /// <summary>Turns and bobs where it stands, to be noticed.</summary>
 public sealed class Spinning : Component

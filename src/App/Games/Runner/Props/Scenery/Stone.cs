@@ -1,3 +1,5 @@
+using Zorbly.Runner;
+
 namespace Lumetto.Zorbly;
 
 /// <summary>A stone that falls into the water.</summary>

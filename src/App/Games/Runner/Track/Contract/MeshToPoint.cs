@@ -1,4 +1,5 @@
 using System.Globalization;
+using Zorbly.Runner;
 
 namespace Lumetto.AgriculturalVehicle;
 

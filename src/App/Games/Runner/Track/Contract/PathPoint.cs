@@ -1,3 +1,5 @@
+using Zorbly.Runner;
+
 namespace Lumetto.AgriculturalVehicle;
 
 /// <summary>Brings the points below it into the order of a way, and fills its gaps.</summary>

@@ -1,4 +1,4 @@
-namespace Lumetto.AgriculturalVehicle;
+namespace Zorbly.Runner;
 
 /// <summary>Points of a path as objects below their tool.</summary>
 static class PointRow
