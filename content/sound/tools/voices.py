@@ -1,83 +1,82 @@
-"""Speaks every lines.tsv, each line once in Chinese and once in English, into the folder voice beside it.
+"""Speaks the lines of every lines.tsv that lack a recording, and the lines named, in Chinese and in English.
 
-Both speakers talk slowly and are played faster: that shortens the whole mouth, not only the
-pitch, which is what makes a voice a child's.
+The model stumbles now and then, most of all over short lines. So each line is spoken several times,
+and one take is kept.
 """
 import csv
+import json
+import math
+import os
 import subprocess
 import sys
 import tempfile
 from pathlib import Path
 
 import numpy as np
-from scipy import ndimage, signal
+from scipy import signal
 
-from audio import HOME, RATE, band, level, read_wave, room, shelf, trim, write_ogg
+from audio import HOME, RATE, level, read_wave, trim, write_ogg
 
-ENGLISH_VOICE = "/usr/share/festival/voices/us/cmu_us_slt_arctic_hts/hts/cmu_us_slt_arctic_hts.htsvoice"
-ESPEAK_DATA = next(Path("/usr/lib").glob("*/espeak-ng-data"))
-
-
-def speak_english(lines, folder):
-    """Festival knows how the words sound; the engine behind its voice, asked directly, lets us choose how lively they are."""
-    def quoted(text):
-        return '"' + str(text).replace("\\", "\\\\").replace('"', '\\"') + '"'
-    script = ["(voice_cmu_us_slt_arctic_hts)"]
-    script += [f"(hts_dump_feats (SynthText {quoted(line['English'])}) hts_feats_list {quoted(folder / (line['key'] + '.sounds'))})" for line in lines]
-    subprocess.run(["festival", "--pipe"], input="\n".join(script), text=True, check=True)
-    for line in lines:
-        subprocess.run(["hts_engine", "-m", ENGLISH_VOICE, "-r", "0.65", "-fm", "1", "-jf", "1.3", "-g", "6", "-ow", folder / line["key"],
-                        folder / (line["key"] + ".sounds")], check=True)
+TOOLS = HOME / "tools"
+SPEEDS = (1, 0.95, 1.05, 0.9, 1.1)
+# The model is clearest at a pace that is too brisk for small ears.
+SLOWER = {"zh": 1.18, "en": 1.28}
 
 
-def speak_chinese(lines, folder):
-    # The speaker's own data with one more voice in it; pinyin, because it guesses characters badly.
-    data = folder / "espeak-ng-data"
-    (data / "voices").mkdir(parents=True)
-    for part in ESPEAK_DATA.iterdir():
-        if part.name != "voices":
-            (data / part.name).symlink_to(part)
-    (data / "voices" / "child").write_text((HOME / "tools/child.voice").read_text())
-    for line in lines:
-        subprocess.run(["espeak-ng", f"--path={folder}", "-v", "cmn-child", "-s", "128", "-w", folder / line["key"], line["Pinyin"]], check=True)
+def lines():
+    """Each line of each table, with the folder of its recordings."""
+    for table in sorted(HOME.rglob("lines.tsv")):
+        with open(table, encoding="utf-8") as text:
+            for line in csv.DictReader(text, delimiter="\t", quoting=csv.QUOTE_NONE):
+                yield line, (table.parent / "voice").relative_to(HOME)
 
 
-def soften(x):
-    """Lets words breathe out: the synthesizer stops dead where a phrase ends."""
-    loud = ndimage.maximum_filter1d(np.abs(x), int(0.02 * RATE)) > 0.004
-    silence = np.flatnonzero(np.diff(loud.astype(int)) < 0)
-    gain = np.ones(len(x))
-    fall = int(0.07 * RATE)
-    for end in silence:
-        end = end - int(0.01 * RATE)
-        start = max(0, end - fall)
-        gain[start:end] = np.minimum(gain[start:end], np.cos(np.linspace(0, np.pi / 2, end - start)))
-    return x * gain
+def speak(takes):
+    if "KOKORO" not in os.environ:
+        sys.exit("Set KOKORO to the folder of the model that speaks: see content/sound/README.md")
+    if not (TOOLS / "node_modules").exists():
+        sys.exit(f"First: npm install --ignore-scripts --prefix {TOOLS}")
+    subprocess.run(["node", TOOLS / "speak.mjs"], input="\n".join(map(json.dumps, takes)), text=True, stdout=subprocess.DEVNULL, check=True)
 
 
-def without_booms(x):
-    """Holds back the low tones where they swell, as they do when a vowel meets an s; everything else stays clear."""
-    low = band(x, high=400, order=1)
-    strength = np.sqrt(ndimage.gaussian_filter1d(low ** 2, 0.008 * RATE))
-    usual = np.percentile(strength[strength > 0.1 * strength.max()], 60)
-    return x - low + low * np.minimum(1, usual / np.maximum(strength, 1e-6))
+def finish(path, language, speed):
+    """Gives every take the same pace, and the rate and loudness of all voices."""
+    slow = path.with_suffix(".slow.wav")
+    subprocess.run(["rubberband", "-q", "-3", "-t", str(SLOWER[language] * speed), path, slow], stderr=subprocess.DEVNULL, check=True)
+    samples, rate = read_wave(slow)
+    common = math.gcd(rate, RATE)
+    return level(trim(signal.resample_poly(samples, RATE // common, rate // common), threshold=0.012), -17)
 
 
-def make(place, language, speak, lines, up, down, bright):
-    with tempfile.TemporaryDirectory() as name:
-        folder = Path(name)
-        speak(lines, folder)
-        for line in lines:
-            spoken, _ = read_wave(folder / line["key"])
-            child = without_booms(soften(signal.resample_poly(spoken, up, down)))
-            child = shelf(child, 4500, bright)
-            write_ogg(f"{place}voice/{language}/{line['key']}.ogg", level(trim(room(child, 0.05), threshold=0.012), -17), 2)
+def choose(takes):
+    """The cleanest one of usual length: a take with a word lost or a sound too many differs."""
+    usual = np.median([len(take) for take in takes])
+    return min((take for take in takes if abs(len(take) / usual - 1) < 0.06), key=hiss)
 
 
-# All tables, or those of the folders named.
-for table in [HOME / name / "lines.tsv" for name in sys.argv[1:]] or sorted(HOME.rglob("lines.tsv")):
-    with open(table, encoding="utf-8") as text:
-        lines = list(csv.DictReader(text, delimiter="\t", quoting=csv.QUOTE_NONE))
-    place = "" if table.parent == HOME else f"{table.parent.relative_to(HOME)}/"
-    make(place, "en", speak_english, lines, 35, 32, 0)
-    make(place, "zh", speak_chinese, lines, 9, 5, 3)
+def hiss(x):
+    """Seconds before the first and after the last clear sound."""
+    clear = np.flatnonzero(np.abs(x) > 0.15 * np.abs(x).max())
+    return (clear[0] + len(x) - clear[-1]) / RATE
+
+
+named = set(sys.argv[1:])
+missing = []
+for line, folder in lines():
+    for language, words in (("zh", line["Pinyin"]), ("en", line["English"])):
+        recording = folder / language / (line["key"] + ".ogg")
+        if line["key"] in named or not (HOME / recording).exists():
+            missing.append((recording, language, words, line["Speaker"]))
+if unknown := named - {line["key"] for line, _ in lines()}:
+    sys.exit(f"No lines.tsv has {', '.join(sorted(unknown))}")
+if not missing:
+    sys.exit()
+
+with tempfile.TemporaryDirectory() as name:
+    takes = [[Path(name) / f"{number}-{speed}.wav" for speed in SPEEDS] for number in range(len(missing))]
+    speak([{"file": str(file), "language": language, "speaker": speaker, "text": words, "speed": speed}
+           for (_, language, words, speaker), files in zip(missing, takes) for file, speed in zip(files, SPEEDS)])
+    for (recording, language, _, _), files in zip(missing, takes):
+        best = choose([finish(file, language, speed) for file, speed in zip(files, SPEEDS)])
+        write_ogg(recording, best, 3)
+        print(f"{recording}  {len(best) / RATE:.2f} s", flush=True)
