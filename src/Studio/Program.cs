@@ -6,7 +6,7 @@ switch (args)
 {
     case []:
         var clock = System.Diagnostics.Stopwatch.StartNew();
-        int changed = ContentBuild.Run("content", "build/content");
+        int changed = ContentBuild.Run("content", "build/content", "build/server");
         Console.WriteLine($"Content: {changed} new files in {clock.Elapsed.TotalSeconds:0.0} s");
         return 0;
     case ["sheet", var file]:

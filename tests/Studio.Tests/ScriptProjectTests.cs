@@ -1,6 +1,8 @@
 using System.Runtime.CompilerServices;
 using Fernhold;
 using Lumetto.CodingTools;
+using Lumetto.Yiro.AssetBundleManager;
+using Zorbly.Content;
 using Zorbly.Scripting;
 
 namespace Studio.Tests;
@@ -8,6 +10,8 @@ namespace Studio.Tests;
 /// <summary>The example of docs/scripts.md, packed by the studio and played by the app.</summary>
 public class ScriptProjectTests
 {
+    static readonly string server = TempFolder.Make();
+
     [GameFact]
     public void ItsLibraryIsThereWhileItIsPlayedAndGoneAfterwards()
     {
@@ -21,11 +25,39 @@ public class ScriptProjectTests
         Assert.DoesNotContain(log.Lines, static line => line.Text.Contains("refers to them"));
     }
 
+    /// <summary>An edition without the place: it comes from a server, and its scripts run only if they are those that the app knows.</summary>
+    [GameFact]
+    public void AProjectThatWasDownloadedPlaysLikeAPackedOne()
+    {
+        using var log = new LogRecorder();
+        Prepare();
+        new AssetBundleManagerInitializer().Initialize();
+        Play.Until(static () => AssetBundleManager.Ins!.WaitForLaunch(), "the lists are read");
+        string packed = Path.Combine(Folders.Streaming, "ServerData/Android/Meadow"), added = Path.Combine(Folders.Persistent, "ServerData/Android/Meadow");
+        foreach (string file in Directory.GetFiles(packed).Where(static file => !file.EndsWith(".sha256", StringComparison.Ordinal))) File.Delete(file);
+        Assert.Null(ProjectStore.FolderOf("Meadow"));
+
+        string download = Directory.GetFiles(server, "*", SearchOption.AllDirectories).Single(), place = Common.GetFileFullName(Path.GetFileName(download));
+        Directory.CreateDirectory(Common.PATH);
+        File.WriteAllBytes(place, File.ReadAllBytes(download)[1..]);
+        Assert.Equal(emErrorCode.PreprocessError, ProjectStore.Install("Meadow"));
+        Assert.False(File.Exists(place) || Directory.Exists(added));
+        File.Copy(download, place);
+        Assert.Equal(emErrorCode.None, ProjectStore.Install("Meadow"));
+        Visit(fails: false);
+
+        string library = Path.Combine(added, ContentCatalogDesc.DllName);
+        File.AppendAllText(library, " ");
+        ScriptProjects.Open("Meadow");
+        Assert.Null(VrelDomain.GetDomain("meadow"));
+        Assert.Contains(log.Errors, line => line.Contains("doesn't run"));
+    }
+
     static void Prepare()
     {
         Folders.Content = TempFolder.Make();
         Folders.Persistent = TempFolder.Make();
-        new MeadowDesign().MakeProject(new Pack("", static (_, _) => { }), new ContentFolder(Folders.Content));
+        new ContentFolder(Folders.Content).AddGames(new Pack("", static (_, _) => { }), [new MeadowDesign()], new ContentFolder(server));
         Scenes.Build.Add(SceneSource.InCode("Home", static () => { }));
         Scenes.Load("Home");
         new VrelInitializer().Initialize();

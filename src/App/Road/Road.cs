@@ -1,6 +1,7 @@
 using Lumetto.CodingTools;
 using Lumetto.Product;
 using Lumetto.Yiro.Lib;
+using Zorbly.Content;
 using Zorbly.Scripting;
 
 namespace Zorbly.Home;
@@ -49,10 +50,15 @@ public sealed class Road : Component
         else load.Completed += _ => { if (load.IsBroken) Home(); };
     }, overwriteAction: true, autoExpand: !opensItself);
 
-    /// <summary>The same into a project with scripts and content of its own.</summary>
+    /// <summary>The same into a project with scripts and content of its own, which is fetched first if it isn't there.</summary>
     public static void ToProject(string project) => SceneTrans.Shrink(() =>
     {
         if (IsHeadingHome) return;
+        if (ProjectStore.CanBeFetched(project))
+        {
+            Delivery.Begin(project, () => ToProject(project));
+            return;
+        }
         var scene = ScriptProjects.Enter(project);
         scene.Completed += _ =>
         {

@@ -1,3 +1,5 @@
+using System.IO.Compression;
+using System.Security.Cryptography;
 using Lumetto.CodingTools;
 using Lumetto.Product;
 using Lumetto.Yiro;
@@ -11,12 +13,18 @@ static class Catalogue
     /// <summary>Bundles of games never change after they are packed, so they all have their first version.</summary>
     const string fileEnding = "_1";
 
-    /// <summary>Packs games as bundles, with the lists by which the app finds what is in them.</summary>
-    public static void AddBundles(this ContentFolder folder, Pack resources, IEnumerable<GameDesign> games)
+    /// <summary>Packs games as bundles and projects, with the lists by which the app finds what is in them.</summary>
+    /// <param name="server">Gets the projects in the form in which they can be downloaded.</param>
+    public static void AddGames(this ContentFolder folder, Pack resources, GameDesign[] games, ContentFolder server)
     {
         const string place = "streaming/app/AssetBundle/Android/";
         var (manifest, packages) = (new ResourcesManifestData { Version = 1 }, new ResourcesPackagesData());
-        foreach (var (game, bytes) in games.AsParallel().AsOrdered().Select(game => (game, game.Make(resources))))
+        foreach (var game in games.Where(static game => game.HasCatalogue))
+        {
+            var record = manifest.AssetBundles[game.Title] = folder.AddProject(game, resources, server);
+            packages.Packages[game.Title] = new() { Name = game.Title, AssetsAndBundles = { [game.Title] = new() { Name = game.Title, IsAssetBundle = true, Size = record.Size } } };
+        }
+        foreach (var (game, bytes) in games.Where(static game => !game.HasCatalogue).AsParallel().AsOrdered().Select(game => (game, game.Make(resources))))
         {
             folder.Write(place + game.Name + fileEnding, bytes);
             string[] files = [.. new BundleFile(() => new MemoryStream(bytes)).Paths];
@@ -31,6 +39,37 @@ static class Catalogue
         }
         folder.Write(place + Common.RESOURCES_MANIFEST_FILE_NAME, System.Text.Encoding.UTF8.GetBytes(LmJson.Serialize(manifest)));
         folder.Write(place + Common.RESOURCES_PACKAGE_FILE_NAME, System.Text.Encoding.UTF8.GetBytes(LmJson.Serialize(packages)));
+    }
+
+    /// <summary>
+    /// Puts a project among the app's content, and for a server into one file. An edition of the app may leave the first out:
+    /// what remains is the checksum by which downloaded scripts are known.
+    /// </summary>
+    static ResourcesManifestData.AssetBundle AddProject(this ContentFolder folder, GameDesign game, Pack resources, ContentFolder server)
+    {
+        using var packed = new MemoryStream();
+        using (var zip = new ZipArchive(packed, ZipArchiveMode.Create, leaveOpen: true))
+        {
+            foreach (var (name, bytes) in game.MakeProject(resources))
+            {
+                string file = $"streaming/{ContentCatalogDesc.DataRoot}{game.Title}/{name}";
+                folder.Write(file, bytes);
+                if (name == ContentCatalogDesc.DllName) folder.Write(file + ".sha256", SHA256.HashData(bytes));
+                var entry = zip.CreateEntry(name);
+                entry.LastWriteTime = new(2000, 1, 1, 0, 0, 0, default); // the same content gives the same file
+                using var stream = entry.Open();
+                stream.Write(bytes);
+            }
+        }
+        byte[] whole = packed.ToArray();
+        string checksum = LmFileUtil.GetMD5Hash(whole);
+        var record = new ResourcesManifestData.AssetBundle
+        {
+            // Each content has a name of its own on the server, so that older and newer apps find theirs.
+            AssetBundleName = game.Title, VersionCode = Convert.ToInt32(checksum[..7], 16), Size = whole.Length, Md5 = checksum,
+        };
+        server.Write($"Public/Vaultfile/zorbly/AssetBundle/Android/{record.AssetBundleNameWithVersion()}", whole);
+        return record;
     }
 
     public static void AddCatalogue(this Pack pack, GameDesign[] games)

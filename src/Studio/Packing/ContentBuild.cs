@@ -14,13 +14,17 @@ public static class ContentBuild
         ("Audio/这里还有好多好玩的", "voice/zh/home_more"),
         ("Audios/这里还有好多好玩的", "voice/zh/home_more"),
         ("Audios/nowifi_we_re", "voice/zh/home_more"),
+        .. from tip in new[] { "downing", "nowifi", "unenough" }
+           from language in new[] { "zh", "zht", "en" }
+           select ($"DownloadTipSound/{language}/{tip}", $"voice/{(language == "en" ? "en" : "zh")}/fetch_{tip}"),
     ];
 
     public static readonly GameDesign[] Games = [new RunnerGame(), new FishEatFish.FishGame(), new StreetGame(), new Fishing.FishingGame(), new Tailor.DressingGame()];
 
     /// <param name="recorded">The repository's folder of recorded sounds and tables, packed as they are.</param>
     /// <param name="target">Where the app finds its content.</param>
-    public static int Run(string recorded, string target)
+    /// <param name="server">What a web server may offer to apps that come without some places.</param>
+    public static int Run(string recorded, string target, string server)
     {
         var folder = new ContentFolder(target);
         var resources = new Pack("", (path, bytes) => folder.Write("resources/" + path, bytes));
@@ -48,8 +52,9 @@ public static class ContentBuild
             folder.Write(file, File.ReadAllBytes(Path.Combine(recorded, file)));
 
         foreach (var game in Games) game.Prepare(resources, recorded);
-        folder.AddBundles(resources, Games.Where(static game => !game.HasCatalogue));
-        foreach (var game in Games.Where(static game => game.HasCatalogue)) game.MakeProject(resources, folder);
+        var delivered = new ContentFolder(server);
+        folder.AddGames(resources, Games, delivered);
+        delivered.Tidy();
 
         folder.AddScriptSettings(Games);
         folder.AddFilms(Path.Combine(recorded, "films"));
@@ -57,7 +62,7 @@ public static class ContentBuild
         SceneDesign[] scenes =
         [
             new FirstScene(), new HomeScene(),
-            new LoadingScene(), new LoadingViewScene(), new WayScene("TestLoading", "Roadster"), new WayScene("Loading", "Racer"), new BedtimeScene(),
+            new LoadingScene(), new LoadingViewScene(), new WayScene("TestLoading", "Roadster"), new WayScene("Loading", "Racer"), new BedtimeScene(), new DeliveryScene(),
         ];
         foreach (var scene in scenes) folder.Write($"scenes/{scene.Name}.scene", scene.Save(resources));
         folder.Write("scenes/build.txt", System.Text.Encoding.UTF8.GetBytes(string.Join('\n', scenes.Select(static scene => scene.Name))));

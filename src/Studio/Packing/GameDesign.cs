@@ -46,15 +46,18 @@ public abstract class GameDesign
 
     public byte[] Make(Pack resources) => Pack.MakeBundle(Name, resources, AddAll, Scenes);
 
-    /// <summary>Packs it as a project, with its catalogue beside the bundle.</summary>
-    public void MakeProject(Pack resources, ContentFolder folder)
+    /// <summary>Makes the files of a project: its bundle, and beside it its catalogue and scripts.</summary>
+    public SortedDictionary<string, byte[]> MakeProject(Pack resources)
     {
         byte[] bundle = Make(resources);
-        string place = $"{ContentCatalogDesc.DataRoot}{Title}/";
-        var files = new BundleFile(() => new MemoryStream(bundle)).Paths.GroupBy(static path => Path.ChangeExtension(path, null)).ToDictionary(static files => files.Key, static files => files.First());
-        folder.Write($"streaming/{place}{Name}", bundle);
-        folder.Write($"streaming/{place}{ContentCatalogDesc.CatalogFileName}", ContentCatalogue.Write(new Dictionary<string, Dictionary<string, string>> { [place + Name] = files }));
-        if (Scripts is { } scripts) folder.Write($"streaming/{place}{ContentCatalogDesc.DllName}", File.ReadAllBytes(scripts.Location));
+        var keys = new BundleFile(() => new MemoryStream(bundle)).Paths.GroupBy(static path => Path.ChangeExtension(path, null)).ToDictionary(static files => files.Key, static files => files.First());
+        var files = new SortedDictionary<string, byte[]>(StringComparer.Ordinal)
+        {
+            [Name] = bundle,
+            [ContentCatalogDesc.CatalogFileName] = ContentCatalogue.Write(new Dictionary<string, Dictionary<string, string>> { [$"{ContentCatalogDesc.DataRoot}{Title}/{Name}"] = keys }),
+        };
+        if (Scripts is { } scripts) files[ContentCatalogDesc.DllName] = File.ReadAllBytes(scripts.Location);
+        return files;
     }
 
     void AddAll(Pack pack)

@@ -35,7 +35,7 @@ static class LittleRoad
         else if (fault != "no bundle") File.WriteAllBytes(BundleFile, fault == "damaged bundle" ? [1, 2, 3] : Engine.BundleFile.Write("pond", files));
 
         Package.Configure("[app]");
-        string project = ContentCatalogDesc.Packed(Game), bundle = ContentCatalogDesc.DataRoot + Game + "/pond";
+        string project = ContentCatalogDesc.CatalogueIn(Folders.Streaming, Game), bundle = ContentCatalogDesc.DataRoot + Game + "/pond";
         Directory.CreateDirectory(Path.GetDirectoryName(project)!);
         if (fault != "no record") File.WriteAllBytes(project, ContentCatalogue.Write(new Dictionary<string, Dictionary<string, string>> { [bundle] = new() { ["InitScene"] = scene + ".scene" } }));
         File.Copy(typeof(Meadow.MeadowScene).Assembly.Location, Path.Combine(Path.GetDirectoryName(project)!, ContentCatalogDesc.DllName));

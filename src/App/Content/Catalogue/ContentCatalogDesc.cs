@@ -22,6 +22,6 @@ public static class ContentCatalogDesc
     /// <summary>A content server on the local network, for tests. Empty unless it is configured.</summary>
     public static string LocalServerIP => YiroCfg.App.GetString("local_server_ip") ?? "";
 
-    /// <summary>A project's catalogue among the packed files.</summary>
-    internal static string Packed(string project) => Path.Combine(Folders.Streaming, DataRoot, project, CatalogFileName);
+    /// <summary>A project's catalogue in one of the content folders.</summary>
+    internal static string CatalogueIn(string folder, string project) => Path.Combine(folder, DataRoot, project, CatalogFileName);
 }

@@ -29,7 +29,7 @@ public class ContentCatalogInitScene : Component
     static IEnumerator LoadScene()
     {
         string project = YiroCfg.App.GetString("project_name") ?? "";
-        var catalogue = ContentCatalogManager.OpenPacked(project);
+        var catalogue = ContentCatalogManager.Open(project);
         yield return catalogue;
         var load = ContentCatalogManager.LoadSceneAsync("InitScene", activateOnLoad: false);
         yield return load;

@@ -1,3 +1,5 @@
+using Zorbly.Content;
+
 namespace Lumetto.CodingTools;
 
 /// <summary>
@@ -24,12 +26,13 @@ public static partial class ContentCatalogManager
     public static ContentHandle<ContentCatalogue> LoadContentCatalogAsync(string catalogPath, string? providerSuffix = null) =>
         LoadContentCatalogAsync(catalogPath, autoReleaseHandle: false, providerSuffix);
 
-    /// <summary>Replaces all other projects by one that came with the app.</summary>
-    public static ContentHandle<ContentCatalogue> OpenPacked(string project)
+    /// <summary>Replaces all other projects by one that came with the app or was downloaded.</summary>
+    public static ContentHandle<ContentCatalogue> Open(string project)
     {
+        string folder = ProjectStore.FolderOf(project) ?? Folders.Streaming;
         ClearResourceLocators();
-        ReplaceUrl(ContentCatalogDesc.DataFolder, Path.Combine(Folders.Streaming, ContentCatalogDesc.DataFolder));
-        return LoadContentCatalogAsync(ContentCatalogDesc.Packed(project), autoReleaseHandle: true);
+        ReplaceUrl(ContentCatalogDesc.DataFolder, Path.Combine(folder, ContentCatalogDesc.DataFolder));
+        return LoadContentCatalogAsync(ContentCatalogDesc.CatalogueIn(folder, project), autoReleaseHandle: true);
     }
 
     /// <summary>Forgets all projects' catalogues.</summary>

@@ -9,7 +9,7 @@ public sealed class LoadingView : Component
     const float ShortestTime = 0.95f;
 
     /// <summary>Steps of a scale that sounds well in any order.</summary>
-    static readonly float[] notes = [1, 9 / 8f, 5 / 4f, 3 / 2f, 5 / 3f, 2];
+    internal static readonly float[] Notes = [1, 9 / 8f, 5 / 4f, 3 / 2f, 5 / 3f, 2];
 
     public SubpackageLoading? Loading;
     public Transform? World;
@@ -78,7 +78,7 @@ public sealed class LoadingView : Component
     {
         Stars[star].Transform.ScaleTo(1, 0.4f).Ease(Ease.OutBack);
         if (Note == null) return;
-        Note.Pitch = notes[star % notes.Length];
+        Note.Pitch = Notes[star % Notes.Length];
         Note.Play();
     }
 }

@@ -4,12 +4,13 @@ using Lumetto.Yiro;
 namespace Zorbly.Scripting;
 
 /// <summary>
-/// Reads libraries of scripts. Those that aren't packed with the app run only if the publisher has signed them: the
-/// signature lies beside the library, and the key is in the configuration. Without a key, none of them runs.
+/// Reads libraries of scripts. Those that aren't packed with the app run only if the app knows their checksum, which lies
+/// where they would be packed, or if the publisher has signed them: the signature lies beside the library, and the key is in
+/// the configuration.
 /// </summary>
 static class ScriptFile
 {
-    public const string SignatureEnding = ".sig";
+    public const string SignatureEnding = ".sig", ChecksumEnding = ".sha256";
 
     /// <summary>The publisher's public key (elliptic curve), in the base64 form of its SubjectPublicKeyInfo.</summary>
     const string keySetting = "vrel_publisher_key";
@@ -25,8 +26,8 @@ static class ScriptFile
             Log.Error("couldn't load Pesk appdomain: " + file);
             return null;
         }
-        if (IsPacked(file) || IsSigned(library, ReadPlain(file + SignatureEnding))) return library;
-        Log.Error($"{file} isn't signed by the publisher and doesn't run");
+        if (IsPacked(file) || IsKnown(library, path) || IsSigned(library, ReadPlain(file + SignatureEnding))) return library;
+        Log.Error($"{file} is neither known to the app nor signed by the publisher, and doesn't run");
         return null;
     }
 
@@ -60,6 +61,9 @@ static class ScriptFile
             return false;
         }
     }
+
+    static bool IsKnown(byte[] library, string path) =>
+        ReadPlain(PathUtil.Build(Folders.Streaming, path) + ChecksumEnding) is { } checksum && checksum.AsSpan().SequenceEqual(SHA256.HashData(library));
 
     static bool IsPacked(string file) =>
         Path.GetFullPath(file).StartsWith(Path.GetFullPath(Folders.Streaming) + Path.DirectorySeparatorChar, StringComparison.Ordinal);

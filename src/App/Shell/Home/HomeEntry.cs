@@ -1,6 +1,7 @@
 using Lumetto.CodingTools;
 using Lumetto.Zorbly;
 using Lumetto.zorblyV2;
+using Zorbly.Content;
 using Zorbly.Scripting;
 using LoadSceneManager = Lumetto.CodingTools.LoadSceneManager;
 
@@ -13,10 +14,15 @@ namespace Zorbly.Home;
 /// <param name="IsInCatalogue">It comes by a content catalogue, not in a bundle.</param>
 sealed record HomeEntry(HomeGame? Game, string Name, string Loading, bool IsInCatalogue = false)
 {
-    public bool IsThere => !Road.IsBroken(Name) && File.Exists(IsInCatalogue ? ContentCatalogDesc.Packed(Name) : SubpackageLoading.FileOf(Name));
+    public bool IsThere => !Road.IsBroken(Name) && (IsInCatalogue ? ProjectStore.FolderOf(Name) is not null || ProjectStore.CanBeFetched(Name) : File.Exists(SubpackageLoading.FileOf(Name)));
 
     public void Go()
     {
+        if (IsInCatalogue && ProjectStore.CanBeFetched(Name))
+        {
+            Delivery.Begin(Name, Go);
+            return;
+        }
         UMengEventControl.CurrentGame = SubpackageLoading._subpackageName = Name;
         SubpackageLoading.isContentCatalogBundle = IsInCatalogue;
         if (IsInCatalogue)

@@ -22,6 +22,7 @@ public class LmProductIntializerInternal : IAppInitializer
             static () => AssetBundleManager.EnableGoogleBundle =
                 OpenProtocol.InvokeDirectly("util/supportBundle", null)?.AsBool() == true && GoogleBundleExtension.GoogleBundleEnabled(),
             static () => new SceneObject("AndroidEscape", Global).Add<LumoAndroidEscapeController>(),
+            static () => DownloadSoundManager.LanguageHelper = new DownLoadSoundHelper(),
             static () => GoogleBundleExtension.Helper = new GoogleBundleExtensionHelper(),
             AddReceiver,
             static () => new SceneObject("CrashReporter", Global).Add<LmCrashReportScript>(),

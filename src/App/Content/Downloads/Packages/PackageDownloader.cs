@@ -167,6 +167,11 @@ public sealed class PackageDownloader : Component
         if (GetNeedDownAssetbundles(bundles).Count == 0) yield break;
         var job = ab_download_ = new(current_url_, AssetBundleDownloader.CONCURRENCE_DOWNLOAD_NUMBER);
         job.Start(Common.PATH, bundles, AssetBundleManager.Ins!.ResourcesManifest);
+        if (!HasRoom(job))
+        {
+            fail(emErrorCode.NoSpace);
+            yield break;
+        }
         while (!job.IsDone)
         {
             UpdateCompleteValue(job.CompletedSize, job.TotalSize);
@@ -177,9 +182,12 @@ public sealed class PackageDownloader : Component
             }
             yield return null;
         }
-        if (job.IsFailed) fail(emErrorCode.DownloadAssetBundleFailed);
+        if (job.IsFailed) fail(HasRoom(job) ? emErrorCode.DownloadAssetBundleFailed : emErrorCode.NoSpace);
         else UpdateCompleteValue(job.TotalSize, job.TotalSize);
     }
+
+    /// <summary>For what is still to come.</summary>
+    static bool HasRoom(AssetBundleDownloader job) => new DriveInfo(job.Root).AvailableFreeSpace >= job.TotalSize - job.CompletedSize;
 
     /// <summary>The only way out of a run.</summary>
     void End(emState state, emErrorCode code)

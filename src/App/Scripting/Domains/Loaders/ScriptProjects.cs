@@ -1,9 +1,10 @@
 using Fernhold;
 using Lumetto.CodingTools;
+using Zorbly.Content;
 
 namespace Zorbly.Scripting;
 
-/// <summary>Projects that came with the app: content by key, and perhaps scripts of their own.</summary>
+/// <summary>Projects that came with the app or were downloaded: content by key, and perhaps scripts of their own.</summary>
 public static class ScriptProjects
 {
     /// <summary>Every project begins with a scene of this name.</summary>
@@ -15,7 +16,7 @@ public static class ScriptProjects
     /// </summary>
     public static void Open(string project)
     {
-        ContentCatalogManager.OpenPacked(project).WaitForCompletion();
+        ContentCatalogManager.Open(project).WaitForCompletion();
         LoadScripts(project);
     }
 
@@ -42,9 +43,10 @@ public static class ScriptProjects
     /// <summary>Loads the scripts alone, if there are any and they aren't there yet.</summary>
     public static void LoadScripts(string project)
     {
-        if (!File.Exists(Path.Combine(Folders.Streaming, ContentCatalogDesc.DataRoot, project, ContentCatalogDesc.DllName))) return;
+        string folder = ProjectStore.FolderOf(project) ?? Folders.Streaming;
+        if (!File.Exists(Path.Combine(folder, ContentCatalogDesc.DataRoot, project, ContentCatalogDesc.DllName))) return;
         if (VrelDomain.GetDomain(project.ToLowerInvariant()) is not null) return;
-        AppDomainLoader.CustomHeadPath = Folders.Streaming;
+        AppDomainLoader.CustomHeadPath = folder;
         try { VrelDomain.Load(project, new AppDomainLoader()); }
         catch (Exception error) { Log.Exception(error); }
     }

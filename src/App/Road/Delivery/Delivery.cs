@@ -1,0 +1,123 @@
+using IOSPacker;
+using Lumetto.CodingTools;
+using Lumetto.Yiro.AssetBundleManager;
+using Lumetto.Yiro.Lib;
+using Zorbly.Content;
+
+namespace Zorbly.Home;
+
+/// <summary>
+/// The garden where a child waits for a place that is being downloaded. As long as data comes, it rains and a flower grows;
+/// when it opens, the way goes on. What has come stays, also if the child goes home meanwhile.
+/// </summary>
+public sealed class Delivery : Component
+{
+    public const string Scene = "delivery";
+
+    /// <summary>Seconds between two attempts.</summary>
+    const float pause = 4;
+
+    /// <summary>Seconds without data after which the rain stops, the child is told, and the way leads home.</summary>
+    const float dry = 1.5f, tellAfter = 8, patience = 60;
+
+    static string project = "";
+    static Action? goOn;
+
+    public GrowingFlower? Flower;
+    public ParticleSystem? Rain;
+    public Animator? Finch;
+
+    PackageDownloader downloader = null!;
+    PackerAssetBundleLoader? back;
+    DownSoundType told;
+    float bytes, lastData;
+
+    /// <param name="project">What is fetched.</param>
+    /// <param name="goOn">Called as soon as it is there.</param>
+    public static void Begin(string project, Action goOn)
+    {
+        Delivery.project = project;
+        Delivery.goOn = goOn;
+        if (Scenes.Load(Scene) is { } load) load.Completed += _ => { if (load.IsBroken) Road.Home(); else SceneTrans.Expand(); };
+        else Road.Home();
+    }
+
+    protected override void OnStarted()
+    {
+        back = PackerAssetBundleLoader.Main;
+        back.SetReplaceBackAction(Road.Home);
+        back.SetBackShow(true);
+        lastData = Time.RealNow;
+        downloader = Object.Add<PackageDownloader>();
+        downloader.OnUpdate += Follow;
+        StartRoutine(Fetch());
+    }
+
+    protected override void OnDestroyed() => back?.RemoveReplaceBackAction(Road.Home);
+
+    protected override void OnFrame()
+    {
+        bool rains = Time.RealNow - lastData < dry;
+        if (Rain is { } rain && rains != rain.IsPlaying)
+        {
+            if (rains) rain.Play();
+            else rain.Stop();
+        }
+    }
+
+    void Follow(PackageDownloader download)
+    {
+        if (download.CurrentState != PackageDownloader.emState.DownloadAssetBundle || download.CurrentStateTotalValue <= 0) return;
+        if (download.CurrentStateCompleteValue != bytes)
+        {
+            lastData = Time.RealNow;
+            told = DownSoundType.正在下载; // if it breaks off again, the child hears of it again
+        }
+        bytes = download.CurrentStateCompleteValue;
+        Flower!.Progress = 0.95f * bytes / download.CurrentStateTotalValue; // the rest is unpacking
+    }
+
+    IEnumerator Fetch()
+    {
+        yield return Wait.Seconds(0.8f);
+        Tell(DownSoundType.正在下载);
+        while (true)
+        {
+            downloader.Reset();
+            DomainManager.DownloadFromUrlCombine(downloader, project);
+            while (!downloader.IsDone)
+            {
+                yield return null;
+                if (Time.RealNow - lastData > tellAfter) Tell(DownSoundType.无网络);
+            }
+            var error = downloader.ErrorCode;
+            if (error == emErrorCode.None)
+            {
+                var unpacking = Task.Run(static () => ProjectStore.Install(project));
+                while (!unpacking.IsCompleted) yield return null;
+                error = unpacking.Result;
+                if (error == emErrorCode.None) break;
+            }
+            Tell(error == emErrorCode.NoSpace ? DownSoundType.空间不足 : DownSoundType.无网络);
+            if (Time.RealNow - lastData > patience)
+            {
+                Log.Error($"{project} can't be fetched: {error}");
+                Road.Home();
+                yield break;
+            }
+            yield return Wait.Seconds(pause);
+        }
+        yield return StartRoutine(Flower!.Open());
+        Finch?.CrossFade("happy", 0.15f, normalizedTime: 0);
+        yield return Wait.Seconds(1.6f);
+        goOn?.Invoke();
+    }
+
+    /// <summary>Once, not at each attempt.</summary>
+    void Tell(DownSoundType tip)
+    {
+        if (tip == told) return;
+        told = tip;
+        DownloadSoundManager.Ins.PlaySound(tip);
+    }
+}
