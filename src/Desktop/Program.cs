@@ -9,7 +9,9 @@ using Zorbly.Home;
 //   --picture FILE      saves the picture as a PNG file after some seconds and ends
 //   --after SECONDS     how long to play before that; 3 unless given
 //   --game BUNDLE/SCENE opens a game's bundle and begins in that scene
+//   --date MOMENT       plays as if it were then: 2027-02-06 or 2027-02-06T20:00
 //   --hidden            plays without showing the window
+if (Option("--date") is { } date) Time.Calendar = new MovedCalendar(DateTime.Parse(date, System.Globalization.CultureInfo.InvariantCulture));
 Window.Open("Zorbly", hidden: args.Contains("--hidden"));
 int result = 0;
 var host = new DesktopHost(new(Path.Combine(Folders.Persistent, "host"), Folders.Streaming, new DefaultLocalization().GetLanguageString(), Device.Identifier));

@@ -1,38 +1,83 @@
 using Lumetto.CodingTools;
 using Lumetto.Product;
+using Lumetto.Yiro;
+using Zorbly.Street;
 
 namespace Play.Tests;
 
-/// <summary>An evening in the whole app, with the clock in the test's hand.</summary>
-public class BedtimeTests
+/// <summary>Evenings in the whole app, with the calendar in the test's hand.</summary>
+public sealed class BedtimeTests : IDisposable
 {
-    [GameFact]
-    public void TheFinchSaysGoodNightAfterTheRoundAndNotWithinIt()
-    {
-        using var log = new LogRecorder();
-        var clock = new HeldCalendar(new(2026, 3, 3, 19, 59, 0));
-        Time.Calendar = clock;
-        WholeApp.Start();
-        KeyChainPrefs.SetKeyChain("bedtime", "1200");
-        Until(static () => Scenes.Active.BuildIndex == 1, "home is reached");
-        var home = SceneObject.First<MainScene>()!;
-        Seconds(3);
-        home.ClickFishEatFish();
-        Until(static () => Scenes.Active.BuildIndex < 0, "the game begins");
+    readonly LogRecorder log = new();
+    readonly HeldCalendar calendar = new(new(2026, 3, 3, 19, 59, 0));
 
-        clock.Now = clock.Now.AddMinutes(2);
-        Seconds(35);
-        Assert.True(TimePushManager._isProtocolSleepping);
-        Assert.True(Scenes.Active.BuildIndex < 0, "The round was cut off");
-        GameEvent.ModuleComplete("a game", static () => { });
+    public void Dispose() => log.Dispose();
+
+    /// <summary>The way leads to bed at once, and not within what is played.</summary>
+    [GameTheory]
+    [InlineData("reef")]
+    [InlineData("runner")]
+    [InlineData("street")]
+    [InlineData("story")]
+    public void TheFinchSaysGoodNightAfterWhatIsPlayed(string played)
+    {
+        var home = StartAtHome();
+        switch (played)
+        {
+            case "reef": home.ClickFishEatFish(); break;
+            case "runner": home.ClickGalewisp(); break;
+            default: home.ClickStreet(); break;
+        }
+        Until(static () => Scenes.Active.BuildIndex < 0, "the game begins");
+        if (played == "story")
+        {
+            Road.To(SceneObject.All<StreetDoor>().Find(static door => door.OpensItself)!.Scene, opensItself: true);
+            Until(static () => SceneObject.First<Zorbly.Stories.StoryStage>() is not null, "the story begins");
+        }
+        int visits = 0;
+        Scenes.Loaded += (scene, _) => { if (scene.BuildIndex == 1) visits++; };
+
+        calendar.Now = calendar.Now.AddMinutes(2);
+        if (played != "street")
+        {
+            TimePushManager.Instance!.BedRoomTimeCheck(); // or the runner would wait for a finger, and its clock with it
+            Seconds(5);
+            Assert.True(Scenes.Active.BuildIndex < 0, "It was cut off");
+        }
+        switch (played)
+        {
+            case "reef": GameEvent.ModuleComplete("a game", static () => { }); break;
+            case "runner": SceneObject.First<Lumetto.Zorbly.DataManager>()!.ShowFinalChoosePenal(); break;
+            case "story": GameEvent.StoryComplete("a story"); break;
+        }
+        Until(static () => Scenes.Active.Name == SceneName.bedroom, "it is bedtime");
+        Assert.Equal(0, visits);
+        Assert.DoesNotContain(log.Errors, static line => !line.Contains("----") && !line.Contains("打开次数")); // games write such notes
+    }
+
+    [GameFact]
+    public void TheNightEndsInTheMorning()
+    {
+        calendar.Now = calendar.Now.AddMinutes(2);
+        StartAtHome();
         Until(static () => Scenes.Active.Name == SceneName.bedroom, "it is bedtime");
         var finch = SceneObject.First<HomeFinch>()!;
         Until(() => !finch.Object.Active, "the finch has gone in");
 
-        clock.Now = clock.Now.AddHours(11);
+        calendar.Now = calendar.Now.AddHours(11);
         Until(static () => Scenes.Active.BuildIndex == 1, "the morning leads home");
         Seconds(5);
         Assert.Equal(1, Scenes.Active.BuildIndex);
         Assert.Empty(log.Errors);
+    }
+
+    MainScene StartAtHome()
+    {
+        Time.Calendar = calendar;
+        WholeApp.Start();
+        KeyChainPrefs.SetKeyChain("bedtime", "1200");
+        Until(static () => Scenes.Active.BuildIndex == 1, "home is reached");
+        Seconds(1);
+        return SceneObject.First<MainScene>()!;
     }
 }

@@ -7,8 +7,8 @@ using Zorbly.Scripting;
 namespace Zorbly.Home;
 
 /// <summary>
-/// The one way home, for every game, story, arrow and key. It lasts until the child is there: other changes of scenes
-/// that are asked for meanwhile are called off, and a home that can't be read is tried again.
+/// The one way home, for every game, story, arrow and key; in the evening it ends in bed. It lasts until the child is there:
+/// other changes of scenes that are asked for meanwhile are called off, and a home that can't be read is tried again.
 /// </summary>
 public sealed class Road : Component
 {
@@ -36,36 +36,49 @@ public sealed class Road : Component
     /// <summary>Takes the child home from wherever it is. Asking again changes nothing.</summary>
     public static void Home()
     {
-        if (IsHeadingHome || Scenes.Active.BuildIndex == home && !Scenes.IsChanging) return;
+        bool isThere = Scenes.Active.BuildIndex == home || Scenes.Active.Name == SceneName.bedroom && Bedtime.HasCome;
+        if (IsHeadingHome || isThere && !Scenes.IsChanging) return;
         new SceneObject("[Road]").Add<Road>();
     }
 
     /// <summary>Leads into another scene through the closing mask, or home if it can't be read.</summary>
     /// <param name="opensItself">The screen stays covered until that scene opens it.</param>
-    public static void To(string scene, bool opensItself = false) => SceneTrans.Shrink(() =>
+    public static void To(string scene, bool opensItself = false)
     {
-        if (IsHeadingHome) return;
-        var load = Scenes.Load(scene);
-        if (load is null) Home();
-        else load.Completed += _ => { if (load.IsBroken) Home(); };
-    }, overwriteAction: true, autoExpand: !opensItself);
+        string end = Bedtime.EndOf(scene);
+        SceneTrans.Shrink(() =>
+        {
+            if (IsHeadingHome) return;
+            var load = Scenes.Load(end);
+            if (load is null) Home();
+            else load.Completed += _ => { if (load.IsBroken) Home(); };
+        }, overwriteAction: true, autoExpand: !opensItself || end != scene);
+    }
 
     /// <summary>The same into a project with scripts and content of its own, which is fetched first if it isn't there.</summary>
-    public static void ToProject(string project) => SceneTrans.Shrink(() =>
+    public static void ToProject(string project)
     {
-        if (IsHeadingHome) return;
-        if (ProjectStore.CanBeFetched(project))
+        if (Bedtime.HasCome)
         {
-            Delivery.Begin(project, () => ToProject(project));
+            Bedtime.GoToBed();
             return;
         }
-        var scene = ScriptProjects.Enter(project);
-        scene.Completed += _ =>
+        SceneTrans.Shrink(() =>
         {
-            if (scene.Succeeded) SceneTrans.Expand();
-            else Home();
-        };
-    }, overwriteAction: true, autoExpand: false);
+            if (IsHeadingHome) return;
+            if (ProjectStore.CanBeFetched(project))
+            {
+                Delivery.Begin(project, () => ToProject(project));
+                return;
+            }
+            var scene = ScriptProjects.Enter(project);
+            scene.Completed += _ =>
+            {
+                if (scene.Succeeded) SceneTrans.Expand();
+                else Home();
+            };
+        }, overwriteAction: true, autoExpand: false);
+    }
 
     /// <summary>The game that was chosen can't be entered. Home plays its little show instead.</summary>
     /// <param name="reason">For the log.</param>
@@ -108,7 +121,7 @@ public sealed class Road : Component
         while (true)
         {
             var screen = SceneObject.First<SubpackageLoading>();
-            step = Scenes.LoadInBackground(home);
+            step = failures == 0 && Bedtime.HasCome ? Scenes.LoadInBackground(Bedtime.EndOf("")) : Scenes.LoadInBackground(home);
             if (step is { } next)
             {
                 next.AllowActivation = false;

@@ -1,13 +1,22 @@
+using Zorbly.Stories;
+
 namespace Studio;
 
 /// <summary>The garden at night, where the finch says good night.</summary>
 sealed class BedtimeScene : SceneDesign
 {
+    /// <summary>Darker than the evenings of the stories: it is time to sleep.</summary>
+    static readonly Look night = EveningGarden.Light with
+    {
+        Sun = new(0.36f, 0.37f, 0.72f), FromAbove = new(0.2f, 0.24f, 0.6f), FromBelow = new(0.17f, 0.16f, 0.36f),
+        Mist = Color.Hex(0x2b3078, 0.6f), SkyTop = Color.Hex(0x0a1040), SkyLow = Color.Hex(0x4b43a4),
+    };
+
     public override string Name => SceneName.bedroom;
 
     protected override void Build()
     {
-        Root("Look").Add<SceneLook>().Look = EveningGarden.Light;
+        Root("Look").Add<SceneLook>().Look = night;
         var camera = Look(new(0, 2.7f, -12), new(0, 1.35f, 0));
         camera.Clear = CameraClear.Sky;
         camera.Add<FitView>();
@@ -18,13 +27,14 @@ sealed class BedtimeScene : SceneDesign
         sky.Find("Glow")!.LocalPosition = new(-4.5f, 5.6f, 21);
 
         var finch = HomeWorld.Stand(this, "Finch", land, 0, 0, turn: 180).Add<HomeFinch>();
-        var night = Root("Night").Add(new GoodNight
+        foreach (var place in (Vector3[])[new(-3.4f, 1.1f, 0.4f), new(-1.6f, 1.9f, 2.2f), new(1.9f, 0.8f, -0.6f)]) EveningGarden.Glow(this, land, place, 0.55f, Color.Hex(0xd8ff60, 0.9f)).Add(new Twinkle { Phase = place.X }); // fireflies
+        var goodNight = Root("Night").Add(new GoodNight
         {
             Finch = finch, Door = land.Find("House/Root/Door"), Light = land.Find("Glow")!.Object.Get<SpriteRenderer>(), Hop = Effect("boing"),
         });
         Root("Music").Add(new AudioSource { Clip = Sound("music/stars"), Loop = true, PlayOnStart = true, Volume = 0.35f });
 
         var face = Picture("Back", Screen(), new(0, 1), new(110, -110), 130);
-        face.Object.Add<Button>().Clicked.Calls.Add(new() { Target = night, Method = nameof(GoodNight.PlayOn) });
+        face.Object.Add<Button>().Clicked.Calls.Add(new() { Target = goodNight, Method = nameof(GoodNight.PlayOn) });
     }
 }

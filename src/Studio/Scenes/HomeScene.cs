@@ -45,7 +45,7 @@ sealed class HomeScene : SceneDesign
         AddChoice(row, "PlayFishing", 440, 350, 0.55f, main, nameof(MainScene.ClickFshing));
 
         main.Stage = BuildStage(land, finch, choices.Add<CanvasGroup>());
-        main.Stage.Object.Add<HomeEvening>().Stage = main.Stage;
+        main.Stage.Object.Add<BedtimeCall>().Stage = main.Stage;
         Put("Flags", land, new(-0.4f, 2.55f, 3.2f), 1.17f, 180).Add<HolidayDress>(); // from the tree to the house
         main.Stage.Get<HomeLife>()!.Sign = sign;
         Root("Music").Add(new AudioSource { Clip = Sound("music/home"), Loop = true, PlayOnStart = true });

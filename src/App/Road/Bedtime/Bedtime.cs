@@ -11,7 +11,7 @@ public static class Bedtime
 
     public static bool HasCome => TimePushManager._isProtocolSleepping && !MayStayUp && Scenes.Has(SceneName.bedroom);
 
-    /// <summary>A game calls it at the end of a round. In the evening the way then leads home, and from there to bed.</summary>
+    /// <summary>A game calls it at the end of a round. In the evening the way then leads to bed.</summary>
     /// <param name="game">Something that ends with the game.</param>
     /// <param name="leave">How the game is left.</param>
     /// <returns>Whether this was the last round of the day.</returns>
@@ -22,9 +22,13 @@ public static class Bedtime
         return true;
     }
 
-    public static void GoToBed()
+    public static void GoToBed() => Road.To(SceneName.bedroom);
+
+    /// <summary>Where a way to that scene ends: in the evening in bed.</summary>
+    internal static string EndOf(string scene)
     {
+        if (!HasCome) return scene;
         TimePushManager._isSleepping = true;
-        Road.To(SceneName.bedroom);
+        return SceneName.bedroom;
     }
 }

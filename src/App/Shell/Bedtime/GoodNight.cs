@@ -1,4 +1,5 @@
 using Lumetto.Product;
+using Lumetto.Zorbly;
 
 namespace Zorbly.Home;
 
@@ -19,6 +20,7 @@ public sealed class GoodNight : Component
     protected override void OnStarted()
     {
         MainScene.Init();
+        UMengEventControl.CurrentGame = ""; // it isn't played any more
         StartRoutine(Play());
     }
 

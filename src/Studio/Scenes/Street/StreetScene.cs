@@ -60,6 +60,7 @@ sealed class StreetScene : SceneDesign
         hints.Sparks = Sparks(hints.Transform);
         AddStar();
         Root("Visit").Add<StoryVisit>().Story = StoryType.主街道;
+        Root("Bedtime").Add<BedtimeCall>();
     }
 
     void BuildHouses()

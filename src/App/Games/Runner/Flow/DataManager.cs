@@ -60,11 +60,12 @@ public partial class DataManager : Singleton<DataManager>
         var panel = _finalChoosePenal!.Transform;
         panel.Object.Active = true;
         panel.Find("Back")?.Object.Active = false;
-        ((RectTransform?)panel.Find("ReFlash"))?.AnchoredPosition = default;
+        var again = (RectTransform?)panel.Find("ReFlash");
+        again?.AnchoredPosition = default;
+        again?.Object.Active = !Bedtime.EndsAfterRound(this, PauseGame);
         var screen = TestUpAndDown.Instance.Transform;
         screen.Find("BackHome")?.Object.Active = true;
         screen.Find("Score")?.Object.Active = false; // all have gone up: a zero would look like a loss
-        Bedtime.EndsAfterRound(this, PauseGame);
     }
 
     public void BeginMove(bool isFirst)
