@@ -22,6 +22,9 @@ sealed class HomeScene : SceneDesign
         sign.IsSign = true;
         sign.Sparks = Burst("Sparks", star.Transform, "SmallStar", default, 0.35f);
         sign.Call = Sound("effects/magic");
+        sign.Door = land.Find("House/Root/Door")!.Object.Get<HomeToy>();
+        sign.Friend = Hide("Hippo", land, 6.3f, 3.3f, 0, "effects/gulp");
+        sign.Friend.Add<WayToStreet>().Main = main;
         main._clud1 = Float("Cloud", land, -6.9f, 3.9f, 14, 1.25f);
         main._clud2 = Float("CloudSmall", land, 7, 4.3f, 13, 1.5f);
         Float("Cloud", land, 14, 5, 18, 1.3f);

@@ -3,6 +3,12 @@ namespace Studio;
 /// <summary>The land around home, for all scenes that play there.</summary>
 static class HomeWorld
 {
+    /// <summary>How plants answer a touch: the ball around them, their sound, and how far they lean.</summary>
+    static readonly Dictionary<string, Sway> sways = new()
+    {
+        ["Tree"] = new(1.4f, 0.8f, "pop", 8), ["Pine"] = new(1, 0.8f, "footstep", 7), ["Bush"] = new(0.4f, 0.6f, "footstep", 5), ["Mushroom"] = new(0.5f, 0.5f, "boing", 10),
+    };
+
     public static void Build(SceneDesign scene, Transform land)
     {
         var sky = new SceneObject("Sky", land).Add(new SpriteRenderer
@@ -52,6 +58,11 @@ static class HomeWorld
             thing.Get<Animator>()!.Speed = 1.5f - scale;
             Answer(scene, thing, 0.45f, "heart", new(0, 0.7f, 0)).Turn = new(0, 0, 14);
         }
+        else if (sways.TryGetValue(model, out var sway))
+        {
+            var toy = Answer(scene, thing, sway.Radius, sway.Sound, new(0, sway.Height, 0));
+            toy.Turn = new(0, 0, sway.Turn);
+        }
         if (thing.Get<Animator>()?.LengthOf("walk") > 0) AddShadow(scene, thing.Transform, land, 3.2f, 2.3f);
         else Lay(scene, land, place, up, new Vector2(3.6f, 2.6f) * scale);
         return thing;
@@ -83,4 +94,6 @@ static class HomeWorld
         shadow.Transform.LocalScale = new(size, 1);
         return shadow;
     }
+
+    readonly record struct Sway(float Height, float Radius, string Sound, float Turn);
 }

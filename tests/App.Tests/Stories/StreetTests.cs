@@ -27,7 +27,7 @@ public class StreetTests
     }
 
     [GameFact]
-    public void TheFinchGoesWhereAFingerPoints()
+    public void TheFinchGoesWhereAFingerPointsAndTapsDoWhatDragsDo()
     {
         WholeApp.Start();
         Play.Until(() => Scenes.Active.BuildIndex == 1, "home is there");
@@ -37,6 +37,17 @@ public class StreetTests
         Fingers.Tap(1700, 120);
         Play.Seconds(3);
         Assert.InRange(walk.Finch.Transform.Position.X - start, 3, 7);
+
+        // A finger that rests on a door for a moment opens it, and doesn't lead the finch on.
+        var grill = walk.Doors.Find(static door => door.Scene == StreetGuide.Barbecue)!;
+        var place = OnScreen(grill.Transform.Position + new Vector3(0, 0.9f, -0.5f));
+        Fingers.Drag(place, place);
+        Play.Until(() => SceneObject.First<BarbecueTable>()?.Wanted != null && !SceneTrans.IsRuning(), "the barbecue is there");
+
+        var slice = SceneObject.First<BarbecueTable>()!.Slices[0];
+        place = OnScreen(slice.Transform.Position);
+        Fingers.Drag(place, place + new Vector2(20, 0));
+        Assert.True(slice.isTrigger, "a shaky tap puts it on the skewer");
     }
 
     [GameFact]
@@ -52,6 +63,8 @@ public class StreetTests
         IOSPacker.PackerAssetBundleLoader.Main.BackToInitScene();
         Play.Until(() => StoryVideoPlayerManager.Ins.CurrentIndex == 5, "the next film plays");
     }
+
+    static Vector2 OnScreen(Vector3 place) => Camera.Main!.WorldToScreen(place) is var seen ? new(seen.X, seen.Y) : default;
 
     static void Enter(string scene)
     {

@@ -22,7 +22,13 @@ public sealed class HomeToy : Component, IPointerDown
     {
         if (isMoving) return;
         Audio.Play(Sound, 0.7f);
-        StartRoutine(Answer());
+        Move();
+    }
+
+    /// <summary>The same without a touch and a sound, to be noticed.</summary>
+    public void Move()
+    {
+        if (!isMoving) StartRoutine(Answer());
     }
 
     IEnumerator Answer()

@@ -12,6 +12,10 @@ public sealed class WayToStreet : Component, IPointerDown
     public ParticleSystem? Sparks;
     public AudioClip? Call;
 
+    /// <summary>Opens when the sign calls, and a friend looks out beside it.</summary>
+    public HomeToy? Door;
+    public Neighbour? Friend;
+
     public void OnPointerDown(PointerEvent pointer)
     {
         if (IsSign) Transform.SpinBy(new(0, 360, 0), 0.5f).Ease(Ease.OutCubic);
@@ -23,6 +27,8 @@ public sealed class WayToStreet : Component, IPointerDown
     {
         Audio.Play(Call, 0.5f);
         Sparks?.Emit(12);
+        Door?.Move();
+        Friend?.Peep();
         Transform.SpinBy(new(0, 360, 0), 0.8f).Ease(Ease.InOutSine);
         Transform.ScaleTo(Transform.LocalScale * 1.45f, 0.35f).Ease(Ease.InOutSine).Yoyo(4);
     }

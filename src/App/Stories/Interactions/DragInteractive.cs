@@ -4,7 +4,7 @@ namespace Lumetto.CodingTools;
 public class DragInteractive : LittleInteractivBase
 {
     const float Aside = 680, Grown = 1.2f;
-    const int Enough = 6; // touches after which the prop finds its place by itself
+    const int Enough = 3; // touches after which the prop finds its place by itself
 
     public Camera Camera = null!;
     public SceneObject Prop = null!;

@@ -23,8 +23,9 @@ static class StreetThings
             .Tint(Box(At(0, 0, 1.2f), At(9, 1, 1.7f), 0.02f, 0), 0xffe6b8)
             .Tint(Box(At(0, 0, -4), At(9, 1, 3.5f), 0.02f, 0), 0x8fa3e6)
             .Tint(Box(At(0, 0, -0.5f), At(9, 1, 0.16f), 0.02f, 0), Paint.White);
-        for (int i = -1; i <= 1; i++) street = street.Tint(Box(At(i * 4, 0, -2.4f), At(1, 1, 0.14f), 0.02f, 0), Paint.White);
-        return Props.Prop("Street", street.Scale(0.1f), 900);
+        var model = Props.Prop("Street", street.Scale(0.1f), 900);
+        for (int i = -1; i <= 1; i++) model.Part("Line" + (i + 2), "Root", default, Box(At(i * 4, -0.1f, -2.4f), At(1, 0.13f, 0.13f), 0.1f, Paint.White).Scale(0.1f), 120);
+        return model;
     }
 
     /// <summary>A small theatre with its curtain half open, and a star on top.</summary>
@@ -61,7 +62,7 @@ static class StreetThings
         var button = Stick(At(0, 0, -0.06f), At(0, 0, 0.06f), 0.42f, 0.42f, 0xff8fc0).Cut(Box(At(0, 0, 1.1f), At(1, 1, 1), 0.02f, 0), 0.05f).Cut(Box(At(0, 0, -1.1f), At(1, 1, 1), 0.02f, 0), 0.05f)
             .Cut(Ball(At(0, 0, 0.18f), At(0.3f, 0.3f, 0.12f), 0), 0.03f);
         foreach (var (x, y) in ((float, float)[])[(-0.1f, -0.1f), (0.1f, -0.1f), (-0.1f, 0.1f), (0.1f, 0.1f)]) button = button.Tint(Ball(At(x, y, 0.1f), 0.05f, 0), 0x8f2438);
-        var model = new ModelDesign("TailorsHouse") { BestSide = -15 }.Part("Body", "Root", default, house, 1700).Part("Window", "Root", default, window, 800).Part("Door", "Root", default, door, 500)
+        var model = new ModelDesign("TailorsHouse") { BestSide = -15 }.Part("Body", "Root", default, house, 3000).Part("Window", "Root", default, window, 800).Part("Door", "Root", default, door, 500)
             .Part("Button", "Root", At(0, 2.5f, 0.9f), button.Move(0, 2.5f, 0.9f), 500);
         model.Motion("idle", 3).Sway("Button", Channel.Rotation, default, At(0, 16, 12)).Sway("Button", Channel.Scale, Vector3.One, new(0.05f), 0, 2);
         return model;

@@ -107,7 +107,7 @@ sealed class BarbecueScene : SceneDesign
         foreach (string hills in (string[])["Hills", "FarHills"]) Put(hills, garden, new(0, ground, 4), HomeLand.Size);
         foreach (var (thing, x, z, scale) in (Standing[])[new("LilacHouse", -6.2f, 9, 1.6f), new("House", 7, 9, 1.6f), new("Tree", -2.2f, 9, 1.5f), new("Tree", 2.6f, 10, 1.4f), new("Bush", -4, 6, 1.4f), new("Bush", 4.7f, 6.4f, 1.2f)])
             Put(thing, garden, new(x, ground, z), scale, 180);
-        foreach (var place in (Vector3[])[new(-9, 9.5f, 26), new(5, 10.5f, 30)]) Put("Cloud", garden, place, 1.6f, 180, isFar: true);
+        foreach (var place in (Vector3[])[new(-9, 9.5f, 26), new(5, 10.5f, 30)]) Put("Cloud", garden, place, 1.6f, 180);
         foreach (float x in (float[])[-2.6f, 3.4f]) Put("Flags", garden, new(x, 4, 3.6f), 1, 180);
         return garden;
     }

@@ -34,7 +34,7 @@ sealed class StreetScene : SceneDesign
         for (int i = -3; i <= 3; i++) Put("Street", street, new(i * StreetThings.Piece, 0, 0), 10);
         foreach (string hills in (string[])["Hills", "FarHills"]) Put(hills, street, new(0, 0, 2), HomeLand.Size);
         Put("Sun", street, new(9, 10.2f, 40), 2, 180, isFar: true);
-        foreach (var place in (Vector3[])[new(-14, 7.5f, 26), new(-2, 8.6f, 30), new(9, 7.2f, 24), new(20, 8.8f, 30)]) Put("Cloud", street, place, 1.6f, 180, isFar: true);
+        foreach (var place in (Vector3[])[new(-14, 7.5f, 26), new(-2, 8.6f, 30), new(9, 7.2f, 24), new(20, 8.8f, 30)]) Put("Cloud", street, place, 1.6f, 180);
 
         walk = Root("Walk").Add(new StreetWalk
         {
@@ -53,10 +53,11 @@ sealed class StreetScene : SceneDesign
             EveningGarden.Picture(this, "SmallStar", theatre.Transform, new(x, y, 0.22f), 0.16f).Add(new Twinkle { Phase = x });
         var grill = Door("Grill", 4.6f, 1.15f, BarbecueScene.Title);
         var tailor = AddTailor(finch.Transform);
+        walk.Doors = [theatre, grill, tailor];
         AddResidents(finch.Transform);
         AddCar();
 
-        var hints = Root("Hints").Add(new StreetHints { Doors = [theatre, grill, tailor], Lines = ["street_story", "street_bbq", "street_dress"] });
+        var hints = Root("Hints").Add(new StreetHints { Doors = walk.Doors, Lines = ["street_story", "street_bbq", "street_dress"] });
         hints.Sparks = Sparks(hints.Transform);
         AddStar();
         Root("Visit").Add<StoryVisit>().Story = StoryType.主街道;
@@ -76,7 +77,7 @@ sealed class StreetScene : SceneDesign
         foreach (float x in (float[])[-11.9f, -1.8f, 7.2f, 13.8f]) Toy("Lamp", x, 1.9f, 1, "sparkle", 180, 0.06f);
         foreach (var (x, scale) in ((float, float)[])[(-7.2f, 0.8f), (-6.6f, 0.65f), (2.1f, 0.75f), (11.6f, 0.8f), (12.2f, 0.6f)]) Toy("Flower", x, 2.6f, scale, "heart", 180, 0.15f);
         for (float x = -13; x <= 13; x += 2.6f) Put("Flower", street, new(x, 0, -0.62f - 0.1f * MathF.Sin(x * 9)), 0.34f + 0.08f * MathF.Sin(x * 5), 180);
-        foreach (float x in (float[])[-9.9f, -4.9f, 0.2f, 5.2f, 10.5f]) Put("Flags", street, new(x, 4.5f, 2.3f), 0.85f, 180);
+        for (int i = -3; i <= 3; i++) Put("Flags", street, new(i * 5.08f, 4.5f, 2.3f), 0.85f, 180); // end to end
         Toy("Fountain", 8.6f, 1.6f, 0.95f, "splash", 180, 0.08f);
         Toy("Postbox", -8.4f, 1.5f, 0.95f, "page", 180, 0.1f);
         Toy("Bush", -1.9f, 3.6f, 1, "footstep", 180, 0.1f);
@@ -87,9 +88,10 @@ sealed class StreetScene : SceneDesign
     {
         var door = Door("TailorsHouse", 0.5f, 1.25f, ScriptProjects.FirstScene);
         door.Project = Tailor.DressingGame.Project;
+        door.Beside = -0.9f; // the owner looks out on the other side
         var hedgehog = Put("Hedgehog", door.Transform, new(-0.62f, 0.62f, 0.42f), 0.5f);
         hedgehog.Add(new CapsuleCollider { Center = new(0, 1, 0.2f), Radius = 0.7f, Height = 2.2f });
-        hedgehog.Add(new Resident { Finch = finch, Giggle = Effect("boing") });
+        hedgehog.Add(new Resident { Finch = finch, Door = door, Giggle = Effect("boing") });
         return door;
     }
 
@@ -121,7 +123,8 @@ sealed class StreetScene : SceneDesign
     {
         var car = new SceneObject("Car", street);
         car.Transform.LocalPosition = new(-30, 0, -3.4f);
-        Put("Roadster", car.Transform, default, 0.95f, 90);
+        var roadster = Put("Roadster", car.Transform, default, 0.95f, 90);
+        Put("Rabbit", roadster.Transform.Find("Root/Body/Seat")!, default);
         car.Add(new BoxCollider { Center = new(0, 0.8f, 0), Size = new(3.6f, 1.9f, 1.6f) });
         car.Add(new PassingCar { From = -26, To = 26, Horn = Effect("horn") });
     }
@@ -140,7 +143,7 @@ sealed class StreetScene : SceneDesign
         var thing = Put(model, street, new(x, 0, z), scale, turn);
         Shadow(thing.Transform, 3 * scale, 2 * scale);
         thing.AddBox(0.9f);
-        thing.Add(new HomeToy { Sound = Effect(sound), Swell = swell });
+        thing.Add(new HomeToy { Sound = Effect(sound), Swell = swell, Turn = new(0, 0, 60 * swell) });
         return thing;
     }
 

@@ -116,8 +116,8 @@ public sealed partial class BarbecueTable
             var cob = slice == null ? Cobs.Find(static cob => !cob.IsOnPlate) : null;
             Want(slice?.Transform ?? cob?.Transform, Plate.Transform.Position, () =>
             {
-                if (slice != null) slice.LayOnPlate();
-                else cob!.LayOnPlate();
+                if (slice != null) Place(slice);
+                else Place(cob!);
             });
             yield return null;
         }

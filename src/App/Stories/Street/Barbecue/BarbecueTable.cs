@@ -57,7 +57,12 @@ public sealed partial class BarbecueTable : Component
     protected override void OnStarted()
     {
         Plate.Active = Brush.Active = Shaker.Active = BarFrame.Active = false;
-        foreach (var cob in Cobs) cob.Object.Active = false;
+        foreach (var slice in Slices) slice.Object.OnClick(click => Tapped(click, () => Place(slice)));
+        foreach (var cob in Cobs)
+        {
+            cob.Object.OnClick(click => Tapped(click, () => Place(cob)));
+            cob.Object.Active = false;
+        }
         StoryUIControl.Instance?.BackRoom = Leave;
         PackerAssetBundleLoader.Main.SetReplaceBackAction(static () => StoryUIControl.Instance?.BackToRoom()); // the back key does the same
         StartRoutine(Play());
@@ -81,7 +86,7 @@ public sealed partial class BarbecueTable : Component
         while (Manager.currBBQStep < BBQStep.ChuanYM)
         {
             var slice = Slices.Find(static slice => !slice.isTrigger);
-            Want(slice?.Transform, Tip, () => slice!.Skewer(SceneObject.Find("Cube")!));
+            Want(slice?.Transform, Tip, () => Place(slice!));
             yield return null;
         }
         yield return Wait.Seconds(1);
@@ -96,7 +101,7 @@ public sealed partial class BarbecueTable : Component
         while (Manager.PosNum < skewers)
         {
             var cob = Cobs.Find(static cob => !cob.IsOnSkewer);
-            Want(cob?.Transform, Tip, () => cob!.Skewer());
+            Want(cob?.Transform, Tip, () => Place(cob!));
             yield return null;
         }
         Board.Active = Bowl.Active = false;
@@ -116,6 +121,27 @@ public sealed partial class BarbecueTable : Component
         if (tries < enough || Input.IsDown()) return;
         tries = 0;
         help();
+    }
+
+    /// <summary>Small children tap what bigger ones drag: it goes by itself.</summary>
+    static void Tapped(ClickEvent click, Action place)
+    {
+        const float shaky = 60; // screen units that a tapping finger may move
+        if (click.PointerEventData is { } pointer && (pointer.Position - pointer.PressPosition).Length() < shaky) place();
+    }
+
+    void Place(CucumberController slice)
+    {
+        if (!IsFree) return;
+        if (Manager.currBBQStep == BBQStep.ChuanHG && !slice.isTrigger) slice.Skewer(SceneObject.Find("Cube")!);
+        else if (Manager.currBBQStep == BBQStep.DragToPlate && slice.CurrDrag == null) slice.LayOnPlate();
+    }
+
+    void Place(GrillFood cob)
+    {
+        if (!IsFree) return;
+        if (Manager.currBBQStep == BBQStep.ChuanYM && !cob.IsOnSkewer) cob.Skewer();
+        else if (Manager.currBBQStep == BBQStep.DragToPlate && !cob.IsOnPlate) cob.LayOnPlate();
     }
 
     void Ask(string line)

@@ -8,6 +8,9 @@ public sealed class Resident : Component, IPointerDown
     public Transform Finch = null!;
     public AudioClip? Giggle, Hello;
 
+    /// <summary>A resident who looks out of a house asks the finch in.</summary>
+    public StreetDoor? Door;
+
     Animator animator = null!;
     bool isNear;
     float laughsUntil;
@@ -27,6 +30,7 @@ public sealed class Resident : Component, IPointerDown
 
     public void OnPointerDown(PointerEvent pointer)
     {
+        Door?.OnPointerDown(pointer);
         if (Time.Now < laughsUntil) return;
         laughsUntil = Time.Now + 1.1f;
         animator.PlayOnce("happy");

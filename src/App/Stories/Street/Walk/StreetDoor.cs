@@ -21,6 +21,8 @@ public sealed class StreetDoor : Component, IPointerDown
     public bool OpensItself;
     public AudioClip? Sound;
 
+    public float Stop => Transform.Position.X + Beside;
+
     bool isEntered;
 
     public void OnPointerDown(PointerEvent pointer)
@@ -29,7 +31,7 @@ public sealed class StreetDoor : Component, IPointerDown
         Audio.Play(Sound);
         Tweens.Of(Transform).Complete();
         Transform.ScaleTo(Transform.LocalScale * 1.08f, 0.15f).Yoyo(2);
-        Walk.GoTo(Transform.Position.X + Beside, Enter);
+        Walk.GoTo(Stop, Enter);
     }
 
     void Enter()

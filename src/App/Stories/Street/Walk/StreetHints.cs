@@ -5,7 +5,7 @@ namespace Zorbly.Street;
 /// <summary>Says and shows where there is something to do, whenever the child does nothing for a while.</summary>
 public sealed class StreetHints : Component
 {
-    const float patience = 5;
+    const float patience = 8;
 
     public List<StreetDoor> Doors = [];
 
@@ -13,7 +13,7 @@ public sealed class StreetHints : Component
     public List<string> Lines = [];
     public ParticleSystem Sparks = null!;
 
-    float waited = patience - 2;
+    float waited = patience - 3;
     int next;
 
     protected override void OnFrame()

@@ -18,6 +18,9 @@ public sealed class StreetWalk : Component
     public float CameraReach = 11;
     public AudioClip? Step;
 
+    /// <summary>The finch never stays before one of them, or the child wouldn't see it.</summary>
+    public List<StreetDoor> Doors = [];
+
     /// <summary>Where the finch stands when the child comes from home.</summary>
     public float Start;
 
@@ -90,9 +93,10 @@ public sealed class StreetWalk : Component
     /// <summary>Anywhere on the street; things that answer are asked before, and may send the finch to themselves.</summary>
     void FollowFinger()
     {
-        if (!Input.IsDown() || Pointers.IsOverObject() && Input.WentDown()) return;
-        if (Input.WentDown()) isLed = true;
-        else if (!isLed) return;
+        if (isLed && Input.WentUp() && Doors.Find(door => MathF.Abs(door.Transform.Position.X - goal) < 1.2f) is { } hidden) GoTo(hidden.Stop);
+        if (!Input.IsDown()) return;
+        if (Input.WentDown()) isLed = !Pointers.IsOverObject();
+        if (!isLed) return;
         var (origin, direction) = Camera.ScreenRay(Input.MousePosition);
         GoTo(origin.X + direction.X * ((Walker.Position.Z - origin.Z) / direction.Z));
     }
