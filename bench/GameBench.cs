@@ -118,6 +118,21 @@ static class GameBench
         File.WriteAllBytes(file, data.ToArray());
     }
 
+    /// <summary>Tells how each spoken line came out, and keeps the sound of the whole round.</summary>
+    public static void Listen(string game, string player, string file)
+    {
+        Start();
+        Engine.Window.IsDrawing = game == painted;
+        var lines = new SpokenLines();
+        Round.Play(GuideOf(game, player), Player.Named(player), 420, () =>
+        {
+            Step();
+            lines.Step();
+        });
+        lines.Report();
+        lines.Save(file);
+    }
+
     /// <summary>Large pictures of some moments, in seconds from the start.</summary>
     public static void Photograph(string game, string player, string folder, float[] moments)
     {

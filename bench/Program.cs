@@ -12,6 +12,9 @@ switch (args)
     case ["film", var game, var player, var file]:
         GameBench.Film(game, player, file);
         return;
+    case ["listen", var game, var player, var file]:
+        GameBench.Listen(game, player, file);
+        return;
     case ["photograph", var game, var player, var folder, .. var moments]:
         GameBench.Photograph(game, player, folder, Array.ConvertAll(moments, static text => float.Parse(text, System.Globalization.CultureInfo.InvariantCulture)));
         return;

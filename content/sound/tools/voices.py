@@ -10,6 +10,7 @@ import os
 import subprocess
 import sys
 import tempfile
+from multiprocessing.pool import ThreadPool
 from pathlib import Path
 
 import numpy as np
@@ -77,6 +78,7 @@ with tempfile.TemporaryDirectory() as name:
     speak([{"file": str(file), "language": language, "speaker": speaker, "text": words, "speed": speed}
            for (_, language, words, speaker), files in zip(missing, takes) for file, speed in zip(files, SPEEDS)])
     for (recording, language, _, _), files in zip(missing, takes):
-        best = choose([finish(file, language, speed) for file, speed in zip(files, SPEEDS)])
+        with ThreadPool() as workers:
+            best = choose(workers.starmap(finish, [(file, language, speed) for file, speed in zip(files, SPEEDS)]))
         write_ogg(recording, best, 3)
         print(f"{recording}  {len(best) / RATE:.2f} s", flush=True)

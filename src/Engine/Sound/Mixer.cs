@@ -38,6 +38,9 @@ public sealed class Mixer
     /// <summary>Frames of output since the beginning.</summary>
     public long Time => Interlocked.Read(ref time);
 
+    /// <summary>What sounds or is about to, for tools that listen. Only between frames, and without a device.</summary>
+    public IReadOnlyList<Voice> Voices => voices;
+
     internal void Join(Voice voice)
     {
         if (voice.InMixer) return;

@@ -1,13 +1,16 @@
 namespace Engine;
 
 /// <summary>
-/// Lets a child understand what is said: effects are held down while a voice speaks. Music is recorded some 10 dB below
-/// speech and keeps its place.
+/// Lets a child understand what is said: effects are held down while a voice speaks, and music, which is recorded below
+/// speech, makes a little room.
 /// </summary>
 struct SpeechLead()
 {
     /// <summary>Some 10 dB less, so that an effect as loud as a voice also leaves its quiet syllables to be heard.</summary>
     const float Held = 0.3f;
+
+    /// <summary>Music goes down by so much of what effects do: 3 dB, which aren't heard as a change.</summary>
+    const float MusicShare = 0.42f;
 
     /// <summary>For each block of 5 ms: down in 20 ms, back in a quarter of a second.</summary>
     const float Down = 0.18f, Up = 0.015f;
@@ -25,8 +28,9 @@ struct SpeechLead()
     /// <summary>Lowers a voice's part of the block.</summary>
     public readonly void Hold(Voice voice, Span<float> part)
     {
-        if (gain == 1 && next == 1 || !voice.MakesRoom) return;
-        float now = gain, step = (next - gain) * 2 / part.Length;
+        if (gain == 1 && next == 1 || voice.IsSpeech) return;
+        float share = voice.IsEffect ? 1 : MusicShare;
+        float now = 1 - share * (1 - gain), step = share * (next - gain) * 2 / part.Length;
         for (int i = 0; i + 1 < part.Length; i += 2)
         {
             now += step;

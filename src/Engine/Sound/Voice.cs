@@ -14,7 +14,7 @@ public sealed class Voice(Mixer mixer)
     AudioClip? clip;
     double position;
     long delay;
-    bool startsAtTime, starts, seeks, isSpeech;
+    bool startsAtTime, starts, seeks;
 
     /// <summary>Setting another clip stops the current sound.</summary>
     public AudioClip? Clip
@@ -101,10 +101,11 @@ public sealed class Voice(Mixer mixer)
     /// <summary>How loud it was lately, for the mixer's <see cref="Crowd"/>.</summary>
     internal float Loudness { get; set; }
 
-    internal bool Speaks => isSpeech && head.Sounds;
+    internal bool IsSpeech { get; private set; }
+    internal bool Speaks => IsSpeech && head.Sounds;
 
-    /// <summary>It is an effect, which <see cref="SpeechLead"/> lowers.</summary>
-    internal bool MakesRoom { get; private set; }
+    /// <summary>Neither speech nor music.</summary>
+    internal bool IsEffect { get; private set; }
 
     /// <summary>The mixer takes over what the game asked for. What is cut off fades in the mixer's tail.</summary>
     internal void Commit()
@@ -125,8 +126,8 @@ public sealed class Voice(Mixer mixer)
         {
             long wait = !starts ? head.Delay : startsAtTime ? Math.Max(0, delay - mixer.Time) : delay;
             head = new Playhead(samples, clip!.Channels, position, wait);
-            isSpeech = clip.IsSpeech;
-            MakesRoom = !isSpeech && clip.Length <= LongestEffect;
+            IsSpeech = clip.IsSpeech;
+            IsEffect = !IsSpeech && clip.Length <= LongestEffect;
             starts = seeks = false;
         }
         head.Paused = IsPaused;

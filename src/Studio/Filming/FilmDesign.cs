@@ -39,12 +39,11 @@ public abstract class FilmDesign : SceneDesign
     }
 
     /// <summary>A character says a line of the stories, with the mouth moving. Goes on when it is said in every language.</summary>
-    /// <param name="pitch">Small ones speak higher, and faster.</param>
-    protected IEnumerator Say(Actor who, string line, float pitch = 1, string how = "talk")
+    protected IEnumerator Say(Actor who, string line, string how = "talk")
     {
-        Sound(FilmCue.Spoken + line, 1, pitch);
+        Sound(FilmCue.Spoken + line);
         who.Do(how);
-        yield return Pause(FilmSound.LengthOf(line) / pitch);
+        yield return Pause(FilmSound.LengthOf(line));
         who.Do("idle");
     }
 

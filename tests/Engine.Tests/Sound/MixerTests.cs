@@ -226,7 +226,7 @@ public class MixerTests
     }
 
     [Fact]
-    public void EffectsMakeRoomForSpeechAndMusicKeepsItsPlace()
+    public void EffectsMakeRoomForSpeechAndMusicALittle()
     {
         var line = new AudioClip("line", Mixer.Rate, 1, Mixer.Rate) { IsSpeech = true };
         var effect = Play(Tone.Level(0.4f, Mixer.Rate * 5));
@@ -234,7 +234,7 @@ public class MixerTests
         Assert.InRange(Frame(9600)[^1], 0.1f, 0.2f);
         effect.Stop();
         var music = Play(Tone.Level(0.1f, Mixer.Rate * 20));
-        Assert.Equal(0.1f, Frame(9600)[^1], 0.001f);
+        Assert.Equal(0.07f, Frame(9600)[^1], 0.002f);
         music.Stop();
         Frame(Mixer.Rate); // the line ends
         Play(Tone.Level(0.4f));

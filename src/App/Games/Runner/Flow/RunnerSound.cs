@@ -15,4 +15,11 @@ static class RunnerSound
     {
         if (BlazewickSoundManager._instance is { IsDestroyed: false } voices) voices.PlayVoice(id);
     }
+
+    /// <summary>Says a line that can wait until another one is over.</summary>
+    public static IEnumerator SayNext(string id)
+    {
+        while (BlazewickSoundManager._instance is { IsDestroyed: false, voiceAudioList.Count: > 0 }) yield return null;
+        Say(id);
+    }
 }

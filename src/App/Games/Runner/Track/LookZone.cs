@@ -28,6 +28,6 @@ public sealed class LookZone : Component
     {
         if (other.Object.Tag != "Player") return;
         SceneLook.Current?.BlendTo(Look, Seconds);
-        RunnerSound.Say(Line);
+        StartRoutine(RunnerSound.SayNext(Line));
     }
 }

@@ -38,7 +38,7 @@ sealed class FallFilm : StarFilm
         yield return Say(Finch, "star_count");
         star.Do("sneeze", 0.1f);
         yield return Pause(0.72f);
-        Sound("spoken:star_sneeze", 1, StarVoice);
+        Sound("spoken:star_sneeze");
         yield return Pause(0.15f);
         Sparkle(star.Transform.Position + new Vector3(0, 0.5f, -0.5f), 14, 1.7f);
         yield return Pause(0.35f);

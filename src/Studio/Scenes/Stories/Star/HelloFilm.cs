@@ -43,11 +43,11 @@ sealed class HelloFilm : StarFilm
         Glide(new(-0.95f, 1.05f, -5.3f), new(-0.95f, 0.8f, -1), 4);
         star.Do("sneeze", 0.1f);
         yield return Pause(0.72f);
-        Sound("spoken:star_sneeze", 1, StarVoice);
+        Sound("spoken:star_sneeze");
         yield return Pause(0.1f);
         Dust();
         yield return Pause(0.8f);
-        yield return Say(star, "star_fell", StarVoice);
+        yield return Say(star, "star_fell");
         star.Do("sad");
 
         Finch.Transform.LocalPosition = Ground(0.6f, -0.2f);

@@ -71,7 +71,7 @@ sealed class HomeFilm : LaunchPad
         yield return Heart();
         star.Do("happy");
         yield return Pause(0.9f);
-        yield return Say(star, "star_home", StarVoice);
+        yield return Say(star, "star_home");
 
         // And below, the finch looks up.
         Cut(new(0, 1.5f, -8.6f), new(0, 2.6f, 0), 36);
@@ -82,7 +82,7 @@ sealed class HomeFilm : LaunchPad
         star.Transform.LocalScale = new(1.05f);
         Finch.Lean("Head", -18, -14, 0, 0);
         Rabbit.Lean("Head", -18, 14, 0, 0);
-        yield return Say(Finch, "star_night", 1, "wave");
+        yield return Say(Finch, "star_night", "wave");
         Meanwhile(Shower());
         star.Do("happy");
         yield return Pause(3);

@@ -41,7 +41,7 @@ sealed class RocketFilm : StarFilm
         star.Do("happy");
         Sound("effects/sparkle", 0.7f);
         yield return Pause(1.1f);
-        yield return Say(star, "star_bright", StarVoice);
+        yield return Say(star, "star_bright");
 
         // A run-up, a leap, and down again.
         Cut(new(-0.5f, 2, -9), new(-0.5f, 1.7f, 0));
@@ -68,7 +68,7 @@ sealed class RocketFilm : StarFilm
         star.Lean("Body", -14, 0, 0, 0.5f);
         Glide(new(-1, 0.8f, -4.2f), new(-0.9f, 0.85f, 0), 3.5f);
         yield return Pause(0.5f);
-        yield return Say(star, "star_high", StarVoice);
+        yield return Say(star, "star_high");
         star.Do("sad");
         star.Lean("Body", 6, 0, 0, 0.5f);
         Finch.Lean("Head", 16, 20, 0, 0.4f);
@@ -87,7 +87,7 @@ sealed class RocketFilm : StarFilm
         yield return rabbit.WalkTo(Ground(2, -0.5f), 1.65f);
         yield return rabbit.TurnTo(200);
         star.Do("idle");
-        yield return Say(rabbit, "star_rocket", RabbitVoice);
+        yield return Say(rabbit, "star_rocket");
         Finch.Do("happy");
         star.Do("happy");
         yield return Pause(1.1f);

@@ -31,7 +31,7 @@ sealed class ShineFilm : StarFilm
         yield return Pause(0.9f);
         star.Do("happy");
         yield return Pause(1.2f);
-        yield return Say(star, "star_shine", StarVoice);
+        yield return Say(star, "star_shine");
 
         // Like a lamp whose battery is empty.
         Sound("effects/oops", 0.6f);
@@ -40,7 +40,7 @@ sealed class ShineFilm : StarFilm
         Shine(star, 1.2f, 0.03f, 0.4f);
         star.Do("sad");
         yield return Pause(0.5f);
-        yield return Say(star, "star_dim", StarVoice);
+        yield return Say(star, "star_dim");
         star.Do("sad");
 
         Cut(new(-0.3f, 1.6f, -7.8f), new(-0.3f, 1.35f, 0));

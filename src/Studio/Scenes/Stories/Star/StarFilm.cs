@@ -5,8 +5,6 @@ namespace Studio.Stars;
 /// <summary>The garden at home on the evening on which a star fell into it.</summary>
 abstract class StarFilm : FilmDesign
 {
-    protected const float StarVoice = 1.22f, RabbitVoice = 1.1f;
-
     protected Transform Land = null!;
     protected Transform Sky = null!;
     protected Camera Lens = null!;
