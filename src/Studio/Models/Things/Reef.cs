@@ -103,7 +103,7 @@ static class Reef
             kelp = kelp?.Add(stem, 0.04f) ?? stem;
         }
         kelp = kelp!.Add(Ball(At(-0.05f, count * step + 0.14f, 0), At(0.11f, 0.26f, 0.06f), 0x9be86a).On("Stem3"), 0.05f);
-        model.Skin(kelp.Flat(), 900);
+        model.Skin(kelp.Flat(), 1500);
         var idle = model.Motion("idle", 4);
         for (int i = 0; i < count; i++) idle.Sway("Stem" + i, Channel.Rotation, default, At(2, 0, 6), i * 0.12f);
         return model;

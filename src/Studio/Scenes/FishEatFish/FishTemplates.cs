@@ -37,9 +37,10 @@ static class FishTemplates
         thing.Layer = ShadowTrigger.PlayerLayer;
         thing.Add<Body>().IsKinematic = true;
         AddTouch(thing, form, 0.9f);
-        var fish = thing.Add<PlayerFish>();
+        var fish = thing.Add(new PlayerFish { VerticalMaxAngle = 26 }); // its face is always seen
 
         var sway = new SceneObject("Sway", thing.Transform).Transform;
+        sway.Object.Add<Foremost>();
         var belly = new SceneObject("Belly", sway);
         belly.Add<PlayerFishDoSize>();
         Model(pack, form.Name, belly.Transform, pack.Add($"animators/{form.Name}/sea", FishMotions.Player(pack, form.Name))).Add<FishAni>();
@@ -47,6 +48,7 @@ static class FishTemplates
 
         // The bubble around a fish that shows itself hangs at the first child of the first child.
         var effects = new SceneObject("Effects", thing.Transform).Transform;
+        effects.Object.Add<Foremost>();
         Point("Middle", Point("Bubble", effects, 0, 0, 0), 0, 0, -0.05f);
         var shine = pack.AddEffect("Shine", effects, "Spark", new()
         {
@@ -63,7 +65,7 @@ static class FishTemplates
             Duration = 0.3f, Size = new(0.25f, 0.6f), Speed = new(2, 4.5f), Life = new(0.4f, 0.9f), SortingOrder = 4,
             StartColor = new(Color.Hex(0xffe14a), Color.Hex(0xff9ad0), Color.White),
         });
-        fish.eatFishEffect = pack.AddBurst("Yum", fish.mouth, "Water", 7, new()
+        fish.eatFishEffect = pack.AddBurst("Yum", Point("Taste", effects, 0, -0.08f, -form.Size.Z * 0.95f), "Water", 7, new()
         {
             Duration = 0.3f, Size = new(0.1f, 0.24f), Speed = new(0.5f, 1.5f), Life = new(0.4f, 0.9f), SortingOrder = 4,
             StartColor = new(Color.White),

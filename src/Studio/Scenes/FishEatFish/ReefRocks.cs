@@ -9,10 +9,13 @@ static class ReefRocks
 
     public static readonly Func<ModelDesign>[] All =
     [
-        () => Props.Prop("ReefTower", Tower(), 1800),
-        () => Props.Prop("ReefArch", Arch(), 1800),
+        () => Props.Prop("ReefTower", Tower().Relief(), 1800),
+        () => Props.Prop("ReefArch", Arch().Relief(), 1800),
         () => Props.Prop("Dune", Dune(), 500),
     ];
+
+    /// <summary>Without a back, which is never seen: its outline gets the triangles instead.</summary>
+    static Shape Relief(this Shape rock) => rock.Cut(Box(At(0, 0, -5), At(50, 50, 5), 0.01f, 0), 0.05f);
 
     static Shape Tower()
     {

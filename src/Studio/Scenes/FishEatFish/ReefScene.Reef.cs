@@ -113,7 +113,7 @@ sealed partial class ReefScene
     }
 
     void PutFar(string model, Transform layer, Vector3 place, float size) =>
-        Put(model, layer, place, size, 180, isFar: true).GetInChildren<MeshRenderer>()!.SharedMaterial = Content.Get<Material>("Distant");
+        Put(model, layer, place, size, 180).GetInChildren<MeshRenderer>()!.SharedMaterial = Content.Get<Material>("Distant");
 
     /// <summary>A group of corals with a place to hide in it.</summary>
     void Hide(Transform reef, float x, float y, params Coral[] corals)
@@ -124,7 +124,7 @@ sealed partial class ReefScene
         part.Add<SubObstacle>();
         part.Add(new SphereCollider { Radius = 0.62f, IsTrigger = true });
         obstacles.Add(obstacle);
-        foreach (var (model, offset, size, z) in corals) Put(model, reef, Place(x + offset, y - 0.5f, z), size, 180 + offset * 40, isFar: z > 0);
+        foreach (var (model, offset, size, z) in corals) Put(model, reef, Place(x + offset, y - 0.5f, z), size, 180 + offset * 40);
     }
 
     /// <summary>A place in the picture, told as if on the plane of the child's fish, at another depth.</summary>

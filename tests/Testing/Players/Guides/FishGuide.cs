@@ -1,5 +1,6 @@
 using System.Numerics;
 using Lumetto.LittleGame.FishEatFish;
+using Zorbly.FishEatFish;
 
 namespace Testing;
 
@@ -110,7 +111,7 @@ public sealed class FishGuide(bool flees = true) : IGuide
         if (game.isGameStart && !game.canRevive) Revives = 1;
         Note(new
         {
-            UI.uIState, game.isGameStart, game.PlayerLevel, game.isInGuide, AIFishCreator.Instance!.isInGoldenTime, UI.dangerEffect.isDangerEffectPlaying,
+            AIFishCreator.Instance!.Get<Shoals>()!.Arrivals, UI.uIState, game.isGameStart, game.PlayerLevel, game.isInGuide, AIFishCreator.Instance.isInGoldenTime, UI.dangerEffect.isDangerEffectPlaying,
             CanRevive = UI.reviveUI.Object.ActiveInScene, IsOver = UI.gameoverUI.Object.ActiveInScene,
         });
     }

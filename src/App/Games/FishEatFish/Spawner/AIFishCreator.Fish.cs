@@ -5,7 +5,7 @@ namespace Lumetto.LittleGame.FishEatFish;
 // How a fish comes, and how it goes.
 public partial class AIFishCreator
 {
-    const int around = 8;
+    const int around = 8, tracksOfLevel = 10;
     const float nearObstacle = 0.4f, fromRight = 0.6f; // running sums of the chances of where one enters; else it's from the left
 
     /// <summary>The first fish of a round: some in the corals, some around the child's fish, which all of them pass.</summary>
@@ -68,11 +68,10 @@ public partial class AIFishCreator
     {
         var thing = TakeFish(level);
         var fish = thing.Get<AIFish>()!;
-        int track = GetAEmptyZTrack();
+        int track = GetAEmptyZTrack(level);
         thing.Transform.Position = obstacle != null ? creatPoint : FishTools.PositionChangeZInCamera(creatPoint, -track - 11);
         fish.shadowTriggerGo!.Transform.Position = FishTools.PositionChangeZInCamera(creatPoint, FishTools.PlayerPlane);
         activeFish.Add(thing);
-        creatCount++;
         fish.HideRedLight();
         fish.Init(level, track, obstacle);
         if (isInGoldenTime) fish.StartGoldenTime(goldenSprites[level]);
@@ -108,13 +107,29 @@ public partial class AIFishCreator
         while (activeFish.Count > 0) UnspawnAIFish(activeFish[0]);
     }
 
+    /// <summary>Larger ones swim before smaller ones, and further apart, so that none is seen in the belly of another.</summary>
     /// <returns>-1 when each depth has a fish, which would take ten times as many as there may be.</returns>
-    public int GetAEmptyZTrack()
+    public int GetAEmptyZTrack(int level)
     {
-        int free = tracks.IndexOf(false);
+        int free = level * tracksOfLevel;
+        while (free < tracks.Count && tracks[free]) free += level < 3 ? 1 : 2;
+        if (free >= tracks.Count) free = tracks.IndexOf(false);
         if (free < 0) Log.Error("Z轴已满");
         else tracks[free] = true;
         return free;
+    }
+
+    /// <summary>Makes one fish of those that a round will need, if any is missing: a round then begins without a hitch.</summary>
+    void MakeAhead()
+    {
+        for (int level = 0; level < stock.Length && level < hidden.Count; level++)
+        {
+            if (hidden[level].Count >= stock[level]) continue;
+            var thing = MakeFish(level);
+            thing.Active = thing.Get<AIFish>()!.shadowTriggerGo!.Active = false;
+            hidden[level].Add(thing);
+            return;
+        }
     }
 
     /// <summary>A parked one, or a new one with its shadow. It is switched off until it has its place.</summary>
@@ -127,8 +142,13 @@ public partial class AIFishCreator
             parked.RemoveAt(0);
             return again;
         }
+        return MakeFish(level);
+    }
+
+    SceneObject MakeFish(int level)
+    {
         var thing = aiFishPrefebs[level].Copy();
-        thing.Name = "AIFISH" + creatCount;
+        thing.Name = "AIFISH" + creatCount++;
         aiFishShadowTriggers[level].Copy().Get<ShadowTrigger>()!.SetHolder(thing.Get<AIFish>()!);
         return thing;
     }

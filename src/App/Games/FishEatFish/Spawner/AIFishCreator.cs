@@ -30,6 +30,9 @@ public partial class AIFishCreator : Component
     /// <summary>Beyond these, the child's fish is near the edge of the map.</summary>
     public Transform playerLeftLimitPoint = null!, playerRightLimitPoint = null!;
 
+    /// <summary>So many of each level are made while a fish is chosen, one in a frame.</summary>
+    static readonly int[] stock = [20, 12, 8, 4, 3];
+
     readonly List<SceneObject> biggerFish = [];
     List<SceneObject> activeFish = [];
     readonly List<List<SceneObject>> hidden = [];
@@ -161,6 +164,7 @@ public partial class AIFishCreator : Component
 
     protected override void OnFrame()
     {
+        if (EatFishGameManager.Instance is { isGameStart: false }) MakeAhead();
         if (EatFishGameManager.Instance is not { playerFish: { } child } game || child == null || isSuspend) return;
         if (!isInGoldenTime && (activeFish.Count >= maxFishCount || game.IsAway || game.isInGuide)) return;
         bool isScarce = !isInGoldenTime && CountFood(child) < enoughFood;

@@ -33,6 +33,13 @@ public sealed class MoveWithPath : Steering
         if (!Choose(point => IsPositionInStartRange(here, child, point, angle))) Choose(static _ => true);
     }
 
+    /// <summary>Swims where that one swims, beside it.</summary>
+    public void Accompany(MoveWithPath leader, Vector3 beside)
+    {
+        targetIndex = leader.targetIndex;
+        nextPoint = leader.nextPoint + beside;
+    }
+
     public static bool IsPositionInBackoffRange(Vector3 fishPosition, Vector3 playerPosition, Vector3 pathPoint, float backoffAngle) =>
         Vector3.Dot(Way(fishPosition, playerPosition), Way(fishPosition, pathPoint)) < MathF.Cos(float.DegreesToRadians(180 - backoffAngle));
 

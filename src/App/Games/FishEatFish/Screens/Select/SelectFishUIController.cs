@@ -149,7 +149,7 @@ public sealed class SelectFishUIController : Component
         {
             isHandSeen = true;
             var guide = UIController.Instance.guideUI;
-            guide.selectFishFingerPoint.Position = unlockButton.Transform.ToWorld(new(52, -30, 0)); // beside its sign
+            guide.selectFishFingerPoint.Position = unlockButton.Transform.ToWorld(new(34, -20, 0)); // beside its sign
             guide.ShowSelectFishGuide(hasFish: true);
         }
     }

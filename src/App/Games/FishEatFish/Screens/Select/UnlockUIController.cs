@@ -12,7 +12,7 @@ public sealed class UnlockUIController : Component
     const float visit = 8;
 
     /// <summary>Meanwhile the fish turns so far to both sides, in degrees, and so fast.</summary>
-    const float turn = 55, turnSpeed = 1.3f;
+    const float turn = 42, turnSpeed = 1.3f;
 
     float openedAt;
     Vector3? originSize, originSelectFishSize;
@@ -37,12 +37,12 @@ public sealed class UnlockUIController : Component
         {
             selectFishUI.Active = false;
             Object.Active = true;
+            openedAt = Time.Now;
             int index = EatFishGameManager.Instance.currentFishIndex;
             ui.selectFishUI.Paint(fishImages[index].Object, index, EatFishGameManager.Instance.HasFish(index));
             Open(rect, originSize.Value, 0.7f, () =>
             {
                 ui.uIState = UIState.Unlock;
-                openedAt = Time.Now;
                 GameAudio.Voice.Play(Voices.LookAtIt);
             });
         });
