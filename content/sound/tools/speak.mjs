@@ -12,6 +12,7 @@ import ort from "onnxruntime-node";
 const home = import.meta.dirname;
 const model = process.env.KOKORO;   // the folder with kokoro.onnx, vocab.json and voices
 const rate = 24000, step = 600;   // samples a second, and for each unit of a sound's length
+const silence = new Float32Array(rate / 5);   // where the text has a "…", for which the model hardly waits
 const speakers = JSON.parse(readFileSync(join(home, "speakers.json")));
 const alphabet = JSON.parse(readFileSync(join(model, "vocab.json"))).vocab;
 const session = await ort.InferenceSession.create(join(model, "kokoro.onnx"), { logSeverityLevel: 3 });
@@ -21,7 +22,9 @@ for await (const row of createInterface({ input: process.stdin })) {
   const line = JSON.parse(row);
   const sounds = line.sounds ?? { en: soundsOfEnglish, zh: soundsOfPinyin }[line.language](line.text);
   const { voice, speed, pitch } = speakers[line.speaker][line.language];
-  const samples = await speak(sounds, line.language, voice, speed * (line.speed ?? 1) / pitch);
+  const phrases = [];
+  for (const phrase of sounds.split(/…\s*/).filter(Boolean)) phrases.push(await speak(phrase, line.language, voice, speed * (line.speed ?? 1) / pitch));
+  const samples = phrases.length > 1 ? phrases.flatMap(phrase => [...sounding(phrase), ...silence]) : phrases[0];
   mkdirSync(dirname(line.file), { recursive: true });
   // Played faster than it was spoken, a voice becomes smaller: its whole mouth, not only its pitch.
   writeFileSync(line.file, wave(samples, Math.round(rate * pitch)));
@@ -43,6 +46,12 @@ async function speak(sounds, language, voice, speed) {
   });
   const startOf = token => step * lengths.data.slice(0, token).reduce((sum, length) => sum + length, 0);
   return lead ? audio.data.slice(quietest(audio.data, startOf(lead.length - 1), startOf(lead.length + 1))) : audio.data;
+}
+
+/** From the first sound to the last. */
+function sounding(samples) {
+  const isHeard = sample => Math.abs(sample) > 0.01;
+  return samples.slice(samples.findIndex(isHeard), samples.findLastIndex(isHeard) + rate / 50);
 }
 
 /** The middle of the quietest hundredth of a second. */
