@@ -2,6 +2,7 @@
 import subprocess
 import sys
 import tempfile
+import warnings
 from pathlib import Path
 
 import matplotlib
@@ -10,9 +11,10 @@ import numpy as np
 from audio import HOME, RATE, band, loudness, read_wave
 
 matplotlib.use("Agg")
+warnings.filterwarnings("ignore", "Glyph")   # some names are Chinese, the font isn't
 import matplotlib.pyplot as plt
 
-LOOPS = {"engine", "water", "reel", "home", "sea", "street"}
+LOOPS = {"engine", "water", "reel", "home", "sea", "street", "wind", "golden", "DY16022挣扎", "DY16048旋窝启动"}
 PICTURES = HOME.parent.parent / "build/sound"
 
 
@@ -40,7 +42,7 @@ def faults(path, samples, rate):
     if max(abs(mono[0]), abs(mono[-1])) > 0.01:
         yield "clicks at an end"
     heard = np.flatnonzero(np.abs(mono) > 0.01 * np.abs(mono).max())
-    if heard[0] > 0.05 * rate or len(mono) - heard[-1] > 0.3 * rate:
+    if heard[0] > 0.05 * rate or "voice" in path.parts and len(mono) - heard[-1] > 0.1 * rate:
         yield f"silence at an end: {heard[0] / rate:.2f} s, {(len(mono) - heard[-1]) / rate:.2f} s"
 
 
@@ -64,9 +66,10 @@ def draw(name, sounds):
 
 
 bad = 0
-for folder in ("effects", "music", "voice/zh", "voice/en"):
+for place in sorted({path.parent for path in HOME.rglob("*.ogg")}):
+    folder = str(place.relative_to(HOME))
     sounds = []
-    for path in sorted((HOME / folder).glob("*.ogg")):
+    for path in sorted(place.glob("*.ogg")):
         samples, rate = decode(path)
         sounds.append((path.stem, samples))
         found = list(faults(path, samples, rate))

@@ -10,12 +10,10 @@ public class SoundFilesTests
     [InlineData("en")]
     public void EveryLineHasItsVoiceAndNoVoiceIsLeftOver(string language)
     {
-        foreach (string table in Directory.GetFiles(folder, "lines.tsv", SearchOption.AllDirectories))
-        {
-            var keys = File.ReadLines(table).Skip(1).Select(line => line.Split('\t')[0]).Order();
-            var voices = Directory.EnumerateFiles(Path.Combine(Path.GetDirectoryName(table)!, "voice", language), "*.ogg").Select(Path.GetFileNameWithoutExtension).Order();
-            Assert.Equal(keys, voices);
-        }
+        var lines = Directory.GetFiles(folder, "lines.tsv", SearchOption.AllDirectories)
+            .SelectMany(table => File.ReadLines(table).Skip(1).Select(line => Path.Combine(Path.GetDirectoryName(table)!, "voice", language, line.Split('\t')[0] + ".ogg")));
+        var recordings = Directory.GetFiles(folder, "*.ogg", SearchOption.AllDirectories).Where(file => file.Contains(Path.Combine("voice", language)));
+        Assert.Equal(lines.Order(), recordings.Order());
     }
 
     /// <summary>Silence at the very end of a loop, be it in the file or from the decoder, is heard as a hiccup each time round.</summary>
