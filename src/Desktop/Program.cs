@@ -1,4 +1,5 @@
 using Host;
+using Lumetto.CodingTools;
 using Lumetto.Product;
 using Lumetto.Yiro;
 using Lumetto.Yiro.AssetBundleManager;
@@ -10,6 +11,7 @@ using Zorbly.Home;
 //   --after SECONDS     how long to play before that; 3 unless given
 //   --game BUNDLE/SCENE opens a game's bundle and begins in that scene
 //   --date MOMENT       plays as if it were then: 2027-02-06 or 2027-02-06T20:00
+//   --launcher          begins in the developers' launcher; with ZORBLY_DEVELOPMENT=1 only
 //   --hidden            plays without showing the window
 if (Option("--date") is { } date) Time.Calendar = new MovedCalendar(DateTime.Parse(date, System.Globalization.CultureInfo.InvariantCulture));
 Window.Open("Zorbly", hidden: args.Contains("--hidden"));
@@ -34,11 +36,16 @@ Scenes.LoadInBackground(0)!.Completed += static first =>
 {
     if (((SceneLoad)first).Scene is null) LmInitScene.TellFailure(0);
 };
-if (Option("--game") is { } game)
+bool isLauncherWanted = args.Contains("--launcher") && Device.IsDevelopment;
+if (isLauncherWanted || args.Contains("--game"))
 {
     Window.Run(static () => Scenes.Active.BuildIndex < 1); // home has set up what games rely on
     float home = Time.RealNow;
     Window.Run(() => Time.RealNow - home < 1); // and takes the title away
+}
+if (isLauncherWanted) GameEntrance.Open();
+if (Option("--game") is { } game)
+{
     _ = IOSPacker.PackerAssetBundleLoader.Main; // the way back, which the loading scene brings otherwise
     SubpackageLoading.SceneAssetBundle = AssetBundleManager.Ins!.LoadAssetBundle(Path.GetDirectoryName(game));
     if (SubpackageLoading.SceneAssetBundle is null) return 1;

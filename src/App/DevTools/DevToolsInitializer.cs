@@ -15,6 +15,8 @@ public class DevToolsInitializer : IAppInitializer
         home.Add<LogCat>();
         home.Add<AutoAddLogMessage>();
         ProfilerManager.Init();
+        GameEntrance.Offer();
+        CheatButton.AddButton("启动器", GameEntrance.Open, isDontDestroy: true, CheatButtonColor.蓝);
         CheatButton.AddButton("日志", LogProcessController.Toggle, isDontDestroy: true, CheatButtonColor.蓝);
     }
 }

@@ -33,9 +33,17 @@ public sealed class Road : Component
 
     public static bool IsHeadingHome => current != null;
 
+    /// <summary>Leads those who work on a game back to their tools instead. Null for children.</summary>
+    internal static Action? Detour { get; set; }
+
     /// <summary>Takes the child home from wherever it is. Asking again changes nothing.</summary>
     public static void Home()
     {
+        if (Detour is { } elsewhere)
+        {
+            elsewhere();
+            return;
+        }
         bool isThere = Scenes.Active.BuildIndex == home || Scenes.Active.Name == SceneName.bedroom && Bedtime.HasCome;
         if (IsHeadingHome || isThere && !Scenes.IsChanging) return;
         new SceneObject("[Road]").Add<Road>();

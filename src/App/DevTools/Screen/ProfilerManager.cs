@@ -14,7 +14,7 @@ public class ProfilerManager : Component
 
     public int nbDecimal = 1;
     readonly StringBuilder text = new();
-    Rect window = new(150, 20, 250, 150);
+    Rect window = new(480, 20, 250, 150); // beside the way back of most games
     Action draw = null!;
     string shown = "";
     float accum;

@@ -1,3 +1,5 @@
+using Zorbly.Testers;
+
 namespace Lumetto.CodingTools;
 
 /// <summary>One button of the testers' panel. A draggable one follows the finger, and isn't clicked by that.</summary>
@@ -23,10 +25,10 @@ public class ButtonItem : Component, IDrag, IEndDrag
     /// <summary>Not left to its waking: buttons are also added while the panel is folded.</summary>
     void Build()
     {
-        image = Object.Add<Image>();
+        image = ToolLook.Dress(Object);
         button = Object.Add<Button>();
         button.Clicked.Listen(() => callback?.Invoke());
-        label = new SceneObject("Text", Transform).Add(new RichTextLabel { FontSize = 32, SmallestSize = 14, TakesPointers = false });
+        label = ToolLook.Label(Transform, "", 28, Color.White);
         label.Box.Fill(margin: 8);
     }
 

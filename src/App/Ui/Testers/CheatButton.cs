@@ -7,7 +7,10 @@ namespace Lumetto.CodingTools;
 public class CheatButton : Component
 {
     const string openKey = "展开", closeKey = "关闭", leftKey = "左对齐", rightKey = "右对齐";
-    static readonly Vector2 cell = new(190, 80);
+    static readonly Vector2 cell = new(180, 64);
+
+    /// <summary>Below it other test tools have a switch.</summary>
+    const float lift = 64;
 
     static readonly Color[] colors =
     [
@@ -111,7 +114,7 @@ public class CheatButton : Component
     void Align(bool toRight)
     {
         grid.FromRight = toRight;
-        grid.Align = toRight ? TextAlign.UpperRight : TextAlign.UpperLeft;
+        grid.Align = toRight ? TextAlign.LowerRight : TextAlign.LowerLeft;
         grid.Rearrange();
         buttons[toRight ? rightKey : leftKey].Hide();
         buttons[toRight ? leftKey : rightKey].SetSort(1).Show();
@@ -124,8 +127,11 @@ public class CheatButton : Component
         var box = (RectTransform)Transform;
         box.Fill();
         box.LocalScale = Vector3.One;
-        grid = new SceneObject("Content", Transform).Add(new GridLayout { CellSize = cell, Spacing = new(10), Padding = new(10) });
-        ((RectTransform)grid.Transform).Stretch(Vector2.Zero, new(1, 0.5f)); // the lower half, where games have few buttons
+        grid = new SceneObject("Content", Transform).Add(new GridLayout
+        {
+            CellSize = cell, Spacing = new(10), Padding = new(10, lift, 10, 10), FromBottom = true, Align = TextAlign.LowerLeft,
+        });
+        ((RectTransform)grid.Transform).Fill(); // it grows from the lower edge, where games have few buttons
         AddControl(openKey, OpenCheatContent).SetDragButton().Transform.SetParent(Transform);
         AddControl(closeKey, CloseCheatContent);
         AddControl(rightKey, SetAlignRight);
@@ -133,7 +139,7 @@ public class CheatButton : Component
 
         // Folded from the start, before the grid has put anything in its place.
         var open = (RectTransform)buttons[openKey].Transform;
-        open.Place(new(0, 0.5f), new Vector2(10 + cell.X / 2, -10 - cell.Y / 2), cell);
+        open.Place(default, new Vector2(10, lift) + cell / 2, cell);
         grid.Object.Active = false;
         Scenes.Unloaded += OnUnloaded;
         Scenes.ActiveChanged += OnActiveChanged;
