@@ -4,11 +4,11 @@
 Start the app first: ZORBLY_DEVELOPMENT=1 ./play
 Then: docs/testing/visit.py [NAME OF WHAT TO TOUCH] [PICTURE.jpg]
 """
-import base64, json, socket, struct, sys, time
+import base64, json, os, socket, struct, sys, time
 
 
 class App:
-    def __init__(self, port=5001):
+    def __init__(self, port=int(os.environ.get("ZORBLY_PORT", 5001))):
         self.connection = socket.create_connection(("127.0.0.1", port))
         self.stream = self.connection.makefile("rb")
         self.number = 0
@@ -24,7 +24,7 @@ class App:
         return answer["result"]
 
     def things(self):
-        """Everything that is switched on, parents first."""
+        """Everything on the screen, parents first."""
         waiting = [self.ask("Dump")]
         while waiting:
             thing = waiting.pop()
@@ -43,15 +43,18 @@ class App:
     def touch(self, name):
         self.ask("Touch", *self.wait_for(name)["pos"])
 
+    def save_picture(self, file):
+        data, _ = self.ask("Screenshot")
+        with open(file, "wb") as picture:
+            picture.write(base64.b64decode(data))
+
 
 def main(name="PlayFish", picture="visit.jpg"):
     app = App()
     app.touch(name)
     time.sleep(8)
     print(*[thing["name"] for thing in app.things()][:40], sep=", ")
-    data, _ = app.ask("Screenshot")
-    with open(picture, "wb") as file:
-        file.write(base64.b64decode(data))
+    app.save_picture(picture)
 
 
 if __name__ == "__main__":

@@ -59,9 +59,8 @@ public class LauncherTests
     {
         Folders.Persistent = TempFolder.Make();
         string server = TempFolder.Make(), data = Path.Combine(server, "meadows", "ServerData", "Android", game);
-        new MeadowDesign().MakeProject(new Pack("", static (_, _) => { }), new ContentFolder(Path.Combine(server, "packed")));
-        Directory.CreateDirectory(Path.GetDirectoryName(data)!);
-        Directory.Move(Path.Combine(server, "packed", "streaming", "ServerData", "Android", game), data);
+        Directory.CreateDirectory(data);
+        foreach (var (name, bytes) in new MeadowDesign().MakeProject(new Pack("", static (_, _) => { }))) File.WriteAllBytes(Path.Combine(data, name), bytes);
         string files = string.Join(',', Directory.GetFiles(data).Select(file =>
         {
             var (name, isIntact) = describe(Path.GetFileName(file));

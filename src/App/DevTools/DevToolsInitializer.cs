@@ -14,6 +14,7 @@ public class DevToolsInitializer : IAppInitializer
         home.Keep();
         home.Add<LogCat>();
         home.Add<AutoAddLogMessage>();
+        home.Add(new GoogleSubtitle { _subTitleInfo = new() { TextAssetName = "lines", contentColumnIndex = 1 } });
         ProfilerManager.Init();
         GameEntrance.Offer();
         CheatButton.AddButton("启动器", GameEntrance.Open, isDontDestroy: true, CheatButtonColor.蓝);

@@ -1,3 +1,4 @@
+using Lumetto.CodingTools;
 using Lumetto.Framework.Extension;
 
 namespace Studio;
@@ -5,6 +6,9 @@ namespace Studio;
 /// <summary>Makes everything that the app loads.</summary>
 public static class ContentBuild
 {
+    /// <summary>What all voices say, for testers.</summary>
+    public const string LinesSheet = "lines";
+
     /// <summary>Sounds that the shell asks for by paths of its own.</summary>
     static readonly (string Path, string Sound)[] soundsByPath =
     [
@@ -39,6 +43,7 @@ public static class ContentBuild
             resources.AddSound(Path.ChangeExtension(file, null), Path.Combine(recorded, file));
         foreach (var (path, sound) in soundsByPath) resources.AddSound(path, Path.Combine(recorded, "sound", sound + ".ogg"));
         resources.Write("audiomaster-subtitles.txt", Subtitles(recorded));
+        resources.Write(LinesSheet + ".json", Sheet(recorded));
         resources.Add(SubtitlesCanvas.Name, SubtitlesCanvas.Build());
         resources.Add("Components", HelpersOfTheRun());
         foreach (string file in Files(recorded, "shaders", "*.shader"))
@@ -76,6 +81,16 @@ public static class ContentBuild
         var tables = Files(recorded, "sound", "lines.tsv").Select(file => File.ReadLines(Path.Combine(recorded, file))).ToArray();
         string[] lines = [tables[0].First(), .. tables.SelectMany(static table => table.Skip(1))];
         return System.Text.Encoding.UTF8.GetBytes(string.Join('\n', lines));
+    }
+
+    /// <summary>The same as a spreadsheet, in both languages, for those who check what they hear.</summary>
+    static byte[] Sheet(string recorded)
+    {
+        var rows = System.Text.Encoding.UTF8.GetString(Subtitles(recorded)).Split('\n').Select(static line => line.Split('\t')).Where(static cells => cells.Length > 2);
+        return System.Text.Encoding.UTF8.GetBytes(Lumetto.Yiro.LmJson.Serialize(new ExcelData
+        {
+            SheetDatas = [new() { SheetName = "lines", Datas = [.. rows.Select(static cells => (string[])[cells[0], $"{cells[1]} {cells[2]}"])] }],
+        }));
     }
 
     static SceneObject HelpersOfTheRun()

@@ -32,6 +32,11 @@ public class TestServerTests
         Assert.True((bool)Receive(client)["result"]!);
         Play.Frames(3);
         Assert.True(isPressed);
+
+        Send(client, """{"jsonrpc":"2.0","method":"Touch","params":[0.2,0.5,0.6,0.5,20],"id":4}""");
+        Receive(client);
+        Play.Until(static () => Input.Touches.Count > 0 && Input.Touches[0].Position.X > Screen.Width * 0.5f, "the finger is on its way");
+        Play.Until(static () => Input.Touches.Count == 0, "the finger is up");
     }
 
     [GameTheory]

@@ -50,11 +50,7 @@ public class GoogleSubtitle : Component
     void InitSubtitle(TextAsset textAsset, int sheetIndex, int keyColumnIndex, int contentColumnIndex, int startRowIndex)
     {
         _showWordDic = [];
-        try
-        {
-            var rows = LmJson.Deserialize(textAsset.Text)!.To<ExcelData>().SheetDatas[sheetIndex].Datas;
-            _showWordDic = rows.Skip(startRowIndex).ToDictionary(row => row[keyColumnIndex], row => row[contentColumnIndex]);
-        }
+        try { _showWordDic = SubTitleInfo.Read(textAsset, sheetIndex, keyColumnIndex, contentColumnIndex, startRowIndex); }
         catch (Exception error) { Log.Exception(error); }
     }
 

@@ -26,14 +26,17 @@ public class RootNode(bool onlyVisible)
         if (onlyVisible && !thing.ActiveInScene) return;
         var node = new JsonObject { ["name"] = thing.Name, ["id"] = thing.Id, ["visible"] = thing.ActiveInScene };
         if ((thing.Get<InputField>()?.Text ?? thing.Get<RichTextLabel>()?.PlainText) is { } text) node["text"] = text;
+        bool isSeen = false;
         if (Area(thing) is { } area)
         {
+            isSeen = area.Width > 0 && area.X < Screen.Width && area.Y < Screen.Height && area.X + area.Width > 0 && area.Y + area.Height > 0;
             node["pos"] = new JsonArray(area.Center.X / Screen.Width, 1 - area.Center.Y / Screen.Height);
             node["size"] = new JsonArray(area.Width / Screen.Width, area.Height / Screen.Height);
         }
         var children = new JsonArray();
         foreach (var child in thing.Transform.Children) Add(children, child.Object);
         if (children.Count > 0) node["children"] = children;
+        else if (onlyVisible && !isSeen) return; // a mark on a road, or a tree far behind
         to.Add(node);
     }
 

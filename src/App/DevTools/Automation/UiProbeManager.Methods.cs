@@ -15,7 +15,7 @@ public partial class UiProbeManager
         "SetText" => SetText((int)arguments[0]!, (string?)arguments[1]),
         "GetSDKVersion" => versionCode,
         "SendCommand" => SendCommand(arguments[0] as JsonArray ?? []),
-        "Touch" => Touch((float)arguments[0]!, (float)arguments[1]!),
+        "Touch" => Touch([.. arguments.GetValues<float>()]),
         _ => throw new MissingMethodException($"There is no method {method}"),
     };
 
@@ -50,12 +50,25 @@ public partial class UiProbeManager
         return true;
     }
 
-    /// <summary>A tap at a place as the dump gives it.</summary>
-    static bool Touch(float x, float y)
+    /// <param name="way">A place as the dump gives it. For more than a tap: another place, and the seconds until the finger is there.</param>
+    bool Touch(float[] way)
     {
-        var place = new Vector2(x * Screen.Width, (1 - y) * Screen.Height);
-        InputFeed.Touch(0, TouchPhase.Began, place);
-        InputFeed.Touch(0, TouchPhase.Ended, place);
+        if (way is [var x, var y]) way = [x, y, x, y, 0];
+        if (way.Length != 5) throw new ArgumentException("A touch has x and y, or x, y, x, y and seconds");
+        StartRoutine(Move(PlaceOf(way[0], way[1]), PlaceOf(way[2], way[3]), way[4]));
         return true;
+
+        static Vector2 PlaceOf(float x, float y) => new(x * Screen.Width, (1 - y) * Screen.Height);
+    }
+
+    static IEnumerator Move(Vector2 from, Vector2 to, float seconds)
+    {
+        InputFeed.Touch(0, TouchPhase.Began, from);
+        for (float start = Time.RealNow; Time.RealNow < start + seconds;)
+        {
+            yield return null;
+            InputFeed.Touch(0, TouchPhase.Moved, Vector2.Lerp(from, to, Math.Min(1, (Time.RealNow - start) / seconds)));
+        }
+        InputFeed.Touch(0, TouchPhase.Ended, to);
     }
 }

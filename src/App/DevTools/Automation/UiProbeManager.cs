@@ -14,7 +14,7 @@ public partial class UiProbeManager : Component
 {
     public const int versionCode = 6;
 
-    /// <summary>The first port tried; the four above it follow.</summary>
+    /// <summary>The first port tried unless ZORBLY_PORT names another; the four above it follow.</summary>
     public const int kPort = 5001;
     const int portCount = 5;
 
@@ -36,12 +36,13 @@ public partial class UiProbeManager : Component
 
     IEnumerator Listen()
     {
-        for (int port = kPort; port < kPort + portCount; port++)
+        int first = int.TryParse(Environment.GetEnvironmentVariable("ZORBLY_PORT"), out int chosen) ? chosen : kPort;
+        for (int port = first; port < first + portCount; port++)
         {
             if (TryListen(port)) yield break;
             yield return Wait.RealSeconds(1);
         }
-        Log.Error($"The test server found no free port from {kPort} to {kPort + portCount - 1}");
+        Log.Error($"The test server found no free port from {first} to {first + portCount - 1}");
     }
 
     bool TryListen(int port)

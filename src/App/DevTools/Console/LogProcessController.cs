@@ -1,4 +1,5 @@
 using Lumetto.CodingTools;
+using Zorbly.Testers;
 
 /// <summary>The console's window with its buttons. Each button's label names what its next press does.</summary>
 public class LogProcessController : Component
@@ -42,11 +43,10 @@ public class LogProcessController : Component
     /// <param name="place">Counted from the right, where the profiler's window isn't.</param>
     void AddButton(string text, int place, Action<RichTextLabel> action)
     {
-        var face = new SceneObject(text, view).Add(new Image { Color = Color.Hex(0x3C6EC8) });
-        face.Box.Place(Vector2.One, new(-(cell.X + 10) * (place - 0.5f) - 5, -cell.Y / 2 - 10), cell);
-        var label = new SceneObject("Text", face.Box).Add(new RichTextLabel { Text = text, FontSize = 30, TakesPointers = false });
-        label.Box.Fill();
-        face.Object.Add<Button>().Clicked.Listen(() => action(label));
+        RichTextLabel label = null!;
+        var button = ToolLook.Button(view, text, ToolLook.Blue, () => action(label));
+        label = button.GetInChildren<RichTextLabel>()!;
+        ((RectTransform)button.Transform).Place(Vector2.One, new(-(cell.X + 10) * (place - 0.5f) - 5, -cell.Y / 2 - 10), cell);
     }
 
     void SetFullScreen(bool isFull) => view.Stretch(new(0, isFull ? 0 : 0.5f), Vector2.One);

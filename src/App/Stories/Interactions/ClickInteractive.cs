@@ -21,7 +21,7 @@ public class ClickInteractive : LittleInteractivBase
         if (this == null) return;
         Object.OnClick(Click);
         if (ClickEffect != null) ClickEffect.Copy(Transform).SetLayer(Layers.Ui);
-        StartRoutine(Prompt(TipVoice, _timeInterval, _timeInterval));
+        StartRoutine(Prompt(TipVoiceKey, TipVoice, _timeInterval, _timeInterval));
     }
 
     public void Click(ClickEvent click)

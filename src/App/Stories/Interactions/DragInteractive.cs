@@ -45,7 +45,7 @@ public class DragInteractive : LittleInteractivBase
     {
         _isReady = true;
         Prop.OnDrag3D(Camera, OnDown, null, OnDragEnd);
-        StartRoutine(Prompt(TipVoice, _timeInterval, _timeInterval, Pulse));
+        StartRoutine(Prompt(TipVoiceKey, TipVoice, _timeInterval, _timeInterval, Pulse));
     }
 
     /// <summary>Small children tap before they drag: each touch makes the prop hop, and after some it hops to its place.</summary>

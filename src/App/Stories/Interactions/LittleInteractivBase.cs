@@ -15,15 +15,18 @@ public abstract class LittleInteractivBase : Component
     }
 
     /// <summary>Says what to do, again and again.</summary>
+    /// <param name="key">Of the voice, for those who check subtitles.</param>
+    /// <param name="voice">If there is one.</param>
     /// <param name="first">Seconds before the first time.</param>
     /// <param name="pause">Seconds after each time.</param>
-    protected static IEnumerator Prompt(AudioClip? voice, float first, float pause, Action? show = null)
+    protected static IEnumerator Prompt(string key, AudioClip? voice, float first, float pause, Action? show = null)
     {
         const float silence = 1.5f; // what a missing voice takes
         yield return Wait.Seconds(first);
         while (true)
         {
             float length = voice == null ? silence : AudioManager.Ins.PlayVoice(voice).Length;
+            if (voice != null) InternationalSubtitle.ShowSubtitle(key);
             show?.Invoke();
             yield return Wait.Seconds(length + pause);
         }

@@ -38,7 +38,7 @@ public class TouchInteractive : LittleInteractivBase
             _plane = new(normal, -Vector3.Dot(normal, FollowEffect.Transform.Position));
         }
         TipVoice = await GetVoiceAudioClip(TipVoiceKey);
-        if (this != null && !_isComplete) StartRoutine(Prompt(TipVoice, 3.5f, 5));
+        if (this != null && !_isComplete) StartRoutine(Prompt(TipVoiceKey, TipVoice, 3.5f, 5));
     }
 
     protected override void OnFrame()

@@ -49,6 +49,8 @@ public partial class StoryVideoPlayerManager : BehaviourSingleton<StoryVideoPlay
         _videoPlayCamera = Transform.Find("VideoPlayer/VideoPlayerCamera")?.Object;
         _ui = StoryVideoPlayerUI.Ins;
         if (Platform.IsDebug) _storyCheat = Add<StoryCheat>();
+        if (Platform.IsDebug && SubTitleInfo is { TextAssetName.Length: > 0 } lines)
+            ContentCatalogManager.LoadAssetAsync<TextAsset>(lines.TextAssetName).Completed += load => InternationalSubtitle.Init(((ContentHandle<TextAsset>)load).Result, lines);
         if (_sceneCount != 1) Object.Scene!.Take(Hub.Object);
         StartRoutine(TellProgress());
         AddEvent();

@@ -47,7 +47,11 @@ abstract class StoryScene : SceneDesign
         Frame.Add<FilmFrame>();
         AddButtons(canvas);
 
-        var player = story.Add(new StoryVideoPlayerManager { ProjectName = Project, InteractiveParameters = [.. Clips()] });
+        var player = story.Add(new StoryVideoPlayerManager
+        {
+            ProjectName = Project, InteractiveParameters = [.. Clips()],
+            SubTitleInfo = new() { TextAssetName = ContentBuild.LinesSheet, contentColumnIndex = 1 },
+        });
         Root("Music").Add<StoryBgmManager>().BgmOptions = [.. Music()];
         AddStatistics(player.InteractiveParameters);
     }

@@ -54,4 +54,28 @@ public class SubtitlesTests
         Assert.True(AudioMaster.Create("test", new Tones()).Play("a").IsPlaying);
         Assert.NotEmpty(log.Errors);
     }
+
+    /// <summary>The next story's sheet takes the place of the last one's; one that can't be read doesn't.</summary>
+    [GameFact]
+    public void TestersReadWhatAPromptSays()
+    {
+        Device.IsDevelopment = true;
+        using var log = new LogRecorder();
+        Package.Add("sheet.json", Encoding.UTF8.GetBytes("""{"SheetDatas":[{"SheetName":"voices","Datas":[["key","text"],["hi","Hello!"]]}]}"""));
+        var sheet = Resources.Load<TextAsset>("sheet");
+        InternationalSubtitle.ShowSubtitle("hi");
+        Assert.Null(SceneObject.First<InternationalSubtitle>());
+        InternationalSubtitle.Init(sheet, 0, 0, 1);
+        InternationalSubtitle.Init(sheet, 3, 0, 1);
+        InternationalSubtitle.ShowSubtitle("hi");
+        var text = SceneObject.First<InternationalSubtitle>()!.GetInChildren<RichTextLabel>(includeInactive: true)!;
+        Assert.Equal("hi:Hello!", text.Text);
+        Assert.False(text.IsActiveAndEnabled);
+        SceneObject.All<ButtonItem>().Find(static item => item.Key == "开启字幕包")!.Get<Button>()!.Clicked.Raise();
+        Assert.True(text.IsActiveAndEnabled);
+        InternationalSubtitle.ClearAll();
+        InternationalSubtitle.Init(sheet, 0, 0, 1);
+        Play.Frames();
+        Assert.Contains(SceneObject.All<ButtonItem>(), static item => item.Key == "开启字幕包");
+    }
 }
