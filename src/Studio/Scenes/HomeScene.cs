@@ -15,7 +15,7 @@ sealed class HomeScene : SceneDesign
 
         var main = Root("Main").Add<MainScene>();
         land.Find("House/Root/Door")!.Object.Add<WayToStreet>().Main = main;
-        var star = Put("Star", land, new(2.35f, 1.85f, 2.6f), 0.8f, 180);
+        var star = Put("Star", land, new(2.62f, 1.62f, 2.5f), 0.8f, 180);
         star.Add<SphereCollider>().Radius = 0.75f;
         star.Add<WayToStreet>().Main = main;
         var sign = star.Get<WayToStreet>()!;

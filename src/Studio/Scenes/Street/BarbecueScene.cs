@@ -254,12 +254,14 @@ sealed class BarbecueScene : SceneDesign
         var line = new SceneObject("底框线条", panel.Transform).Add<Image>();
         line.Box.Place(new(0.5f), default, new(16, 700));
         line.Color = Color.Hex(0xffdca0);
+        line.TakesPointers = false;
         var covered = new SceneObject("线条覆盖", line.Transform).Add<Image>();
         covered.Box.Fill();
         covered.Color = Color.Hex(0x5fc95a);
         covered.Kind = ImageKind.Filled;
         covered.FillWay = FillWay.Vertical;
         covered.FillAmount = 0;
+        covered.TakesPointers = false;
         var slots = new SceneObject("Slots", panel.Transform);
         ((RectTransform)slots.Transform).Place(new(0.5f), default, new(180, 800));
         ui.TargetImageParent = slots.Transform;
@@ -272,8 +274,10 @@ sealed class BarbecueScene : SceneDesign
             fill.Kind = ImageKind.Filled;
             fill.FillWay = FillWay.Vertical;
             fill.FillAmount = 0;
-            Picture(pictures[i], slot.Transform, new(0.5f), default, 130);
-            Picture("Ok", slot.Transform, new(1, 0), new(-20, 20), 70).Object.Active = false;
+            var icon = Picture(pictures[i], slot.Transform, new(0.5f), default, 130);
+            var done = Picture("Ok", slot.Transform, new(1, 0), new(-20, 20), 70);
+            done.Object.Active = false;
+            fill.TakesPointers = icon.TakesPointers = done.TakesPointers = false; // food lies behind it
         }
 
         var top = Screen("Roasting");

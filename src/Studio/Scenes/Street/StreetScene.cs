@@ -52,6 +52,7 @@ sealed class StreetScene : SceneDesign
         foreach (var (x, y) in ((float, float)[])[(-0.42f, 1.95f), (0.38f, 1.7f), (0.05f, 2.08f), (-0.5f, 1.25f), (0.52f, 1.1f)])
             EveningGarden.Picture(this, "SmallStar", theatre.Transform, new(x, y, 0.22f), 0.16f).Add(new Twinkle { Phase = x });
         var grill = Door("Grill", 4.6f, 1.15f, BarbecueScene.Title);
+        grill.Beside = 1.6f;
         var tailor = AddTailor(finch.Transform);
         walk.Doors = [theatre, grill, tailor];
         AddResidents(finch.Transform);

@@ -73,7 +73,7 @@ public sealed partial class BarbecueTable
                 var (origin, direction) = Camera.ScreenRay(Input.MousePosition);
                 var place = origin + direction * ((Grill.Y + 0.3f - origin.Y) / direction.Y);
                 tool.Transform.Position = Vector3.Lerp(tool.Transform.Position, Vector3.Clamp(place, Grill - new Vector3(1.5f, 1, 1.1f), Grill + new Vector3(1.5f, 1, 1.1f)), 0.4f);
-                left -= Input.MouseDelta.Length() + (Input.WentDown() ? tap / 2 : 0);
+                left -= Input.MouseDelta.Length() + (Input.WentDown() ? tap : 0);
                 untilSound -= Time.Delta;
                 if (untilSound < 0 && Input.MouseDelta != default)
                 {
