@@ -10,6 +10,9 @@ public sealed class Firefly : Component, IPointerDown, IPointerEnter
 
     [NotAuthored] public FireflyGame? Game;
 
+    /// <summary>The hand points at it, so it hovers: small fingers are slow.</summary>
+    [NotAuthored] public bool IsShown;
+
     float phase;
 
     public bool IsCaught { get; private set; }
@@ -19,7 +22,7 @@ public sealed class Firefly : Component, IPointerDown, IPointerEnter
     protected override void OnFrame()
     {
         if (IsCaught) return;
-        phase += Speed * Time.Delta;
+        phase += Speed * (IsShown ? 0.15f : 1) * Time.Delta;
         var place = Home + new Vector3(MathF.Sin(phase) * Reach.X, MathF.Sin(phase * 1.7f) * Reach.Y, MathF.Cos(phase) * 0.4f);
         float turn = 180 + 60 * MathF.Cos(phase);
         Transform.Position = Vector3.Lerp(Transform.Position, place, MathF.Min(1, Time.Delta * 4));

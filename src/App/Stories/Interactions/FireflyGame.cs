@@ -23,7 +23,7 @@ public sealed class FireflyGame : Component
     public string Prompt = "";
 
     List<Firefly> flies = [];
-    float waited;
+    float waited, sincePrompt; // since a firefly was caught, and since the child was told what to do
     int lights;
 
     /// <summary>How many have given their light.</summary>
@@ -37,7 +37,7 @@ public sealed class FireflyGame : Component
         flies = SceneObject.All<Firefly>();
         foreach (var fly in flies) fly.Game = this;
         Glow(0);
-        waited = patience - 1.5f; // says at once what to do
+        sincePrompt = patience - 1.5f; // says at once what to do
         PackerAssetBundleLoader.Main.SetReplaceBackAction(Leave);
         NotificationManager<string, bool>.Ins.DispatchEvent(NotificationEvent.GAME_SHOW_BACKBTN, true);
     }
@@ -55,9 +55,11 @@ public sealed class FireflyGame : Component
     {
         if (Next is not { } next) return;
         waited += Time.Delta;
-        if (waited > patience / 2) Hand.Show(next.Transform.Position - new Vector3(0, 0.5f, 0), next.Transform.Position);
-        if (waited < patience) return;
-        waited = 0;
+        sincePrompt += Time.Delta;
+        next.IsShown = waited > patience / 2;
+        if (next.IsShown) Hand.Show(next.Transform.Position, next.Transform.Position);
+        if (sincePrompt < patience) return;
+        sincePrompt = 0;
         AudioManager.Ins.PlayVoice(Prompt);
         next.Transform.ScaleTo(next.Transform.LocalScale * 1.5f, 0.25f).Yoyo(6);
     }
@@ -65,7 +67,7 @@ public sealed class FireflyGame : Component
     internal void Catch(Firefly fly)
     {
         const int few = 2;
-        waited = 0;
+        waited = sincePrompt = 0;
         var left = flies.FindAll(static fly => !fly.IsCaught);
         if (left.Count <= few)
             for (int i = 0; i < left.Count; i++) left[i].Home = Star.Transform.Position + new Vector3(i == 0 ? 1.9f : -1.9f, 1.5f, 0); // they come to the child
