@@ -49,10 +49,10 @@ sealed partial class RunnerScene
 
         var ending = Root("Ending");
         var view = ending.Add(new FollowCamera { FieldOfView = 50 });
-        view.Transform.LocalPosition = Land.Road.At(place - 14, 1, 2.7f);
+        view.Transform.LocalPosition = Land.Road.At(place - 25, 1, 2.7f); // behind the car, which would hide the guests if it came from behind the view
         view.LookAt = Root("StageMiddle").Transform;
         view.LookAt.LocalPosition = Land.Road.At(place, 0, 5.4f);
-        ending.Add(new Parking { Place = Land.Road.At(place, 0.2f), Turn = Land.Road.Yaw(place) + 205 });
+        ending.Add(new Parking { Place = Land.Road.At(place, 0.2f), View = Land.Road.At(place - 14, 1, 2.7f), Turn = Land.Road.Yaw(place) + 205 });
         ending.Active = false;
         manager._endingAnimation = ending;
         ending.Add(new Festival { Places = [.. finish.firePos], Fires = [.. finish.fires], Hand = SkyHand() });

@@ -32,7 +32,8 @@ static class RunnerSounds
     static readonly string[] lines =
     [
         RoadSounds.NewCar, RoadSounds.AlmostThere, RoadSounds.YourFireworks, RoadSounds.Again,
-        "runner_right", "runner_left", "runner_up", "runner_charge", "runner_sun", "runner_fly", "runner_sea", "runner_rockets",
+        "runner_right", "runner_left", "runner_up", "runner_charge", "runner_sun", "runner_fly", "runner_sea", "runner_rockets", "runner_lamps",
+        .. RoadSounds.Praise,
     ];
 
     /// <summary>Adds the table by which the scene's audio finds what is described.</summary>

@@ -34,6 +34,7 @@ public partial class DriveCar
     /// <summary>A gate hides the old car behind its sparks; if it gives the same one back, that is seen again.</summary>
     internal void ShowModel(bool isShown)
     {
+        foreach (var part in _currentCarModel.GetAllInChildren<MeshRenderer>(includeInactive: true)) part.Enabled = isShown; // what it carries
         if (_currentCarModel.GetInChildren<SkinnedMeshRenderer>(includeInactive: true) is { } skin) skin.Enabled = isShown;
     }
 }

@@ -25,4 +25,7 @@ public static class RoadSounds
 
     // ---- spoken lines ----
     public const string NewCar = "vBZWK01043", AlmostThere = "vBZWK01046", YourFireworks = "vBZWK01047", Again = "vBZWK01048", SunHelps = "runner_sun";
+
+    /// <summary>For a row of rockets.</summary>
+    public static readonly string[] Praise = ["runner_row", "runner_driver", "runner_hooray"];
 }

@@ -34,7 +34,7 @@ public class Door : Component
     protected override void OnTriggerEnter(Collider other)
     {
         if (other.Object.Tag != "Player") return;
-        RunnerSound.Say(RoadSounds.NewCar);
+        StartRoutine(RunnerSound.SayNext(RoadSounds.NewCar));
         var (car, power) = (DriveCar.Instance, PowerManager.Instance);
         if (car.currentPowerProp != null) car.currentPowerProp.Destroy();
         power.power.Value = 1;

@@ -73,7 +73,7 @@ public class TriggersManager : Component
                 PowerManager.Instance.isEntered = true;
                 car.CalculateRotationOfProps(chargeDistance);
                 break;
-            case TriggerType.终点提示: RunnerSound.Say(RoadSounds.AlmostThere); break;
+            case TriggerType.终点提示: StartRoutine(RunnerSound.SayNext(RoadSounds.AlmostThere)); break;
             case TriggerType.场景环绕火车: huocheTemplate?.Active = true; break;
         }
     }

@@ -22,6 +22,7 @@ sealed partial class RunnerScene
         Look(RunnerLooks.Sky, Land.TakeOff - 12, "runner_fly");
         Look(RunnerLooks.Coast, Land.Landing - 60, "runner_sea");
         Look(RunnerLooks.Evening, Land.ThirdGate + 12, "runner_rockets", 7);
+        Look(RunnerLooks.Night, 2122, "runner_lamps", 6);
 
         Gate(Land.FirstGate, 1);
         Gate(Land.SecondGate, 2);

@@ -25,4 +25,11 @@ static class RunnerLooks
         ToSun = new(-0.4f, 0.7f, -0.5f), Sun = new(0.85f, 0.66f, 0.95f), FromAbove = new(0.5f, 0.6f, 1.15f), FromBelow = new(0.8f, 0.45f, 0.6f),
         Mist = Color.Hex(0x8a6fd0), MistFrom = 50, MistTo = 175, SkyTop = Color.Hex(0x16206e), SkyLow = Color.Hex(0xb07fd6),
     };
+
+    /// <summary>The end of the road, where lamps and fireworks shine brightest.</summary>
+    public static readonly Look Night = new()
+    {
+        ToSun = new(-0.4f, 0.7f, -0.5f), Sun = new(0.72f, 0.6f, 0.98f), FromAbove = new(0.4f, 0.5f, 1.15f), FromBelow = new(0.7f, 0.4f, 0.65f),
+        Mist = Color.Hex(0x4a50b8), MistFrom = 50, MistTo = 175, SkyTop = Color.Hex(0x0d1450), SkyLow = Color.Hex(0x6a62cc),
+    };
 }
