@@ -125,11 +125,20 @@ public partial class AIFishCreator
         for (int level = 0; level < stock.Length && level < hidden.Count; level++)
         {
             if (hidden[level].Count >= stock[level]) continue;
-            var thing = MakeFish(level);
-            thing.Active = thing.Get<AIFish>()!.shadowTriggerGo!.Active = false;
-            hidden[level].Add(thing);
+            made = MakeFish(level).Get<AIFish>()!;
+            made.level = level;
+            made.Transform.Position = made.shadowTriggerGo!.Transform.Position = new(0, 1000, 0);
             return;
         }
+    }
+
+    /// <summary>It has been awake for a frame, far away, and so has everything ready.</summary>
+    void ParkMade()
+    {
+        if (made == null) return;
+        made.Object.Active = made.shadowTriggerGo!.Active = false;
+        hidden[made.level].Add(made.Object);
+        made = null;
     }
 
     /// <summary>A parked one, or a new one with its shadow. It is switched off until it has its place.</summary>

@@ -31,7 +31,7 @@ public partial class AIFishCreator : Component
     public Transform playerLeftLimitPoint = null!, playerRightLimitPoint = null!;
 
     /// <summary>So many of each level are made while a fish is chosen, one in a frame.</summary>
-    static readonly int[] stock = [20, 12, 8, 4, 3];
+    static readonly int[] stock = [18, 14, 13, 7, 3];
 
     readonly List<SceneObject> biggerFish = [];
     List<SceneObject> activeFish = [];
@@ -39,6 +39,7 @@ public partial class AIFishCreator : Component
     readonly List<bool> tracks = []; // whether a fish uses that depth
     float creatTimer;
     int creatCount;
+    AIFish? made; // ahead, in the last frame
 
     public static AIFishCreator? Instance { get; private set; }
 
@@ -164,7 +165,8 @@ public partial class AIFishCreator : Component
 
     protected override void OnFrame()
     {
-        if (EatFishGameManager.Instance is { isGameStart: false }) MakeAhead();
+        ParkMade();
+        if (EatFishGameManager.Instance is { isGameStart: false } && Game.playerFish == null) MakeAhead();
         if (EatFishGameManager.Instance is not { playerFish: { } child } game || child == null || isSuspend) return;
         if (!isInGoldenTime && (activeFish.Count >= maxFishCount || game.IsAway || game.isInGuide)) return;
         bool isScarce = !isInGoldenTime && CountFood(child) < enoughFood;
