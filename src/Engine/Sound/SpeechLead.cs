@@ -6,11 +6,11 @@ namespace Engine;
 /// </summary>
 struct SpeechLead()
 {
-    /// <summary>Some 10 dB less, so that an effect as loud as a voice also leaves its quiet syllables to be heard.</summary>
-    const float Held = 0.3f;
+    /// <summary>Some 14 dB less, so that an effect as loud as a voice also leaves its quiet syllables to be heard.</summary>
+    const float Held = 0.2f;
 
     /// <summary>Music goes down by so much of what effects do: 3 dB, which aren't heard as a change.</summary>
-    const float MusicShare = 0.42f;
+    const float MusicShare = 0.37f;
 
     /// <summary>For each block of 5 ms: down in 20 ms, back in a quarter of a second.</summary>
     const float Down = 0.18f, Up = 0.015f;

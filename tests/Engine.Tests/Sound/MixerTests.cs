@@ -231,7 +231,7 @@ public class MixerTests
         var line = new AudioClip("line", Mixer.Rate, 1, Mixer.Rate) { IsSpeech = true };
         var effect = Play(Tone.Level(0.4f, Mixer.Rate * 5));
         Play(line);
-        Assert.InRange(Frame(9600)[^1], 0.1f, 0.2f);
+        Assert.InRange(Frame(9600)[^1], 0.05f, 0.15f);
         effect.Stop();
         var music = Play(Tone.Level(0.1f, Mixer.Rate * 20));
         Assert.Equal(0.07f, Frame(9600)[^1], 0.002f);
