@@ -2,7 +2,4 @@ namespace Studio;
 
 /// <summary>What a flat picture shows, in clay units.</summary>
 /// <param name="X">Of its middle, as Y.</param>
-public readonly record struct PictureFrame(float X, float Y, float Width, float Height)
-{
-    public static implicit operator PictureFrame((float X, float Y, float Width, float Height) frame) => new(frame.X, frame.Y, frame.Width, frame.Height);
-}
+public readonly record struct PictureFrame(float X, float Y, float Width, float Height);

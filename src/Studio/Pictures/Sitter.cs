@@ -1,7 +1,4 @@
 namespace Studio;
 
 /// <summary>A model in a portrait, with its middle and height in shares of the picture from its top left.</summary>
-public readonly record struct Sitter(IEnumerable<PosedMesh> Model, Shot View, float X, float Y, float Height)
-{
-    public static implicit operator Sitter((IEnumerable<PosedMesh> Model, Shot View, float X, float Y, float Height) sitter) => new(sitter.Model, sitter.View, sitter.X, sitter.Y, sitter.Height);
-}
+public readonly record struct Sitter(IEnumerable<PosedMesh> Model, Shot View, float X, float Y, float Height);

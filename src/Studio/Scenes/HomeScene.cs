@@ -160,16 +160,11 @@ sealed class HomeScene : SceneDesign
     }
 
     /// <summary>Small pictures that fly up, as many as the game asks for.</summary>
-    ParticleSystem Burst(string name, Transform parent, string picture, Vector3 place, float size)
+    ParticleSystem Burst(string name, Transform parent, string picture, Vector3 place, float size) => Content.AddEffect(name, parent, picture, new()
     {
-        var burst = Content.AddEffect(name, parent, picture, new()
-        {
-            Rate = 0, PlayOnStart = false, Shape = ParticleShape.Cone, ConeAngle = 35, ShapeSize = new(0.35f),
-            Life = new(0.8f, 1.2f), Speed = new(1.2f, 2.2f), Size = new(size * 0.7f, size * 1.3f), Angle = new(-25, 25),
-        });
-        burst.Transform.LocalPosition = place;
-        return burst;
-    }
+        Rate = 0, PlayOnStart = false, Shape = ParticleShape.Cone, ConeAngle = 35, ShapeSize = new(0.35f),
+        Life = new(0.8f, 1.2f), Speed = new(1.2f, 2.2f), Size = new(size * 0.7f, size * 1.3f), Angle = new(-25, 25),
+    }, place);
 
     ParticleSystem Confetti(Transform parent)
     {

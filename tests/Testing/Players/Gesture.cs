@@ -12,4 +12,13 @@ public sealed record Gesture(Vector2 From, Vector2 To, float Seconds, bool Lifts
 
     /// <summary>Keeps the finger down and leads it there.</summary>
     public static Gesture Steer(Vector2 place) => new(place, place, 0.1f, Lifts: false);
+
+    /// <summary>A tap on a button where it is seen.</summary>
+    public static Gesture? Press(string path)
+    {
+        if (SceneObject.Find(path) is not { } button) return null;
+        var point = button.Transform.Position;
+        if (button.GetInParents<Canvas>()?.Viewer is { } eye) point = eye.WorldToScreen(point);
+        return Tap(new(point.X, point.Y));
+    }
 }

@@ -1,3 +1,5 @@
+using Zorbly.Paint;
+
 namespace Lumetto.CodingTools;
 
 /// <summary>
@@ -63,6 +65,8 @@ public abstract class PaintBase
         return true;
     }
 
+    private protected Vector2? Find(Vector2 screen) => ScreenPosToUV(screen) is var found && found == Missed ? null : found;
+
     /// <summary>The point of the model's texture under a point of the screen. A model without a mesh to paint on hides those behind it.</summary>
     public virtual Vector2 ScreenPosToUV(Vector2 screenPos)
     {
@@ -103,5 +107,15 @@ public abstract class PaintBase
         }
         _blackProgressAction?.Invoke((float)dark / pixels.Length);
         _whiteProgressAction?.Invoke((float)light / pixels.Length);
+    }
+
+    /// <summary>False if the finger is beside the model, where its stroke ends.</summary>
+    private protected bool Follow(PaintStroke stroke, Vector2 screenPosition)
+    {
+        _screenPosition = screenPosition;
+        stroke.EndIfLate();
+        if (HitUVPosition()) return true;
+        stroke.End();
+        return false;
     }
 }

@@ -43,20 +43,14 @@ public class PaintManager : PaintBase
 
     public override void OldPainting(Vector2 screenPosition)
     {
-        _screenPosition = screenPosition;
-        stroke.EndIfLate();
-        if (!HitUVPosition())
-        {
-            stroke.End();
-            return;
-        }
+        if (!Follow(stroke, screenPosition)) return;
         var place = _textureCoord;
         Picture.DrawInto(_renderTexture, drawn =>
         {
             batch = drawn;
             batch.Material = _material;
             OnDrawEachCoord(place.X, place.Y);
-            stroke.Go(screenPosition, place, Half / 2, screen => ScreenPosToUV(screen) is var found && found == Missed ? null : found, at => OnDrawEachCoord(at.X, at.Y));
+            stroke.Go(screenPosition, place, Half / 2, Find, at => OnDrawEachCoord(at.X, at.Y));
         });
     }
 

@@ -101,16 +101,10 @@ public class PaintManager2 : PaintBase
 
     public override void OldPainting(Vector2 screenPosition)
     {
-        _screenPosition = screenPosition;
-        stroke.EndIfLate();
-        if (!HitUVPosition())
-        {
-            stroke.End();
-            return;
-        }
+        if (!Follow(stroke, screenPosition)) return;
         var place = _textureCoord;
         Place(place);
-        stroke.Go(screenPosition, place, _brushScale / 4, screen => ScreenPosToUV(screen) is var found && found == Missed ? null : found, Place);
+        stroke.Go(screenPosition, place, _brushScale / 4, Find, Place);
     }
 
     /// <summary>Puts a mark where the finger is.</summary>

@@ -259,7 +259,6 @@ public abstract class CoverPaintBase : PaintBase
         }
     }
 
-    Vector2? Find(Vector2 screen) => ScreenPosToUV(screen) is var found && found == Missed ? null : found;
 
     void Draw(RenderTexture? target, Material? material, Action draw) => Picture.DrawInto(target, drawn =>
     {

@@ -59,27 +59,13 @@ abstract class FishingScene : SceneDesign
     }
 
     /// <summary>Small pictures that fly about.</summary>
-    protected ParticleSystem Sparks(string name, Transform parent, string picture, Vector3 place, float size, float speed, Vector3 pull, int burst = 0, float rate = 0)
-    {
-        var sparks = Child(name, parent, place).Add(new ParticleSystem
+    protected ParticleSystem Sparks(string name, Transform parent, string picture, Vector3 place, float size, float speed, Vector3 pull, int burst = 0, float rate = 0) =>
+        Content.AddEffect(name, parent, picture, new()
         {
-            Sprite = Asset<Sprite>("pictures/" + picture), Rate = rate, Loop = rate > 0, PlayOnStart = true,
-            Duration = 1,
-        });
-        if (burst > 0) sparks.Bursts = [new(0, burst)];
-        sparks.Shape = ParticleShape.Cone;
-        sparks.ConeAngle = 40;
-        sparks.ShapeSize = new(size * 1.5f);
-        sparks.Life = new(0.5f, 0.9f);
-        sparks.Speed = new(speed * 0.6f, speed);
-        sparks.Size = new(size * 0.6f, size);
-        sparks.Angle = new(0, 360);
-        sparks.Spin = new(-180, 180);
-        sparks.Pull = pull;
-        sparks.SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0);
-        sparks.SortingOrder = 5;
-        return sparks;
-    }
+            Rate = rate, Loop = rate > 0, Bursts = burst > 0 ? [new(0, burst)] : [], Duration = 1,
+            Shape = ParticleShape.Cone, ConeAngle = 40, ShapeSize = new(size * 1.5f), Life = new(0.5f, 0.9f), Speed = new(speed * 0.6f, speed),
+            Size = new(size * 0.6f, size), Angle = new(0, 360), Spin = new(-180, 180), Pull = pull,
+        }, place);
 
     /// <summary>Whatever is touched giggles and wobbles.</summary>
     protected static void AddTickle(SceneObject thing, SceneObject shape, Vector3 middle, float radius, float height = 0.7f)

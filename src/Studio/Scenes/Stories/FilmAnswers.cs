@@ -32,9 +32,9 @@ sealed class FilmAnswers(SceneDesign scene, Transform frame)
     }
 
     /// <summary>Small pictures that fly up when they are asked for.</summary>
-    public static ParticleSystem Bits(SceneDesign scene, Transform parent, string picture, Vector3 pull) => new SceneObject("Bits", parent).Add(new ParticleSystem
+    public static ParticleSystem Bits(SceneDesign scene, Transform parent, string picture, Vector3 pull) => scene.Content.AddEffect("Bits", parent, picture, new()
     {
-        Sprite = scene.Content.Get<Sprite>("pictures/" + picture), Rate = 0, PlayOnStart = false, SortingOrder = 6,
+        Rate = 0, PlayOnStart = false, SortingOrder = 6,
         Shape = ParticleShape.Ball, ShapeSize = new(0.25f), Life = new(0.6f, 1), Speed = new(0.5f, 1.6f), Size = new(0.2f, 0.45f),
         Angle = new(-25, 25), Pull = pull, SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0.2f),
     });

@@ -214,24 +214,11 @@ sealed class BarbecueScene : SceneDesign
         return plate;
     }
 
-    ParticleSystem Puffs(string name, Transform parent, string picture, float rate, FloatRange size, Color color)
+    ParticleSystem Puffs(string name, Transform parent, string picture, float rate, FloatRange size, Color color) => Content.AddEffect(name, parent, picture, new()
     {
-        var puffs = new SceneObject(name, parent).Add<ParticleSystem>();
-        puffs.Transform.LocalPosition = new(0, 0.3f, 0);
-        puffs.Sprite = Content.Get<Sprite>("pictures/" + picture);
-        puffs.Rate = rate;
-        puffs.PlayOnStart = false;
-        puffs.SortingOrder = 5;
-        puffs.Size = size;
-        puffs.Shape = ParticleShape.Box;
-        puffs.ShapeSize = new(1.3f, 0.1f, 0.8f);
-        puffs.Life = new(0.7f, 1.4f);
-        puffs.Speed = new(0.1f, 0.4f);
-        puffs.Pull = new(0, 0.8f, 0);
-        puffs.StartColor = new(color);
-        puffs.SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0.3f);
-        return puffs;
-    }
+        Rate = rate, PlayOnStart = false, Shape = ParticleShape.Box, ShapeSize = new(1.3f, 0.1f, 0.8f), Life = new(0.7f, 1.4f), Speed = new(0.1f, 0.4f),
+        Size = size, StartColor = new(color), Pull = new(0, 0.8f, 0), SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0.3f),
+    }, new(0, 0.3f, 0));
 
     // ---- on the screen ----
 

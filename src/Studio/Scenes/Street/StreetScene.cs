@@ -160,14 +160,9 @@ sealed class StreetScene : SceneDesign
         if (of.Get<Animator>()?.LengthOf("walk") > 0) shadow.Add<GroundShadow>().Of = of;
     }
 
-    ParticleSystem Sparks(Transform parent)
+    ParticleSystem Sparks(Transform parent) => Content.AddEffect("Sparks", parent, "SmallStar", new()
     {
-        var sparks = new SceneObject("Sparks", parent).Add(new ParticleSystem
-        {
-            Sprite = Content.Get<Sprite>("pictures/SmallStar"), Rate = 14, PlayOnStart = false, Loop = false,
-            Duration = 1.4f, SortingOrder = 5, Shape = ParticleShape.Ball, ShapeSize = new(1.2f), Life = new(0.6f, 1),
-            Speed = new(0.3f, 1), Size = new(0.2f, 0.45f), SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0),
-        });
-        return sparks;
-    }
+        Rate = 14, PlayOnStart = false, Loop = false, Duration = 1.4f, Shape = ParticleShape.Ball, ShapeSize = new(1.2f),
+        Life = new(0.6f, 1), Speed = new(0.3f, 1), Size = new(0.2f, 0.45f),
+    });
 }

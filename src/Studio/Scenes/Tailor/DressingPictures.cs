@@ -36,7 +36,7 @@ static class DressingPictures
         Keep(pack, "Velvet", Draw(side, Velvet));
     }
 
-    static PictureDesign Sign(string name, Shape clay) => new(name, clay, (0, 0, 2.2f, 2.2f)) { Lean = 16 };
+    static PictureDesign Sign(string name, Shape clay) => new(name, clay, new(0, 0, 2.2f, 2.2f)) { Lean = 16 };
 
     static Shape Rainbow()
     {
@@ -49,15 +49,21 @@ static class DressingPictures
     static Shape Sponge()
     {
         var sponge = Box(default, At(0.85f, 0.58f, 0.25f), 0.2f, 0xffd23f);
-        foreach (var (x, y, size) in ((float, float, float)[])[(-0.5f, 0.2f, 0.1f), (-0.1f, -0.2f, 0.13f), (0.35f, 0.22f, 0.12f), (0.55f, -0.25f, 0.08f), (-0.55f, -0.3f, 0.08f), (0.05f, 0.3f, 0.07f)])
-            sponge = sponge.Tint(Ball(At(x, y, 0.25f), size, 0), 0xe8a51e);
+        Hole(-0.5f, 0.2f, 0.1f);
+        Hole(-0.1f, -0.2f, 0.13f);
+        Hole(0.35f, 0.22f, 0.12f);
+        Hole(0.55f, -0.25f, 0.08f);
+        Hole(-0.55f, -0.3f, 0.08f);
+        Hole(0.05f, 0.3f, 0.07f);
         return sponge.Add(Ball(At(0.75f, 0.55f, 0.2f), 0.22f, 0x9fe0ff), 0.01f).Add(Ball(At(0.4f, 0.75f, 0.2f), 0.14f, 0xc8f0ff), 0.01f);
+
+        void Hole(float x, float y, float radius) => sponge = sponge.Tint(Ball(At(x, y, 0.25f), radius, 0), 0xe8a51e);
     }
 
     static SKBitmap Portrait(Garment cloth)
     {
         var model = cloth.Sew();
-        return new Portrait(cloth.Name, 224) { Models = [(Posing.Pose(model), new(1, 1) { Turn = cloth.Place == Cut.Back ? -20 : -24, Down = 12 }, 0.5f, 0.5f, 0.92f)] }.Take();
+        return new Portrait(cloth.Name, 224) { Models = [new(Posing.Pose(model), new(1, 1) { Turn = cloth.Place == Cut.Back ? -20 : -24, Down = 12 }, 0.5f, 0.5f, 0.92f)] }.Take();
     }
 
     static void Keep(Pack pack, string name, SKBitmap picture)

@@ -4,7 +4,7 @@ namespace Studio.Tailor;
 
 /// <summary>A piece of clothing as it is cut.</summary>
 /// <param name="Place">Where it is worn. Only one thing is worn at each place.</param>
-/// <param name="Sound">The recorded one that goes with its trick.</param>
+/// <param name="Sound">What is heard during its trick.</param>
 sealed record Garment(string Name, string Place, Shape Clay, Trick Trick, string Sound)
 {
     /// <summary>A joint of its own for what moves on it. A name that ends with R has a twin on the other side.</summary>

@@ -61,16 +61,20 @@ sealed partial class RoomScene
         screen.Object.Active = false;
         for (int i = 0; i < colors.Length; i++) Add(Color.Hex(colors[i]), 0, i, null).Color = Color.Hex(colors[i]);
         Add(Color.White, 0, colors.Length, "ToolRainbow").IsRainbow = true;
-        foreach (var (row, stamp, color) in ((int, string, int)[])[(1, "StampStar", 0xffc72e), (2, "StampFish", 0xff7a2a), (3, "StampRocket", 0x8a5fe0)])
+        AddStamp(1, "StampStar", 0xffc72e);
+        AddStamp(2, "StampFish", 0xff7a2a);
+        AddStamp(3, "StampRocket", 0x8a5fe0);
+        Add(Color.Hex(0xfff3dc), 1, 4, "ToolSponge").Patterns = [.. DressingPictures.Patterns.Select(name => Sprite("Pattern" + name))];
+        var finished = Picture("Ok", screen, new(1, 1), new(-125, -125), 180);
+        parts.Finished = finished.Add<Button>();
+        return screen;
+
+        void AddStamp(int row, string stamp, int color)
         {
             var tool = Add(Color.Hex(0xfff3dc), 1, row, stamp, Color.Hex(color));
             tool.Color = Color.Hex(color);
             tool.Stamp = Sprite(stamp);
         }
-        Add(Color.Hex(0xfff3dc), 1, 4, "ToolSponge").Patterns = [.. DressingPictures.Patterns.Select(name => Sprite("Pattern" + name))];
-        var finished = Picture("Ok", screen, new(1, 1), new(-125, -125), 180);
-        parts.Finished = finished.Add<Button>();
-        return screen;
 
         Tool Add(Color color, float side, int row, string? sign, Color? tint = null)
         {

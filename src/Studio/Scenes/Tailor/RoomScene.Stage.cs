@@ -26,11 +26,10 @@ sealed partial class RoomScene
         walk.View = Spot("ViewStage", new(far, 2.9f, -9.6f), new(far, 1.5f, 0));
         walk.Entrance = Spot("Entrance", new(far, 0, 3.6f), new(far, 0, 5));
         walk.Front = Spot("Front", new(far, 0, -1.6f), new(far, 0, 0));
-        foreach (var (who, x, z, scale) in ((string, float, float, float)[])[("Hippo", -2.6f, 1.7f, 0.95f), ("Hedgehog", 2.7f, 1.4f, 0.9f), ("Rabbit", -3, -1.2f, 0.8f), ("Octopus", 2.9f, -1.1f, 0.5f)])
-        {
-            var fan = Put(who, stage, new(x, -0.4f, z), scale, 180 + (x > 0 ? 38 : -38));
-            walk.Fans.Add(fan.Get<Animator>()!);
-        }
+        AddFan("Hippo", -2.6f, 1.7f, 0.95f);
+        AddFan("Hedgehog", 2.7f, 1.4f, 0.9f);
+        AddFan("Rabbit", -3, -1.2f, 0.8f);
+        AddFan("Octopus", 2.9f, -1.1f, 0.5f);
         var light = Content.Add("materials/Beam", new Material("Glow") { Color = Color.Hex(0xffe9a0, 0.3f), MainTexture = Sprite("Beam").Texture });
         var beam = Content.Add("meshes/Beam", new Lightbeam { Settings = new() { RadiusTop = 0.12f, RadiusBottom = 0.95f, Length = 5.4f } }.GenerateMesh(reverseDirection: false));
         foreach (float x in (float[])[-2.9f, 0, 2.9f]) Beam(stage, x, beam, light);
@@ -54,6 +53,12 @@ sealed partial class RoomScene
         walk.Confetti.Spin = new(-220, 220);
         walk.Confetti.SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0.6f);
         return walk;
+
+        void AddFan(string animal, float x, float z, float size)
+        {
+            var fan = Put(animal, stage, new(x, -0.4f, z), size, 180 + (x > 0 ? 38 : -38));
+            walk.Fans.Add(fan.Get<Animator>()!);
+        }
     }
 
     void Beam(Transform stage, float x, Mesh cone, Material light)

@@ -87,7 +87,7 @@ sealed partial class RoomScene : SceneDesign
         glass.Add<Looking>().Lens = lens;
     }
 
-    /// <summary>A disc of two units that shows its picture to those who look along +z, as a mirror does: with its sides exchanged.</summary>
+    /// <summary>A disc two units wide that is seen looking along +z. Its picture has left and right exchanged, as in a mirror.</summary>
     static Mesh Oval()
     {
         const int corners = 36;
@@ -103,7 +103,11 @@ sealed partial class RoomScene : SceneDesign
     void AddFriends()
     {
         var stars = Puffs("Stars", room, "SmallStar", new(0.15f, 0.4f), 18);
-        foreach (var (kind, x, z) in ((string, float, float)[])[("Finch", 1.05f, 2.4f), ("Rabbit", 2.15f, 1.9f), ("Hedgehog", -1.9f, 1.9f)])
+        AddFriend("Finch", 1.05f, 2.4f);
+        AddFriend("Rabbit", 2.15f, 1.9f);
+        AddFriend("Hedgehog", -1.9f, 1.9f);
+
+        void AddFriend(string kind, float x, float z)
         {
             var friend = Put(kind + "Doll", room, new(x, 0, z), 1, 180);
             friend.Name = kind;
@@ -122,7 +126,18 @@ sealed partial class RoomScene : SceneDesign
     Album AddAlbum()
     {
         var album = Root("Album").Add<Album>();
-        foreach (var (x, y, turn) in ((float, float, float)[])[(2.55f, 3.1f, -4), (3.9f, 3.2f, 3), (5.2f, 3.05f, -2), (-4, 3.2f, 4), (2.5f, 2.05f, 3), (3.85f, 2.1f, -3)])
+        AddFrame(2.55f, 3.1f, -4);
+        AddFrame(3.9f, 3.2f, 3);
+        AddFrame(5.2f, 3.05f, -2);
+        AddFrame(-4, 3.2f, 4);
+        AddFrame(2.5f, 2.05f, 3);
+        AddFrame(3.85f, 2.1f, -3);
+        album.Lens = Root("Lens").Add(new Camera { FieldOfView = 24, Enabled = false });
+        album.Lens.Transform.LocalPosition = new(far, 1.9f, -8.6f);
+        album.Lens.Transform.LocalRotation = Quaternion.Looking(new Vector3(far, 1.25f, -1.6f) - album.Lens.Transform.LocalPosition, Vector3.UnitY);
+        return album;
+
+        void AddFrame(float x, float y, float turn)
         {
             var frame = Put("PhotoFrame", room, new(x, y, 3.5f), 1.12f, 180);
             frame.Transform.LocalEuler = new(0, 180, turn);
@@ -132,10 +147,6 @@ sealed partial class RoomScene : SceneDesign
             photo.Transform.LocalScale = new(0.98f, 0.74f, 1);
             album.Frames.Add(photo);
         }
-        album.Lens = Root("Lens").Add(new Camera { FieldOfView = 24, Enabled = false });
-        album.Lens.Transform.LocalPosition = new(far, 1.9f, -8.6f);
-        album.Lens.Transform.LocalRotation = Quaternion.Looking(new Vector3(far, 1.25f, -1.6f) - album.Lens.Transform.LocalPosition, Vector3.UnitY);
-        return album;
     }
 
     PaintTable AddTable()
@@ -201,10 +212,10 @@ sealed partial class RoomScene : SceneDesign
         if (of.Get<Animator>() != null) shadow.Add<GroundShadow>().Of = of;
     }
 
-    ParticleSystem Puffs(string name, Transform parent, string picture, FloatRange size, int burst) => new SceneObject(name, parent).Add(new ParticleSystem
+    ParticleSystem Puffs(string name, Transform parent, string picture, FloatRange size, int burst) => Content.AddEffect(name, parent, picture, new()
     {
-        Sprite = Sprite(picture), Rate = 0, PlayOnStart = false, Loop = false, Duration = 0.5f, SortingOrder = 5, Shape = ParticleShape.Ball, ShapeSize = new(0.5f),
-        Bursts = burst > 0 ? [new(0, burst)] : [], Life = new(0.5f, 1), Speed = new(0.5f, 1.8f), Size = size, SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0),
+        Rate = 0, PlayOnStart = false, Loop = false, Duration = 0.5f, Shape = ParticleShape.Ball, ShapeSize = new(0.5f),
+        Bursts = burst > 0 ? [new(0, burst)] : [], Life = new(0.5f, 1), Speed = new(0.5f, 1.8f), Size = size,
     });
 
     Transform Spot(string name, Vector3 place, Vector3 towards)

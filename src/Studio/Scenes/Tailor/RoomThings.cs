@@ -52,14 +52,19 @@ static class RoomThings
     {
         var table = Box(At(0, 0.86f, 0), At(0.98f, 0.09f, 0.6f), 0.06f, Paint.Cream).Add(Stick(At(0.78f, 0, 0.4f), At(0.74f, 0.8f, 0.4f), 0.08f, 0.1f, wood).Twin(), 0.03f)
             .Add(Stick(At(0.78f, 0, -0.4f), At(0.74f, 0.8f, -0.4f), 0.08f, 0.1f, wood).Twin(), 0.03f);
-        var paints = ((float X, float Z, int Color)[])[(-0.7f, 0.25f, Paint.Red), (-0.36f, 0.36f, Paint.Yellow), (0, 0.28f, Paint.Blue), (0.36f, 0.36f, Paint.Green), (0.7f, 0.22f, 0xff7fc8)];
-        foreach (var (x, z, color) in paints)
-            table = table.Add(Stick(At(x, 0.95f, z), At(x, 1.14f, z), 0.13f, 0.14f, 0xffffff).Tint(Box(At(x, 1.3f, z), At(0.5f, 0.14f, 0.5f), 0.01f, 0), color), 0.01f);
+        AddPaint(-0.7f, 0.25f, Paint.Red);
+        AddPaint(-0.36f, 0.36f, Paint.Yellow);
+        AddPaint(0, 0.28f, Paint.Blue);
+        AddPaint(0.36f, 0.36f, Paint.Green);
+        AddPaint(0.7f, 0.22f, 0xff7fc8);
         var jar = Stick(At(0.45f, 0.95f, -0.2f), At(0.45f, 1.25f, -0.2f), 0.15f, 0.16f, Paint.Sky);
         foreach (var (x, color) in ((float, int)[])[(-0.12f, Paint.Red), (0.02f, Paint.Violet), (0.15f, Paint.Orange)])
             jar = jar.Add(Stick(At(0.45f + x * 0.5f, 1.2f, -0.2f), At(0.45f + x * 2, 1.75f, -0.25f), 0.035f, 0.04f, wood).Add(Ball(At(0.45f + x * 2.1f, 1.8f, -0.25f), At(0.07f, 0.11f, 0.06f), color), 0.01f), 0.005f);
-        // Splashes of those who painted here before.
+        // Old splashes of paint.
         return table.Tint(Ball(At(-0.3f, 0.9f, 0.6f), 0.09f, 0), Paint.Blue).Tint(Ball(At(0.5f, 0.9f, 0.6f), 0.07f, 0), 0xff7fc8).Add(jar, 0.005f);
+
+        void AddPaint(float x, float z, int color) => table =
+            table.Add(Stick(At(x, 0.95f, z), At(x, 1.14f, z), 0.13f, 0.14f, 0xffffff).Tint(Box(At(x, 1.3f, z), At(0.5f, 0.14f, 0.5f), 0.01f, 0), color), 0.01f);
     }
 
     static Shape WashTub()
@@ -67,12 +72,18 @@ static class RoomThings
         var tub = Stick(At(0, 0.2f, 0), At(0, 0.62f, 0), 0.66f, 0.78f, 0x8fc7ff).Cut(Box(At(0, 1.72f, 0), At(2, 1, 2), 0.01f, 0), 0.04f).Flat()
             .Tint(Box(At(0, 0.22f, 0), At(2, 0.05f, 2), 0.01f, 0).Add(Box(At(0, 0.52f, 0), At(2, 0.05f, 2), 0.01f, 0), 0.001f), 0x4f8fe0)
             .Add(Ring(At(0, 0.72f, 0), 0.76f, 0.07f, 0x4f8fe0), 0.01f);
-        foreach (var (x, z, size) in ((float, float, float)[])[(-0.4f, 0.1f, 0.25f), (-0.1f, 0.32f, 0.22f), (0.28f, 0.2f, 0.27f), (0.1f, -0.2f, 0.3f), (0.5f, -0.1f, 0.18f), (-0.3f, -0.3f, 0.22f)])
-            tub = tub.Add(Ball(At(x, 0.78f, z), size, Paint.White), 0.03f);
+        AddFoam(-0.4f, 0.1f, 0.25f);
+        AddFoam(-0.1f, 0.32f, 0.22f);
+        AddFoam(0.28f, 0.2f, 0.27f);
+        AddFoam(0.1f, -0.2f, 0.3f);
+        AddFoam(0.5f, -0.1f, 0.18f);
+        AddFoam(-0.3f, -0.3f, 0.22f);
         return tub;
+
+        void AddFoam(float x, float z, float radius) => tub = tub.Add(Ball(At(x, 0.78f, z), radius, Paint.White), 0.03f);
     }
 
-    /// <summary>Red velvet between two posts, with a star above: something is behind it.</summary>
+    /// <summary>Red velvet between two posts, with a star above, because the stage is behind it.</summary>
     static Shape Curtain()
     {
         Shape cloth = Box(At(0, 1.5f, 0), At(1.35f, 1.5f, 0.06f), 0.05f, 0xb92a48);

@@ -32,10 +32,10 @@ public sealed class FishGuide(bool flees = true) : IGuide
     public Gesture? Next()
     {
         Watch();
-        if (Game is not { } game || game == null) return hasResult ? null : Press("PlayFish");
+        if (Game is not { } game || game == null) return hasResult ? null : Gesture.Press("PlayFish");
         if (UI.uIMask.Object.ActiveInScene) return null;
-        if (UI.selectFishUI.selectFishUI.ActiveInScene) return Press(hasResult ? "BackButton" : "Page/Start");
-        if (UI.reviveUI.Object.ActiveInScene) return Press("Revive/Back");
+        if (UI.selectFishUI.selectFishUI.ActiveInScene) return Gesture.Press(hasResult ? "BackButton" : "Page/Start");
+        if (UI.reviveUI.Object.ActiveInScene) return Gesture.Press("Revive/Back");
         if (!game.isGameStart || game.playerFish is not { } fish || fish == null || fish.isBeEaten) return null;
         return game.isInGuide ? Learn(game, fish) : Hunt(game, fish);
     }
@@ -82,15 +82,6 @@ public sealed class FishGuide(bool flees = true) : IGuide
     }
 
     static Vector2 Inside(Vector2 place) => Vector2.Clamp(place, new(40), new(Screen.Width - 40, Screen.Height - 200));
-
-    /// <summary>A tap on a button where it is seen.</summary>
-    static Gesture? Press(string path)
-    {
-        if (SceneObject.Find(path) is not { } button) return null;
-        var point = button.Transform.Position;
-        if (button.GetInParents<Canvas>()?.Viewer is { } eye) point = eye.WorldToScreen(point);
-        return Gesture.Tap(new(point.X, point.Y));
-    }
 
     /// <summary>Notes what has changed since the last look.</summary>
     void Watch()

@@ -30,13 +30,13 @@ public sealed class RunnerGuide : IGuide
     public Gesture? Next()
     {
         Watch();
-        if (Scenes.Active.BuildIndex == 1) return hasBegun ? null : Press("PlayRunner");
+        if (Scenes.Active.BuildIndex == 1) return hasBegun ? null : Gesture.Press("PlayRunner");
         if (Scenes.Active.Name != DataManager.SceneName || DataManager.isNullOfInstance) return null;
         var manager = DataManager.Instance;
-        if (manager._finalChoosePenal is { Active: true }) return Press(TestUpAndDown.Instance.cameraMove.Active ? "Final/ReFlash" : "Final/Home");
+        if (manager._finalChoosePenal is { Active: true }) return Gesture.Press(TestUpAndDown.Instance.cameraMove.Active ? "Final/ReFlash" : "Final/Home");
         if (manager._endingAnimation!.Get<Festival>()!.Hand is { Active: true }) return Gesture.Tap(new(Screen.Width * 0.4f, Screen.Height * 0.8f));
-        if (manager.isOpenPauseUI) return Press("Pause/Play");
-        if (SceneObject.Find("Charging/看广告充电") is not null) return Press("Charging/看广告充电");
+        if (manager.isOpenPauseUI) return Gesture.Press("Pause/Play");
+        if (SceneObject.Find("Charging/看广告充电") is not null) return Gesture.Press("Charging/看广告充电");
         var tips = TipManager.Instance;
         if (tips.isOpenTip) return Swipe(tips._rightTip!.Active ? new(1, 0) : tips._leftTip!.Active ? new(-1, 0) : new(0, 1));
         return Car is { useAutoMove: true, stopControl: false, stopAllControl: false } or { isInBolang: true } ? Steer() : null;
@@ -77,15 +77,6 @@ public sealed class RunnerGuide : IGuide
     }
 
     static Gesture Swipe(Vector2 way) => Gesture.Swipe(new(Screen.Width / 2 - way.X * 150, 400 - way.Y * 100), way * 300);
-
-    /// <summary>A tap on a button where it is seen.</summary>
-    static Gesture? Press(string path)
-    {
-        if (SceneObject.Find(path) is not { } button) return null;
-        var point = button.Transform.Position;
-        if (button.GetInParents<Canvas>()?.Viewer is { } eye) point = eye.WorldToScreen(point);
-        return Gesture.Tap(new(point.X, point.Y));
-    }
 
     /// <summary>Notes what has changed since the last look.</summary>
     void Watch()

@@ -60,25 +60,13 @@ static class PondFishes
         return rings;
     }
 
-    static ParticleSystem Splash(Pack pack, string name, Transform parent, string picture, float size, int burst, float rate)
-    {
-        var drops = Child(name, parent, new(0, 0.1f, 0)).Add(new ParticleSystem
+    static ParticleSystem Splash(Pack pack, string name, Transform parent, string picture, float size, int burst, float rate) =>
+        pack.AddEffect(name, parent, picture, new()
         {
-            Sprite = pack.Get<Sprite>("pictures/" + picture), Rate = rate, Loop = rate > 0,
-            PlayOnStart = name != "Friends", Duration = 1, SortingOrder = 5,
-        });
-        if (burst > 0) drops.Bursts = [new(0, burst)];
-        drops.Shape = ParticleShape.Cone;
-        drops.ConeAngle = 38;
-        drops.ShapeSize = new(0.35f);
-        drops.Life = new(0.4f, 0.8f);
-        drops.Speed = new(1.4f, 2.8f);
-        drops.Size = new(size * 0.6f, size);
-        drops.Angle = new(0, 360);
-        drops.Pull = new(0, -5.5f, 0);
-        drops.SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0.2f);
-        return drops;
-    }
+            Rate = rate, Loop = rate > 0, Bursts = burst > 0 ? [new(0, burst)] : [], Duration = 1, PlayOnStart = name != "Friends",
+            Shape = ParticleShape.Cone, ConeAngle = 38, ShapeSize = new(0.35f), Life = new(0.4f, 0.8f), Speed = new(1.4f, 2.8f),
+            Size = new(size * 0.6f, size), Angle = new(0, 360), Pull = new(0, -5.5f, 0), SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0.2f),
+        }, new(0, 0.1f, 0));
 
     /// <summary>How long it can still be held.</summary>
     static SceneObject Bar(Pack pack, Transform fish, float size)

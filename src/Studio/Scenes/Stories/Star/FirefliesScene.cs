@@ -55,25 +55,9 @@ sealed class FirefliesScene : SceneDesign
         }
     }
 
-    ParticleSystem Sparks(Transform star)
+    ParticleSystem Sparks(Transform star) => Content.AddBurst("Sparks", star, "SmallStar", 14, new()
     {
-        var sparks = new SceneObject("Sparks", star).Add<ParticleSystem>();
-        sparks.Transform.LocalPosition = new(0, 0.6f, -0.4f);
-        sparks.Sprite = Content.Get<Sprite>("pictures/SmallStar");
-        sparks.Rate = 0;
-        sparks.PlayOnStart = false;
-        sparks.Loop = false;
-        sparks.Duration = 0.5f;
-        sparks.SortingOrder = 5;
-        sparks.Bursts = [new(0, 14)];
-        sparks.Shape = ParticleShape.Ball;
-        sparks.ShapeSize = new(0.4f);
-        sparks.Life = new(0.6f, 1);
-        sparks.Speed = new(1.5f, 3);
-        sparks.Size = new(0.15f, 0.35f);
-        sparks.Spin = new(-200, 200);
-        sparks.Pull = new(0, -1.5f, 0);
-        sparks.SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0);
-        return sparks;
-    }
+        Duration = 0.5f, Shape = ParticleShape.Ball, ShapeSize = new(0.4f), Life = new(0.6f, 1), Speed = new(1.5f, 3), Size = new(0.15f, 0.35f),
+        Spin = new(-200, 200), Pull = new(0, -1.5f, 0),
+    }, new(0, 0.6f, -0.4f));
 }

@@ -58,12 +58,10 @@ sealed class StarStoryScene : StoryScene
         task.FingerTip = new SceneObject("Hint", task.Transform);
         Hint(task.FingerTip.Transform, new(-130, -130), new(260, 60), 0.55f);
 
-        var foam = new SceneObject("Foam", task.Transform).Add(new ParticleSystem
+        var foam = Content.AddEffect("Foam", task.Transform, "SmallBubble", new()
         {
-            Sprite = Content.Get<Sprite>("pictures/SmallBubble"), PlayOnStart = false, Rate = 36, SortingOrder = 5,
-            Bursts = [new(0, 7)], Shape = ParticleShape.Ball, ShapeSize = new(0.35f), Life = new(0.6f, 1.3f),
-            Speed = new(0.2f, 0.9f), Size = new(0.18f, 0.5f), Pull = new(0, 0.7f, 0),
-            SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0.2f),
+            PlayOnStart = false, Rate = 36, Bursts = [new(0, 7)], Shape = ParticleShape.Ball, ShapeSize = new(0.35f), Life = new(0.6f, 1.3f),
+            Speed = new(0.2f, 0.9f), Size = new(0.18f, 0.5f), Pull = new(0, 0.7f, 0), SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0.2f),
         });
         task.FollowEffect = foam.Object;
         var shine = EveningGarden.Glow(this, task.Transform, default, 900, Color.Hex(0xffe680, 0));

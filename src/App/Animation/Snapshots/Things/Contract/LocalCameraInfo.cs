@@ -5,29 +5,23 @@ public class LocalCameraInfo : AbstractInformation<LocalCameraInfo.Information>
 {
     public override void Save(int index)
     {
-        var (state, camera) = (_list[index], Get<Camera>()!);
+        var state = _list[index];
         state.localPosition = Transform.LocalPosition;
         state.localEulerAngles = Transform.LocalEuler;
-        state.orthographic = camera.IsOrthographic;
-        state.orthographicSize = camera.OrthographicSize;
-        state.fieldofView = camera.FieldOfView;
+        state.Read(Get<Camera>()!);
     }
 
     public override void Switch(int index)
     {
-        var (state, camera) = (_list[index], Get<Camera>()!);
+        var state = _list[index];
         Transform.LocalPosition = state.localPosition;
         Transform.LocalEuler = state.localEulerAngles;
-        camera.IsOrthographic = state.orthographic;
-        camera.OrthographicSize = state.orthographicSize;
-        camera.FieldOfView = state.fieldofView;
+        state.Apply(Get<Camera>()!);
     }
 
     [Serializable]
-    public class Information : InformationBase
+    public class Information : CameraView
     {
         public Vector3 localPosition, localEulerAngles;
-        public bool orthographic;
-        public float orthographicSize, fieldofView;
     }
 }
