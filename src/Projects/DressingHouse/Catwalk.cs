@@ -30,7 +30,7 @@ public sealed class Catwalk : Component, IPointerDown
 
     public IEnumerator Play(Friend star)
     {
-        // Somebody who walks can't sit in the audience.
+        // The friend on the catwalk is hidden in the audience.
         foreach (var fan in Fans) fan.Object.Active = fan.Name != star.Name;
         Music.Play();
         Audio.Play(Cheer, 0.5f);

@@ -2,7 +2,7 @@ using Lumetto.CodingTools.ChangeCloth;
 
 namespace DressingHouse;
 
-/// <summary>Somebody who likes to be dressed: walks, wears, and shows what it thinks of it.</summary>
+/// <summary>A friend who can be dressed: it walks, wears clothes and shows whether it likes them.</summary>
 public sealed class Friend : Component, IPointerDown
 {
     const float speed = 2.6f;

@@ -3,7 +3,7 @@ namespace DressingHouse;
 /// <summary>The mirror's glass: shows friends, and nothing else, as its lens sees them.</summary>
 public sealed class Looking : Component
 {
-    const int width = 256, height = 440, every = 2; // frames: nobody sees that it is a little late
+    const int width = 256, height = 440, every = 2; // frames: the delay can't be seen
 
     public Camera Lens = null!;
 

@@ -151,4 +151,32 @@ public class ScrollTests
         Play.Seconds(2);
         Assert.Equal(700, panel.CurrentScrollVal);
     }
+
+    [GameFact]
+    public void SavedListsWithOneContentAreFilledAlike()
+    {
+        Folders.Content = TempFolder.Make();
+        string folder = Path.Combine(Folders.Resources, "lists");
+        Directory.CreateDirectory(folder);
+        File.WriteAllBytes(folder + "/Item.template", SceneWriter.Write(SceneObject.NewTemplate("Item", isRect: true)));
+        var template = new AssetStore("items", new FolderSource(folder)).Load<SceneObject>("Item");
+        File.WriteAllBytes(folder + "/friends.data", SceneWriter.WriteAsset(new ScrollDataSource { itemSize = 100, templatePrefab = template }));
+        var screen = new SceneObject("Screen");
+        screen.Add<Canvas>();
+        for (int i = 0; i < 2; i++)
+        {
+            var list = new SceneObject("List" + i, screen.Transform);
+            ((RectTransform)list.Transform).SizeDelta = new(500);
+            var content = (RectTransform)new SceneObject("Content", list.Transform).Transform;
+            list.Add(new ScrollPanel { container = content, scrollDataSourceObject = Resources.Load<ScrollDataSource>("lists/friends") });
+            list.Add<ScrollAdapter>();
+        }
+        byte[] file = SceneWriter.Write(screen);
+        screen.Destroy();
+
+        var panels = SceneReader.Read(file)[0].Copy().GetAllInChildren<ScrollPanel>().ToArray();
+        panels[0].Get<ScrollAdapter>()!.SetScrollData(static () => 3, static (_, _) => { });
+        Play.Frames(2);
+        Assert.Equal([3, 3], panels.Select(Active));
+    }
 }

@@ -1,21 +1,10 @@
 namespace Lumetto.CodingTools;
 
 /// <summary>Calls back when its object is pressed, by any finger.</summary>
-public class DownEvent : Component, IPointerDown
+public class DownEvent : PointerCallbacks<DownEvent>, IPointerDown
 {
-    Action? _downAction1;
-    Action<DownEvent>? _downAction2;
+    public void OnDown(Action? callback) => Plain = callback;
+    public void OnDown(Action<DownEvent>? callback) => WithSender = callback;
 
-    /// <summary>The last event.</summary>
-    public PointerEvent? PointerEventData { get; set; }
-
-    public void OnDown(Action? callback) => _downAction1 = callback;
-    public void OnDown(Action<DownEvent>? callback) => _downAction2 = callback;
-
-    public void OnPointerDown(PointerEvent eventData)
-    {
-        PointerEventData = eventData;
-        _downAction1?.Invoke();
-        _downAction2?.Invoke(this);
-    }
+    public void OnPointerDown(PointerEvent eventData) => Tell(eventData);
 }

@@ -6,7 +6,7 @@ namespace App.Tests.Games.FishEatFish;
 public class ChoiceTests
 {
     [GameFact]
-    public void A_touch_on_the_large_fish_brings_a_closer_look_and_a_touch_beside_it_leads_back()
+    public void ATouchOnTheLargeFishBringsACloserLookAndATouchBesideItLeadsBack()
     {
         Enter();
         Play.Until(static () => UI.uIState == UIState.SelectFish, "a fish can be chosen");
@@ -25,7 +25,7 @@ public class ChoiceTests
     }
 
     [GameFact]
-    public void A_locked_fish_gives_way_to_the_childs_own()
+    public void ALockedFishGivesWayToTheChildsOwn()
     {
         Enter();
         Play.Until(static () => UI.uIState == UIState.SelectFish, "a fish can be chosen");

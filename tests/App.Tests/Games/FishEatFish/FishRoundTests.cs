@@ -15,7 +15,7 @@ public class FishRoundTests
     [InlineData("chaser")]
     [InlineData("circler")]
     [InlineData("drifter")]
-    public void Everybody_gets_through_a_round_and_home_again(string player)
+    public void EverybodyGetsThroughARoundAndHomeAgain(string player)
     {
         using var log = new LogRecorder();
         WholeApp.Start();
@@ -45,7 +45,7 @@ public class FishRoundTests
     }
 
     [GameFact]
-    public void Many_rounds_in_a_row_leave_nothing_behind()
+    public void ManyRoundsInARowLeaveNothingBehind()
     {
         Enter();
         var things = new List<int>(); // without fish: there come to be as many of each kind as ever swam at once, and a few marks for them

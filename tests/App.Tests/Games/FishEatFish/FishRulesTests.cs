@@ -7,7 +7,7 @@ namespace App.Tests.Games.FishEatFish;
 public class FishRulesTests
 {
     [GameFact]
-    public void Beginners_learn_to_catch_and_to_flee_once_for_ever()
+    public void BeginnersLearnToCatchAndToFleeOnceForEver()
     {
         Enter(isFirstTime: true);
         Manager.StartGame(0, fromSelectFish: false);
@@ -34,7 +34,7 @@ public class FishRulesTests
     }
 
     [GameFact]
-    public void The_bigger_one_eats_and_there_is_one_second_chance()
+    public void TheBiggerOneEatsAndThereIsOneSecondChance()
     {
         Enter();
         Begin();
@@ -77,7 +77,7 @@ public class FishRulesTests
     }
 
     [GameFact]
-    public void Golden_time_is_won_with_a_crown_and_a_new_fish_that_stays()
+    public void GoldenTimeIsWonWithACrownAndANewFishThatStays()
     {
         Enter();
         Begin();
@@ -98,7 +98,7 @@ public class FishRulesTests
     }
 
     [GameFact]
-    public void A_child_who_is_away_finds_its_fish_unhurt()
+    public void AChildWhoIsAwayFindsItsFishUnhurt()
     {
         Enter();
         Begin();
@@ -121,7 +121,7 @@ public class FishRulesTests
     [InlineData("0,3,0,3,0", 1, 0, 0, 0)]
     [InlineData("2,2,2", 2, 1, 2, 2)]
     [InlineData("what,3", 7, -4, 2, 1)] // a damaged store
-    public void Rounds_become_harder_and_easier_with_the_child(string stars, int group, int index, int nextGroup, int nextIndex)
+    public void RoundsBecomeHarderAndEasierWithTheChild(string stars, int group, int index, int nextGroup, int nextIndex)
     {
         Enter();
         string[] rounds = stars.Split(',');
@@ -136,7 +136,7 @@ public class FishRulesTests
     [InlineData("", "110000000")]
     [InlineData("0,0,0,1,", "110100000")]
     [InlineData("1,1,x,9,1,1,1,1,1,1,1,1,", "110011111")]
-    public void A_damaged_list_of_fish_keeps_what_can_be_read(string stored, string owned)
+    public void ADamagedListOfFishKeepsWhatCanBeRead(string stored, string owned)
     {
         Enter();
         Prefs.Set("EatFishOwnedFishKey", stored);

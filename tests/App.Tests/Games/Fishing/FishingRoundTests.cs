@@ -8,7 +8,7 @@ public class FishingRoundTests
     [InlineData("clumsy")]
     [InlineData("away")]
     [InlineData("toddler")]
-    public void Everybody_serves_a_customer_and_gets_home(string player)
+    public void EverybodyServesACustomerAndGetsHome(string player)
     {
         using var log = new LogRecorder();
         WholeApp.Start();
@@ -22,7 +22,7 @@ public class FishingRoundTests
 
     /// <summary>Drumming hands leave out the corner with the way home: at the end a hand shows it to them.</summary>
     [GameFact]
-    public void Drumming_hands_serve_three_customers_and_get_home()
+    public void DrummingHandsServeThreeCustomersAndGetHome()
     {
         using var log = new LogRecorder();
         FishingVisit.Enter();

@@ -19,7 +19,7 @@ public class PondTests
     static GofishingControl Pond => GofishingControl.Instance;
 
     [GameFact]
-    public void A_hasty_cast_after_the_first_fish_is_a_cast()
+    public void AHastyCastAfterTheFirstFishIsACast()
     {
         Fish(isFirst: true);
         GoOn(static () => FishGameControl.Arrestfish == 1, "the first fish");
@@ -33,7 +33,7 @@ public class PondTests
     [GameTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_whirlpool_tires_if_the_child_holds_on(bool holds)
+    public void AWhirlpoolTiresIfTheChildHoldsOn(bool holds)
     {
         Fish(isFirst: false);
         GoOn(static () => Pond.isArrival, "a bite");
@@ -54,7 +54,7 @@ public class PondTests
 
     /// <summary>The time runs out while the last fish is on its way out of the water.</summary>
     [GameFact]
-    public void A_fish_that_is_nearly_ashore_still_counts()
+    public void AFishThatIsNearlyAshoreStillCounts()
     {
         Fish(isFirst: false);
         FishGameControl.currentFishType = FishingUI.Instance.Totalnumtarget = 1;
@@ -69,7 +69,7 @@ public class PondTests
     }
 
     [GameFact]
-    public void When_the_sun_has_set_the_customer_gets_what_there_is()
+    public void WhenTheSunHasSetTheCustomerGetsWhatThereIs()
     {
         Fish(isFirst: false);
         FishingUI.Instance.currentTime = 2;

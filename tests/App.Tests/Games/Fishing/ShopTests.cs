@@ -11,7 +11,7 @@ public class ShopTests
     [InlineData(GameResult.成功, 2, 2, 8)]
     [InlineData(GameResult.失败, 2, 1, 6)]
     [InlineData(GameResult.失败, 0, 0, 4)]
-    public void Who_did_well_gets_a_larger_order(GameResult last, int level, int next, int fish)
+    public void WhoDidWellGetsALargerOrder(GameResult last, int level, int next, int fish)
     {
         FishGameControl.gameresult = last;
         FishGameControl.currentGameLevel = level;
@@ -26,7 +26,7 @@ public class ShopTests
     [InlineData("白黄红", "红")]
     [InlineData("白白黄", "黄")]
     [InlineData("白白白", "白")]
-    public void Three_colours_make_one(string food, string bait)
+    public void ThreeColoursMakeOne(string food, string bait)
     {
         new SceneObject("Colours").Add<StoshColor>();
         new SceneObject("Colours again").Add<StoshColor>();
@@ -35,7 +35,7 @@ public class ShopTests
     }
 
     [GameFact]
-    public void The_way_home_works_from_the_start()
+    public void TheWayHomeWorksFromTheStart()
     {
         Enter();
         Play.Seconds(1f);
@@ -47,7 +47,7 @@ public class ShopTests
     [GameTheory]
     [InlineData(60)]
     [InlineData(15)]
-    public void The_mixer_spits_four_balls_on_any_machine(int framesPerSecond)
+    public void TheMixerSpitsFourBallsOnAnyMachine(int framesPerSecond)
     {
         Enter();
         GoOn(static () => !MixingStoshControl.isNullOfInstance && MixingStoshControl.Instance.mixstoshSection == MixStoshSection.完成, "all is in the mixer");
