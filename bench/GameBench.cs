@@ -6,7 +6,7 @@ using SkiaSharp;
 using Testing;
 
 /// <summary>
-/// Every game, played from home to home by each of the test players. `bench film GAME PLAYER FILE.png` plays one of them
+/// Every game, played from home to home by each of the test players. `bench film GAME PLAYER FILE.png [SHAPE]` plays one of them
 /// and lays a picture of every other second on one sheet. Both need a display and the app's content.
 /// </summary>
 static class GameBench
@@ -96,9 +96,11 @@ static class GameBench
         game == "fish" && player == "chaser" ? new FishGuide(flees: false) : games.First(each => each.Name == game).Guide();
 
     /// <summary>Only what ends up on the sheet is drawn, so that it takes little longer than playing without a screen.</summary>
-    public static void Film(string game, string player, string file)
+    /// <param name="shape">How many times as wide as high the window is.</param>
+    public static void Film(string game, string player, string file, float shape)
     {
-        const int width = 480, height = 270, columns = 4, every = 120;
+        const int height = 270, columns = 4, every = 120;
+        int width = (int)(height * shape);
         Start(width, height);
         var pictures = new List<SKBitmap>();
         int frame = 0;

@@ -9,8 +9,8 @@ switch (args)
     case ["cost", var game, var player]:
         GameBench.Cost(game, player);
         return;
-    case ["film", var game, var player, var file]:
-        GameBench.Film(game, player, file);
+    case ["film", var game, var player, var file, .. var shape]:
+        GameBench.Film(game, player, file, shape is [var number] ? float.Parse(number, System.Globalization.CultureInfo.InvariantCulture) : 16 / 9f);
         return;
     case ["listen", var game, var player, var file]:
         GameBench.Listen(game, player, file);
