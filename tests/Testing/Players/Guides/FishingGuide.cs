@@ -144,7 +144,7 @@ public sealed class FishingGuide(int customers) : IGuide
             var (sin, cos) = MathF.SinCos(turned);
             return new(Place(-0.14f), Place(0), 0, Lifts: false);
 
-            Vector2 Place(float before) => new Vector2(wheel.rotateTram!.Position.X, wheel.rotateTram.Position.Y) + new Vector2(MathF.Sin(turned + before), MathF.Cos(turned + before)) * 170;
+            Vector2 Place(float before) => new Vector2(wheel.rotateTram!.Position.X, wheel.rotateTram.Position.Y) + new Vector2(MathF.Sin(turned + before), MathF.Cos(turned + before)) * 0.13f * MathF.Min(Screen.Height, Screen.Width);
         }
         if (Fishtip.Instance.ShowtargetMask!.Active) return Gesture.Tap(At(SceneObject.Find("敲湖面提示点")!));
         if (!Drawfishline.Instance.canLunchbait || pond.isArrival || GofishingControl.targetFish != null || !pond.TossfishhookUI!.Active) return null;
