@@ -47,12 +47,12 @@ public sealed partial class GameEntrance
         (string Text, Action Press)[] tools =
         [
             ("下载 · Download", DownloadResourceConfig), ("正式路径", DownModelButton), ("更新 · Update", UpdatePackage),
-            ("清空 · Clear", ClearData), ("回家 · Home", Road.Home),
+            ("清空 · Clear", ClearData), ("日志 · Log", ShowLog), ("回家 · Home", Road.Home),
         ];
         for (int i = 0; i < tools.Length; i++)
         {
             var button = ToolLook.Button(ground, tools[i].Text, ToolLook.Grey, tools[i].Press, 28);
-            Put(button, 0.105f + i * 0.12f, 0.105f + (i + 1) * 0.12f, 0, 96, 64); // beside the folded panel of short cuts
+            Put(button, 0.105f + i * 0.1f, 0.105f + (i + 1) * 0.1f, 0, 96, 64); // beside the folded panel of short cuts
             if (tools[i].Press == DownModelButton) pathMode = button.GetInChildren<RichTextLabel>()!;
         }
     }

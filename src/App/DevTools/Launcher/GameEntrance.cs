@@ -99,6 +99,13 @@ public sealed partial class GameEntrance : Component
         Settings.SetValue(gameKey, chosen);
     }
 
+    /// <summary>With the statistics' events among the lines.</summary>
+    public void ShowLog()
+    {
+        EventCollect.AlwaysShow = true;
+        LogProcessController.Toggle();
+    }
+
     // ---- the three lists ----
 
     /// <param name="text">"project_config.json". Our own projects stand before those.</param>

@@ -21,6 +21,9 @@ public class ProfilerManager : Component
     int frames;
 
     public static bool IsOldDevice => DeviceInfo.IsOldDevice;
+
+    /// <summary>Asks the host each time.</summary>
+    public static bool IsOldAndDevice => Product.OpenProtocol.InvokeDirectly("util/needLimitMemoryUsage", null)?.AsBool() == true;
     public static bool IsOldIOSDevice => DeviceInfo.IsOldIOSDevice;
 
     public static void Init()
