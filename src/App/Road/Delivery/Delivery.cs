@@ -71,6 +71,7 @@ public sealed class Delivery : Component
         if (download.CurrentStateCompleteValue != bytes)
         {
             lastData = Time.RealNow;
+            if (told != DownSoundType.正在下载) Finch?.CrossFade("idle", 0.3f);
             told = DownSoundType.正在下载; // if it breaks off again, the child hears of it again
         }
         bytes = download.CurrentStateCompleteValue;
@@ -118,6 +119,7 @@ public sealed class Delivery : Component
     {
         if (tip == told) return;
         told = tip;
+        if (tip != DownSoundType.正在下载) Finch?.CrossFade("sad", 0.3f);
         DownloadSoundManager.Ins.PlaySound(tip);
     }
 }

@@ -31,7 +31,7 @@ public sealed class GrowingFlower : Component
         Progress = 1;
         while (!IsGrown) yield return null;
         Sparks?.Play();
-        Bud!.ScaleTo(0, 0.25f).Ease(Ease.InBack);
+        yield return Bud!.ScaleTo(0, 0.25f).Ease(Ease.InBack);
         yield return Blossom!.ScaleTo(1, openingTime).Ease(Ease.OutElastic);
     }
 

@@ -126,6 +126,7 @@ public sealed class PackageDownloader : Component
         if (error == emErrorCode.None)
         {
             UpdateCompleteValue(1, 1);
+            CurrentStateCompleteValue = CurrentStateTotalValue = 0; // or listeners would take the last step's for this one's
             UpdateState(emState.DownloadAssetBundle);
             yield return StartRoutine(StartDownloadPack(code => error = code));
         }
