@@ -15,6 +15,9 @@ switch (args)
     case ["listen", var game, var player, var file]:
         GameBench.Listen(game, player, file);
         return;
+    case ["serve", var file]:
+        DownloadBench.Serve(file);
+        return;
     case ["photograph", var game, var player, var folder, .. var moments]:
         GameBench.Photograph(game, player, folder, Array.ConvertAll(moments, static text => float.Parse(text, System.Globalization.CultureInfo.InvariantCulture)));
         return;
@@ -31,6 +34,7 @@ Bench[] benches =
     new("Scripts", ScriptBench.Run, false),
     new("Cutting", CuttingBench.Run, false),
     new("Film", FilmBench.Run, false),
+    new("Download", DownloadBench.Run, false),
     new("Physics", PhysicsBench.Run, false),
     new("Ui", UiBench.Run, true),
     new("List", ListBench.Run, true),

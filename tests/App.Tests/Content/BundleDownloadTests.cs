@@ -19,7 +19,7 @@ public sealed class BundleDownloadTests : IDisposable
         log.Dispose();
     }
 
-    static byte[] Pack(byte[] plain)
+    internal static byte[] Pack(byte[] plain)
     {
         using var packed = new MemoryStream();
         using var data = new MemoryStream();

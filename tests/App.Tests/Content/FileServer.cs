@@ -11,7 +11,7 @@ sealed class FileServer : IDisposable
     public FileServer() => server = new(Answer);
 
     public string Address => server.Address;
-    public Dictionary<string, byte[]> Files { get; } = [];
+    public Dictionary<string, byte[]> Files { get; set; } = [];
     public DateTime Changed { get; set; } = new(2026, 3, 1, 8, 0, 0, DateTimeKind.Utc);
 
     /// <summary>Each request with its range.</summary>

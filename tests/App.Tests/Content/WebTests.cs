@@ -22,7 +22,11 @@ public class WebTests
             case "/echo": Write(context, $"{context.Request.HttpMethod} {context.Request.Headers["Mood"]} {Read(context)}"); break;
             case "/story":
                 int from = context.Request.Headers["Range"] is { } range ? int.Parse(range["bytes=".Length..^1]) : 0;
-                if (from > 0) context.Response.StatusCode = 206;
+                if (from > 0)
+                {
+                    context.Response.StatusCode = 206;
+                    context.Response.Headers["Content-Range"] = $"bytes {from}-{story.Length - 1}/{story.Length}";
+                }
                 Write(context, story[from..]);
                 break;
             case "/whole": Write(context, story); break;
@@ -70,6 +74,29 @@ public class WebTests
         WaitForEnd();
         Assert.Equal(story, File.ReadAllText(file));
         Assert.False(File.Exists(file + ".temp"));
+    }
+
+    [GameFact]
+    public void APartOfAnOlderFileIsNotCompletedFromANewerOne()
+    {
+        using var server = new FileServer();
+        string file = Path.Combine(TempFolder.Make(), "duck");
+        byte[] old = new byte[300_000], changed = [.. Enumerable.Repeat((byte)7, old.Length)];
+        foreach (byte[] next in (byte[][])[old, changed])
+        {
+            server.Files["duck"] = old;
+            server.BreakAfter = 100_000;
+            DownloadTool.Get(server.Address + "duck").DownloadFile(file, null, old.Length);
+            WaitForEnd();
+            Assert.InRange(new FileInfo(file + ".temp").Length, 1, 100_000);
+            server.Files["duck"] = next;
+            if (next == changed) server.Changed = server.Changed.AddDays(1);
+            server.BreakAfter = int.MaxValue;
+            DownloadTool.Get(server.Address + "duck").DownloadFile(file, null, old.Length);
+            WaitForEnd();
+            Assert.Equal(next, File.ReadAllBytes(file));
+            Assert.DoesNotContain("duck bytes=0-", server.Asked[^1]);
+        }
     }
 
     [GameFact]

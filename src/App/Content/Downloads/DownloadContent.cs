@@ -1,20 +1,31 @@
 using System.Globalization;
+using System.Security.Cryptography;
 using System.Text;
 
 namespace Lumetto.Yiro;
 
 /// <summary>
 /// The file of a download while it comes. Behind the bytes received so far always stands the date of the server's file, so
-/// that a later run can go on from there, also if the app is killed.
+/// that a later run can go on from there, also if the app is killed. The disk works while the next bytes are received.
 /// </summary>
-public sealed class DownloadContent(string fileName) : IDisposable
+/// <param name="fileName">The target.</param>
+/// <param name="isHashed">Its checksum will be asked for.</param>
+public sealed class DownloadContent(string fileName, bool isHashed = false) : IDisposable
 {
     public const int FILE_LAST_MODIFIED_SIZE = 32;
     public const string TEMP_EXTENSION_NAME = ".download";
 
-    readonly Lock gate = new();
+    /// <summary>Bytes that wait for the disk at most. Whatever is there is written as soon as the disk is free.</summary>
+    const int most = 1 << 20;
+
+    readonly object gate = new();
+    readonly IncrementalHash? hash = isHashed ? IncrementalHash.CreateHash(HashAlgorithmName.MD5) : null;
     FileStream? FS;
-    byte[] Buffer = [];
+    byte[] waiting = [], writing = [];
+    int waitingLength;
+    long written, hashed;
+    bool isWriting, isClosing;
+    Exception? failure;
 
     public string FileFullName => fileName;
     public string TempFileFullName => fileName + TEMP_EXTENSION_NAME;
@@ -22,11 +33,14 @@ public sealed class DownloadContent(string fileName) : IDisposable
     /// <summary>Bytes kept from an earlier run.</summary>
     public long LastTimeCompletedLength { get; private set; }
 
-    /// <summary>Bytes in the file, with those kept.</summary>
+    /// <summary>Bytes received, with those kept.</summary>
     public long CompletedLength { get; private set; }
 
     /// <summary>Of the server's file, in UTC; the minimum if it isn't known. Then the download can't be resumed.</summary>
     public DateTime LastModified { get; set; }
+
+    /// <summary>MD5 of the whole file, once it is complete.</summary>
+    public string Checksum { get; private set; } = "";
 
     /// <param name="is_new">Drops what an earlier run has left.</param>
     public void OpenFile(bool is_new)
@@ -36,7 +50,7 @@ public sealed class DownloadContent(string fileName) : IDisposable
         if (!is_new && ReadLastModified(out var date))
         {
             LastModified = date;
-            LastTimeCompletedLength = CompletedLength = FS.Length - FILE_LAST_MODIFIED_SIZE;
+            LastTimeCompletedLength = CompletedLength = written = FS.Length - FILE_LAST_MODIFIED_SIZE;
         }
         else OpenFileAsNew();
     }
@@ -46,8 +60,10 @@ public sealed class DownloadContent(string fileName) : IDisposable
     {
         lock (gate)
         {
+            WaitForDisk();
             FS?.SetLength(0);
-            LastTimeCompletedLength = CompletedLength = 0;
+            LastTimeCompletedLength = CompletedLength = written = hashed = 0;
+            hash?.GetHashAndReset();
             LastModified = default;
         }
     }
@@ -57,19 +73,17 @@ public sealed class DownloadContent(string fileName) : IDisposable
     {
         lock (gate)
         {
-            if (FS is null) return false;
-            // One write for both: an app that is killed leaves no bytes without their date.
-            if (Buffer.Length < data.Length + FILE_LAST_MODIFIED_SIZE) Buffer = new byte[data.Length + FILE_LAST_MODIFIED_SIZE];
-            data.CopyTo(Buffer);
-            int length = data.Length;
-            if (LastModified != default)
-            {
-                Encoding.ASCII.GetBytes(LastModified.Ticks.ToString("D32", CultureInfo.InvariantCulture), Buffer.AsSpan(length));
-                length += FILE_LAST_MODIFIED_SIZE;
-            }
-            FS.Position = CompletedLength;
-            FS.Write(Buffer, 0, length);
+            while (!isClosing && failure is null && waitingLength > 0 && waitingLength + data.Length > most) Monitor.Wait(gate);
+            if (failure is not null) throw new IOException(failure.Message, failure);
+            if (isClosing) return false;
+            if (waiting.Length < waitingLength + data.Length + FILE_LAST_MODIFIED_SIZE)
+                Array.Resize(ref waiting, Math.Max(Math.Min(waiting.Length * 2, most), waitingLength + data.Length) + FILE_LAST_MODIFIED_SIZE);
+            data.CopyTo(waiting.AsSpan(waitingLength));
+            waitingLength += data.Length;
             CompletedLength += data.Length;
+            if (isWriting) return true;
+            isWriting = true;
+            ThreadPool.UnsafeQueueUserWorkItem(static content => content.WriteWaiting(), this, preferLocal: false);
             return true;
         }
     }
@@ -79,25 +93,116 @@ public sealed class DownloadContent(string fileName) : IDisposable
     {
         lock (gate)
         {
+            isClosing = true;
+            WaitForDisk();
+            if (failure is not null) throw new IOException(failure.Message, failure);
             if (FS is null) return;
-            FS.SetLength(CompletedLength);
+            HashUpTo(written);
+            if (hash is not null) Checksum = Convert.ToHexString(hash.GetHashAndReset());
+            FS.SetLength(written);
             FS.Flush(flushToDisk: true);
-            Dispose();
+            Close();
         }
     }
 
     /// <summary>Puts the whole file in the place of an older one.</summary>
     public void Publish() => File.Move(TempFileFullName, fileName, overwrite: true);
 
-    /// <summary>What has come stays for the next run.</summary>
+    /// <summary>What has come stays for the next run, if that can go on from there.</summary>
     public void Dispose()
     {
         lock (gate)
         {
-            FS?.Dispose();
-            FS = null;
+            isClosing = true;
+            Monitor.PulseAll(gate);
+            WaitForDisk();
+            if (FS is null) return;
+            Close();
+            if (written == 0 || LastModified == default) File.Delete(TempFileFullName);
         }
     }
+
+    void Close()
+    {
+        FS?.Dispose();
+        FS = null;
+        hash?.Dispose();
+    }
+
+    void WaitForDisk()
+    {
+        while (isWriting) Monitor.Wait(gate);
+    }
+
+    /// <summary>Runs beside the thread that receives, until nothing waits any more.</summary>
+    void WriteWaiting()
+    {
+        while (true)
+        {
+            int length;
+            lock (gate)
+            {
+                length = failure is null ? waitingLength : 0;
+                (waiting, writing) = (writing, waiting);
+                waitingLength = 0;
+                isWriting = length > 0;
+                Monitor.PulseAll(gate);
+                if (!isWriting) return;
+            }
+            try { WriteOut(length); }
+            catch (Exception error)
+            {
+                lock (gate) failure = error;
+            }
+        }
+    }
+
+    void WriteOut(int length)
+    {
+        HashUpTo(written);
+        try
+        {
+            // One write for both: an app that is killed leaves no bytes without their date.
+            FS!.Position = written;
+            FS.Write(writing, 0, length + PutDate(writing.AsSpan(length)));
+        }
+        catch (IOException)
+        {
+            DropHalfWritten();
+            throw;
+        }
+        written += length;
+        if (hash is null) return;
+        hash.AppendData(writing, 0, length);
+        hashed = written;
+    }
+
+    /// <summary>The disk is full. What was there before can still be continued.</summary>
+    void DropHalfWritten()
+    {
+        Span<byte> date = stackalloc byte[FILE_LAST_MODIFIED_SIZE];
+        FS!.SetLength(written);
+        FS.Position = written;
+        FS.Write(date[..PutDate(date)]);
+    }
+
+    /// <summary>Reads what an earlier run has left.</summary>
+    void HashUpTo(long end)
+    {
+        if (hash is null || hashed == end) return;
+        byte[] part = new byte[1 << 16];
+        for (FS!.Position = hashed; hashed < end;)
+        {
+            int count = FS.Read(part, 0, (int)Math.Min(part.Length, end - hashed));
+            if (count == 0) throw new EndOfStreamException();
+            hash.AppendData(part, 0, count);
+            hashed += count;
+        }
+    }
+
+    /// <summary>Gives its length.</summary>
+    int PutDate(Span<byte> place) =>
+        LastModified == default ? 0 : Encoding.ASCII.GetBytes(LastModified.Ticks.ToString("D32", CultureInfo.InvariantCulture), place);
 
     bool ReadLastModified(out DateTime date)
     {

@@ -66,7 +66,7 @@ public sealed class HttpAsyDownload(string url, bool isSingleUrl = false)
             Length = completedLength = 0;
             notify_callback_ = notify;
             error_callback_ = error;
-            content_ = content = new(FullName);
+            content_ = content = new(FullName, isHashed: CheckMd5 || !string.IsNullOrEmpty(Md5));
             isDone = false;
         }
         Exception? refused = null;
@@ -164,7 +164,7 @@ public sealed class HttpAsyDownload(string url, bool isSingleUrl = false)
     void Finish(DownloadContent content)
     {
         content.Complete();
-        if ((Md5 ?? PackagedMd5()) is { Length: > 0 } expected && !expected.Equals(FileHelper.GetMd5(content.TempFileFullName), StringComparison.OrdinalIgnoreCase))
+        if ((Md5 ?? PackagedMd5()) is { Length: > 0 } expected && !expected.Equals(content.Checksum, StringComparison.OrdinalIgnoreCase))
         {
             Log.Error(LocalName + "md5 不匹配，下载失败");
             File.Delete(content.TempFileFullName);
@@ -214,7 +214,11 @@ public sealed class HttpAsyDownload(string url, bool isSingleUrl = false)
         return (manifest.Find(LocalName[..end]) ?? throw new KeyNotFoundException("The manifest doesn't know it")).Md5;
     }
 
-    static ContentRangeHeaderValue? RangeOf(WebRequest request) =>
+    /// <summary>When the server's file was changed, in UTC; null if it doesn't say.</summary>
+    internal static DateTime? DateOf(WebRequest request) =>
+        DateTime.TryParseExact(request.GetAnswerHeader("Last-Modified"), "r", CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal, out var date) ? date : null;
+
+    internal static ContentRangeHeaderValue? RangeOf(WebRequest request) =>
         ContentRangeHeaderValue.TryParse(request.GetAnswerHeader("Content-Range"), out var range) ? range : null;
 
     sealed class Receiver(HttpAsyDownload download, DownloadContent content, WebRequest request) : WebReceiver
@@ -224,8 +228,7 @@ public sealed class HttpAsyDownload(string url, bool isSingleUrl = false)
             var range = status == 206 ? RangeOf(request) : null;
             if (status != 206 || range?.From != content.CompletedLength) download.BeginAnew(content);
             if (status == 206 && range?.From != content.CompletedLength) throw new IOException("The server sends another part than it was asked for");
-            if (DateTime.TryParseExact(request.GetAnswerHeader("Last-Modified"), "r", CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal, out var date))
-                content.LastModified = date;
+            if (DateOf(request) is { } date) content.LastModified = date;
             download.Length = range?.Length ?? 0;
         }
 

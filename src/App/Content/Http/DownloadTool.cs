@@ -101,7 +101,7 @@ public sealed partial class DownloadTool : Component
     public DownloadTool DownloadFile(string savePath, Action<DownloadHandlerBreakpointResume>? successAction, long size) => Start(() =>
     {
         var file = new DownloadHandlerBreakpointResume(savePath, size, 262144);
-        Request!.Headers["Range"] = $"bytes={file.DownloadedLength}-";
+        file.AskWith(Request!);
         return file;
     }, successAction);
 

@@ -150,5 +150,10 @@ public static partial class LmFileUtil
 
     public static string GetMD5Hash(byte[] buffer) => Convert.ToHexString(MD5.HashData(buffer));
     public static string GetMD5Hash(string text) => GetMD5Hash(GetBytes(text));
-    public static string? GetMD5HashFromFile(string path) => File.Exists(path) ? GetMD5Hash(File.ReadAllBytes(path)) : null;
+    public static string? GetMD5HashFromFile(string path)
+    {
+        if (!File.Exists(path)) return null;
+        using var file = File.OpenRead(path);
+        return Convert.ToHexString(MD5.HashData(file));
+    }
 }

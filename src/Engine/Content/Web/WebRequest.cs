@@ -9,7 +9,7 @@ namespace Engine;
 public sealed class WebRequest(string url, string method = "GET") : IWaitable, IDisposable
 {
     const string fileScheme = "file://";
-    const int chunk = 1 << 16;
+    const int chunk = 1 << 18;
 
     static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan };
 
@@ -139,7 +139,7 @@ public sealed class WebRequest(string url, string method = "GET") : IWaitable, I
         var receiver = failure ?? Receiver;
         Call(() => receiver.ReceiveStatus(status));
         if (length is { } known) Call(() => receiver.ReceiveContentLength(known));
-        byte[] buffer = new byte[chunk];
+        byte[] buffer = new byte[(int)Math.Clamp(length ?? chunk, 1, chunk)];
         while (await body.ReadAsync(buffer, end) is > 0 and var count)
         {
             BePatient();
