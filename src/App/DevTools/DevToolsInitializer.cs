@@ -1,5 +1,6 @@
 using Lumetto.CodingTools;
 using Lumetto.Yiro;
+using Lumetto.Yiro.Downloading;
 using Lumetto.Yiro.LogCat;
 
 namespace Zorbly.DevTools;
@@ -18,6 +19,9 @@ public class DevToolsInitializer : IAppInitializer
         ProfilerManager.Init();
         GameEntrance.Offer();
         CheatButton.AddButton("启动器", GameEntrance.Open, isDontDestroy: true, CheatButtonColor.蓝);
+        var sections = home.Add(new SectionedFileStreamDebugDrawer { Enabled = false });
+        SectionedFileStream.Watcher = sections;
+        CheatButton.AddButton("分段", () => sections.Enabled = !sections.Enabled, isDontDestroy: true, CheatButtonColor.蓝);
         CheatButton.AddButton("日志", LogProcessController.Toggle, isDontDestroy: true, CheatButtonColor.蓝);
     }
 }

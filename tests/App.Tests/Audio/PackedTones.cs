@@ -1,3 +1,5 @@
+using Lumetto.Yiro.AssetBundleManager;
+
 namespace App.Tests.Audio;
 
 /// <summary>Built-in sounds at a level of 0.5, made for one test.</summary>
@@ -5,6 +7,7 @@ static class PackedTones
 {
     public static void Add(float seconds, params string[] paths)
     {
+        ResourcesManager.LoadPattern = new LoadPattern(emLoadPattern.All); // as the start-up does
         byte[] file = File(seconds);
         foreach (string path in paths) Package.Add(path + ".wav", file);
     }

@@ -11,7 +11,7 @@ public sealed class KilledDownloadsTests(ITestOutputHelper output) : IDisposable
 {
     /// <summary>How many files; set this to try many more by hand.</summary>
     const string countSetting = "ZORBLY_DOWNLOADS";
-    const int atOnce = 3, packedOnes = 2;
+    const int atOnce = 15, packedOnes = 2;
 
     readonly FileServer server = new();
     readonly Random chance = new(7);
@@ -27,7 +27,7 @@ public sealed class KilledDownloadsTests(ITestOutputHelper output) : IDisposable
         server.Spoil = Spoil;
         for (int first = 0; first < count; first += atOnce)
         {
-            string[] names = [.. Enumerable.Range(first, atOnce).Select(static i => $"bundle{i}")];
+            string[] names = [.. Enumerable.Range(first, Math.Min(atOnce, count - first)).Select(static i => $"bundle{i}")];
             foreach (string name in names) Change(name);
             while (Array.Exists(names, name => !IsThere(name)))
             {
@@ -35,7 +35,7 @@ public sealed class KilledDownloadsTests(ITestOutputHelper output) : IDisposable
                 Save(names, list);
                 using var app = Process.Start(new ProcessStartInfo("dotnet", ["exec", typeof(BundleFetcher).Assembly.Location, "fetch", server.Address, list, folder]) { RedirectStandardOutput = true })!;
                 Assert.Equal("begins", await app.StandardOutput.ReadLineAsync());
-                using (var patience = new CancellationTokenSource(chance.Next(700)))
+                using (var patience = new CancellationTokenSource(chance.Next(1000)))
                 {
                     try { await app.WaitForExitAsync(patience.Token); }
                     catch (OperationCanceledException)

@@ -29,8 +29,12 @@ sealed class WebServer : IDisposable
             while (true)
             {
                 var context = listener.GetContext();
-                answer(context);
-                context.Response.Close();
+                try
+                {
+                    answer(context);
+                    context.Response.Close();
+                }
+                catch (Exception) when (listener.IsListening) { context.Response.Abort(); } // the other side has gone
             }
         }
         catch (Exception) { } // the test is over

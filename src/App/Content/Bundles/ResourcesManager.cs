@@ -5,8 +5,8 @@ public static class ResourcesManager
 {
     public const string RESOURCES_LOCAL_DIRECTORY = "Assets/Resources/";
 
-    /// <summary>This app has content in both places.</summary>
-    public static ILoadPattern LoadPattern { get; set; } = new LoadPattern(emLoadPattern.All);
+    /// <summary>Where to look. The product's start-up chooses it.</summary>
+    public static ILoadPattern LoadPattern { get; set; } = new DefaultLoadPattern();
 
     public static T? Load<T>(string asset) where T : EngineObject
     {

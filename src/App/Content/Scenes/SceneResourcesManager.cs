@@ -3,8 +3,8 @@ namespace Lumetto.Yiro.AssetBundleManager;
 /// <summary>Loads scenes from wherever they were packed.</summary>
 public static class SceneResourcesManager
 {
-    /// <summary>This app has content in both places.</summary>
-    public static ILoadPattern LoadPattern { get; set; } = new LoadPattern(emLoadPattern.All);
+    /// <summary>Where to look. The product's start-up chooses it.</summary>
+    public static ILoadPattern LoadPattern { get; set; } = new DefaultLoadPattern();
 
     /// <summary>Says whether there is such a scene.</summary>
     /// <param name="callback">Gets the name when the scene is there.</param>

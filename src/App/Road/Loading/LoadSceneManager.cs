@@ -14,7 +14,7 @@ public class LoadSceneManager : Component
     static readonly List<Action<float>> _loadProgress = [];
     static string _sceneName = "";
     static SceneMode _loadSceneMode;
-    static bool _isLoadLoading;
+    static bool _isLoadLoading, _sceneIsAssetBundle;
 
     ContentHandle<SceneInstance>? next;
 
@@ -28,8 +28,8 @@ public class LoadSceneManager : Component
 
     /// <param name="sceneName">The scene's name, or its key in a content catalogue. If it can't be loaded, the child is led home.</param>
     /// <param name="loadingName">The same for the loading scene.</param>
-    /// <param name="sceneIsAssetBundle">For callers; scenes of all kinds are found in one way.</param>
-    /// <param name="loadingIsAssetBundle">The same for the loading scene.</param>
+    /// <param name="sceneIsAssetBundle">It counts as loaded when it is read, while others still have to be entered.</param>
+    /// <param name="loadingIsAssetBundle">For callers; scenes of all kinds are found in one way.</param>
     /// <param name="loadSceneMode">Whether the loading scene goes. If it stays, <see cref="UnloadLoading"/> removes it.</param>
     public static void LoadScene(string sceneName, string loadingName = "Loading", bool sceneIsAssetBundle = true, bool loadingIsAssetBundle = true,
         SceneMode loadSceneMode = SceneMode.Single)
@@ -37,6 +37,7 @@ public class LoadSceneManager : Component
         if (IsLoading) return;
         _isLoadLoading = true;
         _sceneName = sceneName;
+        _sceneIsAssetBundle = sceneIsAssetBundle;
         LoadingName = loadingName;
         _loadSceneMode = loadSceneMode;
         Scenes.Loaded -= SceneLoaded; // still there if another change overtook the last one
@@ -102,7 +103,7 @@ public class LoadSceneManager : Component
         next = ContentCatalogManager.LoadSceneAsync(_sceneName, _loadSceneMode, activateOnLoad: false);
         while (!next.IsDone || next.Succeeded && !IsCanShowNextScene)
         {
-            Tell(Math.Min(next.Progress, Scenes.HeldProgress));
+            Tell(_sceneIsAssetBundle ? next.Progress : Math.Min(next.Progress, Scenes.HeldProgress));
             yield return Wait.EndOfFrame;
         }
         if (next.Result is not { } scene)

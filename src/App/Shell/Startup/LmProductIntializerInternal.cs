@@ -22,6 +22,7 @@ public class LmProductIntializerInternal : IAppInitializer
             static () => AssetBundleManager.EnableGoogleBundle =
                 OpenProtocol.InvokeDirectly("util/supportBundle", null)?.AsBool() == true && GoogleBundleExtension.GoogleBundleEnabled(),
             static () => new SceneObject("AndroidEscape", Global).Add<LumoAndroidEscapeController>(),
+            static () => ResourcesManager.LoadPattern = SceneResourcesManager.LoadPattern = new LoadPattern(emLoadPattern.All), // content lies in both places
             static () => DownloadSoundManager.LanguageHelper = new DownLoadSoundHelper(),
             static () => GoogleBundleExtension.Helper = new GoogleBundleExtensionHelper(),
             AddReceiver,

@@ -58,8 +58,16 @@ public sealed class DomainManager : BehaviourSingleton<DomainManager>
         {
             using var request = new WebRequest(url).Send();
             yield return request;
-            if ((request.Error == "" ? DomainJsonData.Take(request.Text) : null) is { } list) Use(list);
-            else if (DomainJsonData.Load() is { } older) Use(older);
+            if ((request.Error == "" ? DomainJsonData.Take(request.Text) : null) is { } list)
+            {
+                Log.Info("------获取域名json成功-----" + request.Text);
+                Use(list);
+            }
+            else if (DomainJsonData.Load() is { } older)
+            {
+                Log.Info("------下载失败加载本地域名json成功-----" + string.Join(' ', older.Domains));
+                Use(older);
+            }
         }
         action?.Invoke();
     }
@@ -75,6 +83,7 @@ public sealed class DomainManager : BehaviourSingleton<DomainManager>
             string stored = LumettoSigner.NowStandbyDomainUrl;
             if (stored == "" && LumettoSigner.jsonData is { } list) LumettoSigner.NowStandbyDomainUrl = stored = list.Domains[0];
             realUrlList[filename] = stored;
+            if (LumettoSigner.jsonData is null) Log.Info("域名获取失败，取用本地域名" + stored);
             if (stored == "") Log.Error("域名地址获取的域名有问题。。。");
             action?.Invoke();
         }

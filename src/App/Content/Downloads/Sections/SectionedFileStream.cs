@@ -34,7 +34,11 @@ public sealed class SectionedFileStream : Stream
             File.Delete(file);
         }
         _sections.Sort(Compare);
+        Debugger = Watcher;
     }
+
+    /// <summary>Watches each stream that is made from now on, until the next one.</summary>
+    public static ISectionedFileStreamDebugger? Watcher { get; set; }
 
     /// <summary>A wanted position that is nearer than this to an existing section continues it instead of opening one.</summary>
     public long SmallestSectionGap { get; set; } = 1_000_000;
