@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text;
 
 namespace Host.Services;
 
@@ -14,7 +13,7 @@ sealed class Journal(string path)
 
     readonly Lock door = new();
     readonly string former = Path.ChangeExtension(path, ".old" + Path.GetExtension(path));
-    long length = -1;
+    StreamWriter? file;
     string lastSentence = "", lastCall = "";
 
     /// <param name="call">The method or operation that the app has called. journal.tsv holds a sentence for most.</param>
@@ -35,24 +34,27 @@ sealed class Journal(string path)
     {
         try
         {
-            if (length < 0)
+            file ??= Open();
+            if (file.BaseStream.Length > LongestFile)
             {
-                Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-                length = File.Exists(path) ? new FileInfo(path).Length : 0;
-            }
-            if (length > LongestFile)
-            {
+                file.Dispose();
+                file = null;
                 File.Move(path, former, overwrite: true);
-                length = 0;
+                file = Open();
             }
-            File.AppendAllText(path, line);
-            length += Encoding.UTF8.GetByteCount(line);
+            file.Write(line);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            length = -1;
+            file = null;
             Log.Warning($"The host's journal can't be written: {error.Message}");
         }
+    }
+
+    StreamWriter Open()
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        return new(new FileStream(path, FileMode.Append, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete)) { AutoFlush = true };
     }
 
     static string Short(object? value)

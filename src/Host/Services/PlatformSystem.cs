@@ -48,7 +48,7 @@ sealed class PlatformSystem(HostSettings settings, Stage stage, WelcomeButton we
             case "readFromSdcardDir": return shared.Read(Text(args));
             case "readFromAssets": return package.Read(Text(args));
         }
-        if (method is "addGameLog" or "addLogFunction") return null; // the app shows both itself
+        if (method is "addGameLog" or "addLogFunction" or "removeAd") return null; // the app shows both logs itself, and there is never a banner
         journal.Note(method, args);
         switch (method)
         {

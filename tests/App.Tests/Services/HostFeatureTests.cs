@@ -38,4 +38,22 @@ public class HostFeatureTests
         var record = NativeEntry.Ins.GetAdvertisementData(ADType.STARTUP)![0]!;
         Assert.Equal(chosen, $"{record.AdID} {record.LocalImagePath}");
     }
+
+    /// <summary>Elsewhere the app lives on after an error, and tells one a second.</summary>
+    [GameFact]
+    public void AnErrorThatEndsTheProgramIsToldBefore()
+    {
+        var told = new List<string>();
+        AndroidHost.Handler = (_, _, args) =>
+        {
+            told.Add((string)args[0]!);
+            return """{"Status":1}""";
+        };
+        LmCrashReport.Initialize();
+        LmCrashReport.OnUnHandledException(null, new(new InvalidOperationException("first"), false));
+        Assert.Empty(told);
+        LmCrashReport.OnUnHandledException(null, new(new InvalidOperationException("last"), true));
+        LmCrashReport.UnInitialize();
+        Assert.Collection(told, static one => Assert.Contains("first", one), static one => Assert.Contains("last", one));
+    }
 }

@@ -1,3 +1,4 @@
+using Lumetto.CodingTools;
 using Lumetto.Framework.Extension;
 
 namespace Lumetto.Zorbly;
@@ -6,9 +7,6 @@ namespace Lumetto.Zorbly;
 public static class UMengEventControl
 {
     const string playTime = "游戏时长_";
-
-    /// <summary>Longer than any game: the tablet was forgotten.</summary>
-    const int longestTime = 3000;
 
     /// <summary>Names by which statistics know the games.</summary>
     static readonly Dictionary<string, string> englishNames = new() { ["凌风车手"] = "runner", ["大鱼吃小鱼"] = "fish", ["钓鱼"] = "fishing", ["主街道"] = "street" };
@@ -26,18 +24,19 @@ public static class UMengEventControl
         set
         {
             string old = _currentGame;
+            DebugBuild.LogError($"{old}--------游戏时长_当前游戏--------{value}----IsNull:{string.IsNullOrEmpty(value)}");
             _currentGame = value ?? "";
             if (TimerManage.Instance is not { } timers) return;
             if (_currentGame == "")
             {
-                if (old != "") timers.EndTime(playTime + old);
+                if (old == "") return;
+                EventCollect.BrisksEventEnd(playTime + old);
+                timers.EndTime(playTime + old);
                 return;
             }
             string name = _currentGame;
-            timers.StartAddTime(playTime + name, time =>
-            {
-                if (time <= longestTime) Utility.EventWithDic(playTime + name, GetEnglishName(name), time);
-            });
+            EventCollect.BrisksEventBegin(playTime + name);
+            timers.StartAddTime(playTime + name, time => Report(name, time));
         }
     }
 
@@ -84,7 +83,7 @@ public static class UMengEventControl
 
     public static string GetEnglishName(string title) => englishNames.GetValueOrDefault(title, "");
 
-    public static void GameFinishEvent(Action replayAction) => CodingTools.GameEvent.ModuleComplete(_currentGame, replayAction);
+    public static void GameFinishEvent(Action replayAction) => GameEvent.ModuleComplete(_currentGame, replayAction);
 
     public static bool GetIsHasEventModule() => _hasEventModule.Contains(_currentModule);
     public static void AddEventModule() => _hasEventModule.Add(_currentModule);
@@ -94,7 +93,7 @@ public static class UMengEventControl
     {
         if (_finishIntroduceEntryTime == 0 || !_isCanEventFinishIntroduceEntryTime) return;
         _isCanEventFinishIntroduceEntryTime = false;
-        int days = CommonFuntion.GetMyCumulativeDay(Time.Date) - CommonFuntion.GetMyCumulativeDay(DayOf(_finishIntroduceEntryTime));
+        int days = (Time.Date.Date - DayOf(_finishIntroduceEntryTime)).Days;
         if (days >= 30) Utility.Event("完成新手引导1个月以后");
         if (days <= 3) Utility.Event("完成新手引导后3日内");
     }
@@ -104,6 +103,14 @@ public static class UMengEventControl
         if (_finishIntroduceEntryTime == 0) return;
         int count = ++_finishIntroduceEntryEnterCount;
         Utility.Event(count is >= 1 and <= 5 ? "完成新手引导后启动1到6次" : "完成新手引导后启动6次以后");
+    }
+
+    /// <param name="time">In seconds, until now if the app is only left for a while.</param>
+    static void Report(string game, int time)
+    {
+        if (time > Utility.LongestPlayTime) return;
+        Utility.EventWithDic(playTime + game, GetEnglishName(game), time);
+        EventCollect.EventDuration(playTime + game, PlayTimeBand.Game.Of(time), time * 1000);
     }
 
     static DateTime DayOf(int seconds) => CommonFuntion.GetTime(seconds.ToString(System.Globalization.CultureInfo.InvariantCulture)).Date;

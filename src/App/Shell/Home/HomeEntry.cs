@@ -1,6 +1,7 @@
 using Lumetto.CodingTools;
 using Lumetto.Zorbly;
 using Lumetto.zorblyV2;
+using UserLogCollection;
 using Zorbly.Content;
 using Zorbly.Scripting;
 using LoadSceneManager = Lumetto.CodingTools.LoadSceneManager;
@@ -23,6 +24,8 @@ sealed record HomeEntry(HomeGame? Game, string Name, string Loading, bool IsInCa
             Delivery.Begin(Name, Go);
             return;
         }
+        if (Game is null) UseBaseDataCollection.storyUIGoInCount++;
+        else UseBaseDataCollection.gameUIGoInCount++;
         UMengEventControl.CurrentGame = SubpackageLoading._subpackageName = Name;
         SubpackageLoading.isContentCatalogBundle = IsInCatalogue;
         if (IsInCatalogue)

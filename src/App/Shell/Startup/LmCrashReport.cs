@@ -34,6 +34,8 @@ public static class LmCrashReport
             count = _exceptions.Count;
         }
         YLog.Error("UnhandledException added:" + count);
+        if (!record.IsTerminating) return;
+        for (; count > 0; count--) Report(); // there won't be another second
     }
 
     /// <summary>Sends the oldest one.</summary>

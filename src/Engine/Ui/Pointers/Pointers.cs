@@ -12,6 +12,9 @@ public static class Pointers
     /// <summary>How far a pressed pointer has to go until it drags, in screen units.</summary>
     public static float DragThreshold { get; set; } = 12;
 
+    /// <summary>A finger or the mouse went down on something that reacts to it.</summary>
+    public static event Action<SceneObject>? Pressed;
+
     public static List<IPointerRaycaster> Raycasters { get; } = [];
 
     /// <summary>What lies under a point of the screen.</summary>
@@ -84,6 +87,7 @@ public static class Pointers
         data.Clicked = UiEvents.Handler<IPointerClick>(under);
         data.Dragged = UiEvents.Handler<IDrag>(under);
         if (Selection.Current != null && !ReferenceEquals(UiEvents.Handler<ISelect>(under), Selection.Current)) Selection.Select(null);
+        if ((UiEvents.Handler<IPointerDown>(under) ?? data.Clicked) is { } pressed) Pressed?.Invoke(pressed);
         UiEvents.Climb<IPointerDown>(under, data, static (handler, data) => handler.OnPointerDown((PointerEvent)data));
         if (data.Dragged is not null)
             UiEvents.Climb<IPotentialDrag>(data.Dragged, data, static (handler, data) => handler.OnPotentialDrag((PointerEvent)data));

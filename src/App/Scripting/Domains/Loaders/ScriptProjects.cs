@@ -10,12 +10,16 @@ public static class ScriptProjects
     /// <summary>Every project begins with a scene of this name.</summary>
     public const string FirstScene = "InitScene";
 
+    /// <summary>The one opened last.</summary>
+    public static string? Latest { get; private set; }
+
     /// <summary>
     /// Takes the place of other projects' content. The scripts stay until <see cref="Dll.Unload"/>; an error in them is
     /// logged, and leaves the project without scripts.
     /// </summary>
     public static void Open(string project)
     {
+        Latest = project;
         ContentCatalogManager.Open(project).WaitForCompletion();
         LoadScripts(project);
     }
