@@ -11,11 +11,11 @@ public class DayTests
     {
         Time.Calendar = new Afternoon();
         WholeApp.Start();
-        KeyChainPrefs.SetKeyChain("bedtime", "1122"); // 18:42
         Enter("PlayRunner");
         Round.Play(new RunnerGuide(), Player.Careful, atMost: 70);
         Road.Home();
         Enter("PlayFish");
+        KeyChainPrefs.SetKeyChain("bedtime", "1120"); // 18:40, which is over
         Round.Play(new FishGuide(), Player.Masher, atMost: 60);
         GameEvent.ModuleComplete("the round", static () => { });
         Until(static () => Scenes.Active.Name == SceneName.bedroom, "it is bedtime");

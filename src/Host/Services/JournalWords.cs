@@ -8,7 +8,8 @@ static class JournalWords
     /// <summary>More than any sentence has places, so that a call may come with fewer values than expected.</summary>
     const int Places = 8;
 
-    static readonly Lazy<Dictionary<string, string>> words = new(static () => TextTable.Read(typeof(JournalWords), "journal.tsv").ToDictionary(static row => row[0], static row => row[1]));
+    static readonly Lazy<Dictionary<string, string>> words = new(static () =>
+        TextTable.Read(typeof(JournalWords), "journal.tsv").Concat(TextTable.Read(typeof(JournalWords), "events.tsv")).ToDictionary(static row => row[^2], static row => row[^1]));
 
     public static string Of(string name) => words.Value.GetValueOrDefault(name, name);
 

@@ -53,9 +53,33 @@ public sealed class AnalyticsTests
         Assert.Equal(["viewActivating barn", "viewActivating barn hare", "viewActivating barn"], told);
     }
 
+    /// <summary>The desktop's channel leads to other apps, and counts as a Chinese one.</summary>
+    [GameFact]
+    public void OlderScenesTellWhatTheyShowWithTheSituation()
+    {
+        Listen();
+        var record = new LumoAdvertismentData { adId = "7", appKey = "sibling", mediaAge = "3", mediaType = LumoAdMediaType.ONE_AGE, localApkPath = "a.apk" };
+        UmengEventStorage.DoctorHatClick("numbers");
+        UmengEventStorage.Console_LeftExposureUmeng(record);
+        UmengEventStorage.Console_Left_UninstallApk_Exposure(record, "seen");
+        UmengEventStorage.CorvoCarVerifyPassEvent();
+        Assert.Equal(["numbers False", "2-3岁 7 False", "seen sibling False", " False"],
+            told.Where(static one => one.StartsWith("send", StringComparison.Ordinal)).Select(static one => string.Join(' ', one.Split(' ')[2..])));
+    }
+
+    [GameFact]
+    public void AnAgeOutsideTheTableIsLoggedAndStillHasALabel()
+    {
+        using var log = new LogRecorder();
+        Assert.Equal(("通龄", "5+岁", "8+周岁"), (UmengStringHelper.GetAdAgeString("0"), UmengStringHelper.GetAdAgeString("7"), UmengStringHelper.GetYearsOld("10")));
+        Assert.Empty(log.Errors);
+        Assert.Equal("年龄参数为:8", UmengStringHelper.GetAdAgeString("8"));
+        Assert.Single(log.Errors);
+    }
+
     void Listen() => AndroidHost.Handler = (_, method, args) =>
     {
         told.Add(string.Join(' ', args.Select(static arg => arg is Dictionary<string, string> map ? string.Join('+', map) : FormattableString.Invariant($"{arg}")).Prepend(method)));
-        return null;
+        return args is ["UMENG_CHANNEL", ..] ? "A004" : null;
     };
 }

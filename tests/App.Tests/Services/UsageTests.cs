@@ -44,10 +44,10 @@ public sealed class UsageTests
     {
         new SceneObject("Log").Add<Log>();
         Log.EventBegin("pond");
-        Play.Seconds(5);
+        Play.Seconds(5.5f);
         Game.Pause(true);
         Game.Pause(false);
-        Play.Seconds(3);
+        Play.Seconds(3.5f);
         Assert.True(Log.EventEnd("pond"));
         Assert.Equal(8, Log.GetTimeLength("pond", ""));
     }

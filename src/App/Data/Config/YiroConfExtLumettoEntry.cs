@@ -21,9 +21,9 @@ public static class YiroConfExtLumettoEntry
     public static bool IsSuperApp(this YiroCfg.AppClass app) => app.GetBool("super_app");
 
     [Obsolete(Unused)] public static bool HasAd(this YiroCfg.AppClass app) => true;
-    [Obsolete(Unused)] public static bool IsForKids(this YiroCfg.AppClass app) => app.GetBool("is_for_kids");
+    public static bool IsForKids(this YiroCfg.AppClass app) => app.GetBool("is_for_kids");
     [Obsolete(Unused)] public static bool UGameEnabled(this YiroCfg.AppClass app) => app.GetBool("enable_ugame");
-    [Obsolete(Unused)] public static bool IsFamilyCategory(this YiroCfg.AppClass app) => app.GetBool("is_family_category");
+    public static bool IsFamilyCategory(this YiroCfg.AppClass app) => app.GetBool("is_family_category");
     public static bool IsZorblyLittleGame(this YiroCfg.AppClass app) => app.GetBool("zorbly_little_game");
     public static bool OnlineMvPlayerEnabled(this YiroCfg.AppClass app) => app.GetBool("enable_online_mv_player");
     public static bool YoutubeVideoEnabled(this YiroCfg.AppClass app) => app.GetBool("enable_youtube_video");
