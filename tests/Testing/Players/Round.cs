@@ -36,6 +36,7 @@ public sealed record Round(float Seconds, bool IsOver, int Successes, float Firs
             bool isLoading = Scenes.IsChanging || Scenes.Active.BuildIndex > 1;
             if (isLoading || times.Count % 60 == 0) Thread.Sleep(TimeSpan.FromMilliseconds(isLoading ? 10 : 1));
         }
+        foreach (int finger in (int[])[0, 1]) InputFeed.Touch(finger, TouchPhase.Ended, default); // it may have been broken off in the middle of a gesture
         times.Sort();
         return new(Time.RealNow - start, guide.IsOver, guide.Successes - before, first, longest, times[times.Count * 99 / 100]);
     }
