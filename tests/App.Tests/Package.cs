@@ -20,5 +20,6 @@ static class Package
 
     /// <summary>Answers for a host that knows nothing but the app's configuration.</summary>
     public static void Configure(string text) => AndroidHost.Handler = (_, method, arguments) =>
-        (method, arguments[0]) is ("readFromAssets", "yiro.cfg") ? Encoding.UTF8.GetBytes(text) : null;
+        (method, arguments.FirstOrDefault()) is ("readFromAssets", "yiro.cfg") ? Encoding.UTF8.GetBytes(text)
+        : method == "openProtocol" ? """{"Status":0}""" : null;
 }

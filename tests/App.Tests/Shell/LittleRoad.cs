@@ -3,7 +3,6 @@ using Fernhold;
 using IOSPacker;
 using Lumetto.CodingTools;
 using Lumetto.Product;
-using Lumetto.Yiro;
 
 namespace App.Tests.Shell;
 
@@ -64,7 +63,6 @@ static class LittleRoad
         {
             if (scene.Name == Home) SubpackageLoading.isContentCatalogBundle = false;
         };
-        AndroidHost.Handler ??= static (_, method, _) => method == "openProtocol" ? """{"Status":0}""" : null;
         new SceneObject("Escape").Add<LumoAndroidEscapeController>().Object.Keep();
         new HomeFlowInitializer().Initialize();
         Scenes.Load(Home);
