@@ -53,7 +53,7 @@ public static partial class UseBaseDataCollection
     /// <summary>Writes all values for people to read.</summary>
     public static void SaveLoginData()
     {
-        var entries = values.Value.Values.Where(static value => value.Entry != "").Select(static value => Line(value.Entry, TextOf(value)))
+        var entries = values.Value.Values.Where(static value => value.Entry != "-").Select(static value => Line(value.Entry, TextOf(value)))
             .Append(Line("版本号", typeof(UseBaseDataCollection).Assembly.GetName().Version!.ToString(3)));
         string text = $"{{\n{LmJson.Serialize("用户登录行为")}:{{\n{string.Join(",\n", entries)}\n}}\n}}";
         try { SafeFile.Write(SummaryFile, Encoding.UTF8.GetBytes(text)); }
