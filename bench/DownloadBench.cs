@@ -71,7 +71,7 @@ static class DownloadBench
     {
         var download = new HttpAsyDownload(address) { Md5 = md5 };
         download.Start(folder, "target");
-        while (!download.IsDone) Thread.Sleep(1);
+        while (!download.IsDone) Thread.Sleep(TimeSpan.FromMilliseconds(1));
         if (download.ErrorCode != HttpAsyDownload.emErrorCode.None) throw new InvalidOperationException($"The download has failed: {download.ErrorCode}");
     });
 

@@ -13,7 +13,7 @@ static class BundleFetcher
         {
             var job = new AssetBundleDownloader(server, AssetBundleDownloader.CONCURRENCE_DOWNLOAD_NUMBER);
             job.Start(folder, missing, manifest);
-            while (!job.IsDone) Thread.Sleep(1);
+            while (!job.IsDone) Thread.Sleep(TimeSpan.FromMilliseconds(1));
         }
     }
 }

@@ -95,7 +95,7 @@ public sealed class KilledDownloadsTests(ITestOutputHelper output) : IDisposable
                 response.ContentLength64 = 1000;
                 response.OutputStream.Write(new byte[10]);
                 response.OutputStream.Flush();
-                Thread.Sleep(300);
+                Thread.Sleep(TimeSpan.FromMilliseconds(300));
                 response.Abort();
                 return true;
             case 4: // less than there is, and no word about it
