@@ -78,11 +78,24 @@ public sealed class FishNpcexit : Component
             Utility.Event("卖鱼页面完成数");
             return;
         }
-        Transform.RotateTo(new Vector3(0, 90, 0), 1).OnEnd(() =>
+        Transform.RotateTo(new Vector3(0, 90, 0), 0.6f).OnEnd(() =>
         {
             Play("zoulu");
-            Transform.MoveTo(SceneObject.Find("顾客离开的点")!.Transform.Position, 2).Ease(Ease.Linear).OnEnd(FishSellControl.Report);
+            GoHome();
         });
+    }
+
+    /// <summary>Passes the next customer in the door, so that the shop is never empty.</summary>
+    internal void GoHome()
+    {
+        const float seconds = 2, alone = 0.9f;
+        var door = SceneObject.Find("顾客离开的点")!.Transform.Position;
+        Transform.MoveTo(door + new Vector3(0, 0, -0.3f), seconds).Ease(Ease.Linear).OnEnd(() => Object.Destroy());
+        FishSellControl.Instance.InvokeWaitForSeconds(() =>
+        {
+            FishNpcControl.customer = null;
+            FishSellControl.Report();
+        }, alone);
     }
 
     protected override void OnCreated() => customerAniamtor = Transform[0].Object.GetInChildren<Animator>(includeInactive: true);

@@ -157,8 +157,7 @@ public sealed class FishSellControl : Lumetto.Zorbly.Singleton<FishSellControl>,
         {
             animator.SetBool("talk", false);
             animator.SetBool("walk", true);
-            customer.Transform.RotateTo(new Vector3(0, -180, 0), 1).OnEnd(() =>
-                customer.Transform.MoveTo(SceneObject.Find("顾客离开的点")!.Transform.Position, 2).Ease(Ease.Linear).OnEnd(Report));
+            customer.Transform.RotateTo(new Vector3(0, -180, 0), 0.6f).OnEnd(customer.Get<FishNpcexit>()!.GoHome);
         });
     }
 

@@ -8,8 +8,8 @@ static class Foods
     /// <summary>Models by the names that the kitchen knows, with the colour inside.</summary>
     public static readonly Food[] All =
     [
-        new("山芋", 0xfffdf2, Yam), new("玉米", 0xfff0a0, Corn), new("肉", 0xff8d84, Meat), new("红薯", 0xffa244, SweetPotato),
-        new("蚯蚓", 0xb4f08c, Worm), new("海藻", 0x8fe08a, Seaweed), new("虾仁", 0xfff4ea, Shrimp), new("小黄鱼", 0xfff2b8, YellowFish),
+        new("山芋", 0xfffdf2, Yam), new("玉米", 0xffd43a, Corn), new("肉", 0xff8d84, Meat), new("红薯", 0xffa244, SweetPotato),
+        new("蚯蚓", 0xb4f08c, Worm), new("海藻", 0x8fe08a, Seaweed), new("虾仁", 0xffc4ae, Shrimp), new("小黄鱼", 0xffb84a, YellowFish),
     ];
 
     public static ModelDesign Model(string name) => Props.Prop("Food" + name, All.First(food => food.Name == name).Make(), name == "玉米" ? 1500 : 600);

@@ -18,7 +18,7 @@ static class Kitchen
         () => Prop("Herbs", Herbs(), 700),
         () => Prop("Jug", Ball(At(0, 0.62f, 0), At(0.6f, 0.66f, 0.6f), 0xfff4de).Add(Stick(At(0, 1, 0), At(0, 1.35f, 0), 0.36f, 0.42f, 0xfff4de), 0.15f).Cut(Stick(At(0, 1.2f, 0), At(0, 2, 0), 0.24f, 0.27f, 0), 0.05f)
             .Add(Ring(default, 0.3f, 0.08f, 0x59b8e8).Turn(default, 90, 0, 0).Move(0.66f, 0.8f, 0), 0.05f).Tint(Box(At(0, 0.62f, 0), At(2, 0.1f, 2), 0.01f, 0), 0x59b8e8).Flat(), 2000),
-        () => Prop("Basin", Bowl(1.15f, 0.62f, 0x4fb9d8, 0xe9fbff), 2200),
+        () => Prop("Basin", Bowl(1.15f, 0.62f, 0x4fb9d8, 0x86cfe6), 2200),
         () => Prop("WaterBasin", Bowl(1.1f, 0.7f, 0x4fb4f0, 0xc8ecff), 2000),
         () => Prop("Water", Ball(default, At(1, 0.12f, 1), 0x59c8f6).Tint(Ball(At(-0.3f, 0.1f, 0.25f), At(0.4f, 0.2f, 0.09f), 0), 0xb9efff), 250),
         () => Prop("FlourBag", FlourBag(), 900),
@@ -37,8 +37,8 @@ static class Kitchen
 
     /// <summary>With a hole to hang it up.</summary>
     static Shape Board() =>
-        Box(At(0, 0.12f, 0), At(2.1f, 0.13f, 1.45f), 0.12f, 0xf6d6a2)
-            .Add(Stick(At(2, 0.12f, 0), At(2.55f, 0.12f, 0), 0.26f, 0.3f, 0xf6d6a2).Flat(), 0.15f)
+        Box(At(0, 0.12f, 0), At(2.1f, 0.13f, 1.45f), 0.12f, 0xb87a48)
+            .Add(Stick(At(2, 0.12f, 0), At(2.55f, 0.12f, 0), 0.26f, 0.3f, 0xb87a48).Flat(), 0.15f)
             .Cut(Stick(At(2.5f, -1, 0), At(2.5f, 1, 0), 0.14f, 0.14f, 0), 0.06f);
 
     /// <summary>A pot of something green.</summary>

@@ -12,6 +12,15 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
     /// <summary>How much of a turn a tap is worth, and how much more each further one: who only taps gets there, too.</summary>
     const float push = 0.12f, more = 0.05f;
 
+    /// <summary>The wheel's radius as part of the screen's shorter side: a finger that moves elsewhere turns it as if it were on its rim.</summary>
+    const float rim = 0.13f;
+
+    /// <summary>The wheel turns for seconds, and voices have to be heard over it.</summary>
+    const float loudness = 0.75f;
+
+    /// <summary>Seconds until the sound of turning is repeated, and without turning until the fish takes line.</summary>
+    const float soundLength = 0.8f, grace = 0.5f;
+
     public SceneObject? turntable;
 
     /// <summary>Sees the wheel, if its canvas isn't simply laid over the screen.</summary>
@@ -38,6 +47,10 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
     bool backtip;
     int taps;
     float audotime, backtime;
+
+    /// <summary>The finger came down beside the wheel, when it last moved there, and when that was last heard.</summary>
+    bool isAfar;
+    float stirredAt, heardAt;
     Vector2 lastPosition;
     Routine? hint;
 
@@ -78,12 +91,17 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
         CancelCalls(nameof(PlayTurnSound));
     }
 
-    public void PlayTurnSound() => AudioManager.PlaySound(Sounds.TurnWheel);
+    public void PlayTurnSound() => AudioManager.PlaySound(Sounds.TurnWheel, volume: loudness);
 
     /// <summary>The wheel hasn't been turned for a moment: the fish takes line.</summary>
     public void BackRotate()
     {
         if (!CanDrag || Fish is not { isReaction: true } fish) return;
+        if (Time.Now - stirredAt < grace)
+        {
+            CallLater(nameof(BackRotate), grace);
+            return;
+        }
         backrotate = true;
         backtime = 0;
         fish.backmove = true;
@@ -99,7 +117,7 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
         Hold();
         Push();
         lastPosition = pointer.Position;
-        CallRepeatedly(nameof(PlayTurnSound), 0.8f, 0.8f);
+        CallRepeatedly(nameof(PlayTurnSound), soundLength, soundLength);
     }
 
     /// <summary>Follows from the first bit on.</summary>
@@ -132,7 +150,7 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
             pond.whirlPools[0].OccursWhirlpower();
             turntable!.Active = false;
         }
-        else if (Fish is not null) CallLater(nameof(BackRotate), 0.5f);
+        else if (Fish is not null) CallLater(nameof(BackRotate), grace);
     }
 
     protected override void OnStarted()
@@ -157,7 +175,12 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
             // So much in a sixtieth of a second.
             Fish?.HoldbaitMove(audotime / 360 * 60 * Time.Delta);
         }
-        if (CanDrag && !isAudo && Input.WentDown() && Fish is { isReaction: true } && !IsOverWheel()) TurnFromAfar();
+        if (Input.WentDown()) isAfar = !IsOverWheel();
+        if (isAfar && CanDrag && !isAudo && Fish is { isReaction: true })
+        {
+            if (Input.WentDown()) TurnFromAfar();
+            else if (Input.IsDown()) Stir();
+        }
         if (!backrotate || Fish is not { } fish) return;
         backtime += Time.Delta;
         if (fish.Transform.Position.Z < -1 || backtime >= 1.5f) EndBackmove();
@@ -180,7 +203,31 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
         EndHints();
         GuideRotate!.Active = false;
         Push();
-        CallLater(nameof(BackRotate), 0.5f);
+        lastPosition = Input.MousePosition;
+        CallLater(nameof(BackRotate), grace);
+    }
+
+    /// <summary>A finger that moves on beside the wheel turns it, too, in whatever way it moves.</summary>
+    void Stir()
+    {
+        float way = Vector2.Distance(lastPosition, Input.MousePosition);
+        if (way < 1) return;
+        lastPosition = Input.MousePosition;
+        stirredAt = Time.Now;
+        if (backrotate)
+        {
+            EndBackmove();
+            CallLater(nameof(BackRotate), grace);
+        }
+        if (Time.Now - heardAt > soundLength)
+        {
+            heardAt = Time.Now;
+            GuideRotate!.Active = false;
+            PlayTurnSound();
+        }
+        float turn = gear * way / (MathF.Tau * rim * MathF.Min(Screen.Width, Screen.Height));
+        rotateTram!.Turn(new(0, 0, -turn * 360));
+        Fish?.HoldbaitMove(turn);
     }
 
     /// <summary>A mere tap moves it a little, too: small hands find out what it is for.</summary>
@@ -195,7 +242,7 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
     {
         GuideRotate!.Active = false;
         FadeTurntable(true);
-        AudioManager.PlaySound(Sounds.HoldWheel);
+        AudioManager.PlaySound(Sounds.HoldWheel, volume: loudness);
         PlayTurnSound();
     }
 
