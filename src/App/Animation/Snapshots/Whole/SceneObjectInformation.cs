@@ -9,6 +9,9 @@ public class SceneObjectInformation
     public Quaternion _rotation = Quaternion.Identity, _localRotation = Quaternion.Identity;
     public Vector3 _localScale = Vector3.One, _angle, _localAngle;
 
+    /// <summary>The object that the record was taken from.</summary>
+    public SceneObject? _sceneObject;
+
     /// <summary>Where it belongs, if that is to change too.</summary>
     public Transform? _parent;
 
@@ -21,6 +24,10 @@ public class SceneObjectInformation
     public float _orthographicSize, _fieldofView, _nearClipPlane, _farClipPlane;
     public Rect _rect = new(0, 0, 1, 1);
     public float _depth;
+
+    /// <summary>Stored with a record, but without effect: cameras here have no such settings.</summary>
+    public int _renderingPath, _targetDisplay;
+    public bool _useOcclusionCulling, _allowHDR, _allowMSAA, _allowDynamicResolution;
 
     internal void Set(Camera camera)
     {

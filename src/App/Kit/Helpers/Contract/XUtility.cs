@@ -58,6 +58,9 @@ public static partial class XUtility
 
     // ---- lots ----
 
+    /// <summary>A demonstration of the kit's lists, of which scripts only ever see an empty line of output.</summary>
+    public static void RandomMyList() => Console.WriteLine();
+
     public static bool RandomDir() => Chance.Range(0, 2) == 1;
 
     public static Vector3 RangeVector3(float xMin, float xMax, float yMin, float yMax, float zMin, float zMax) =>
