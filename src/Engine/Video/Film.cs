@@ -7,14 +7,23 @@ sealed class Film : IDisposable
     readonly FilmSound sound;
     FilmPictures? pictures;
 
+    /// <summary>Where pictures are decoded from that were never asked for; null once they are.</summary>
+    (int Frame, bool Loops)? ahead;
+
     /// <summary>Reads enough to start at once. Takes a moment, so do it in the background.</summary>
+    /// <param name="shows">Its pictures will be wanted from the beginning on.</param>
     /// <exception cref="InvalidDataException">It can't be read.</exception>
-    public Film(string path)
+    public Film(string path, bool shows, bool loops)
     {
         this.path = path;
         Facts = FilmFacts.Read(path);
         sound = new(path, Facts);
         Sound = new(sound) { Name = Path.GetFileNameWithoutExtension(path) };
+        if (shows)
+        {
+            ShowFrom(0, loops);
+            ahead = (0, loops);
+        }
         Sound.Join(); // until it is unloaded
     }
 
@@ -24,6 +33,9 @@ sealed class Film : IDisposable
     /// <summary>Starts decoding pictures from a frame on.</summary>
     public void ShowFrom(int frame, bool loops)
     {
+        bool isDone = ahead == (frame, loops);
+        ahead = null;
+        if (isDone) return;
         pictures?.Dispose();
         pictures = new(path, Facts, frame, loops);
     }

@@ -8,7 +8,10 @@ sealed record FilmFacts(int Width, int Height, int Frames, double Rate, bool Has
     public double Length => Frames / Rate;
 
     /// <exception cref="InvalidDataException">It isn't there, or no film.</exception>
-    public static FilmFacts Read(string path)
+    /// <remarks>Starting a tool takes much longer than reading, so only files of unusual kinds are left to it.</remarks>
+    public static FilmFacts Read(string path) => FilmIndex.Read(path) ?? Probe(path);
+
+    static FilmFacts Probe(string path)
     {
         using var probe = new FilmTool("ffprobe", "-show_entries", "stream=codec_type,width,height,nb_frames,avg_frame_rate:format=duration",
             "-of", "default=noprint_wrappers=1", path);

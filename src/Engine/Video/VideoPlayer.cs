@@ -119,8 +119,9 @@ public sealed class VideoPlayer : Component
     {
         if (film is not null || opening is not null || HasFailed) return;
         string path = Path;
+        bool shows = Window.IsOpen, loops = Loop;
         patience = Patience;
-        opening = Task.Run(() => new Film(path));
+        opening = Task.Run(() => new Film(path, shows, loops));
     }
 
     /// <summary>Plays from where it was paused or put, or from the beginning; as soon as it is prepared.</summary>

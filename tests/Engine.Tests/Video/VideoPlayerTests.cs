@@ -96,6 +96,17 @@ public class VideoPlayerTests
         Assert.False(player.IsPlaying);
     }
 
+    /// <summary>Films in .mp4 files are read in another way than all others.</summary>
+    [GameFact]
+    public void TheKindOfFileMakesNoDifference()
+    {
+        string film = FlashAndBeep(2), other = Path.ChangeExtension(film, ".mkv");
+        using (var copier = Process.Start("ffmpeg", ["-v", "error", "-i", film, "-c", "copy", other])) copier.WaitForExit();
+        var facts = FilmFacts.Read(film);
+        Assert.Equal(new(64, 36, 60, 30, HasSound: true), facts);
+        Assert.Equal(facts, FilmFacts.Read(other) with { Frames = 60 }); // counted from its length, which includes the sound's
+    }
+
     [GameFact]
     public void LeavesNoProcessBehind()
     {

@@ -8,11 +8,14 @@ public partial class VideoPlayerManager
         var wait = Wait.Seconds(Step);
         while (true)
         {
-            if (VideoPlayers.Count - 1 < _preloadNum) TryCreate();
+            if (VideoPlayers.Count - 1 < _preloadNum && !IsBusy) TryCreate();
             if (CurrentVideoPlayer != null) Fit(CurrentVideoPlayer);
             yield return wait;
         }
     }
+
+    /// <summary>A film is about to start. Others would only hold it up if they were made ready now.</summary>
+    bool IsBusy => VideoPlayers.Count > 0 && (CurrentVideoPlayer == null || CurrentVideoPlayer is { HasFailed: false } current && current != _startedVideoPlayer);
 
     bool TryCreate()
     {
@@ -39,6 +42,7 @@ public partial class VideoPlayerManager
 
     void Started(VideoPlayer player)
     {
+        _startedVideoPlayer = player;
         StartedAction?.Invoke(player);
         this.InvokeWaitForSeconds(() => ChangeOver(player), Step);
     }
@@ -49,4 +53,5 @@ public partial class VideoPlayerManager
         player.Camera = VideoPlayerCamera;
         if (_prevVideoPlayer != null) _prevVideoPlayer.Destroy();
         _prevVideoPlayer = null;
-    }}
+    }
+}

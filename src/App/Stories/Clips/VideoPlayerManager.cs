@@ -24,6 +24,7 @@ public partial class VideoPlayerManager : BehaviourSingleton<VideoPlayerManager>
     List<VideoPlayerParameter> _videoPlayerParameters = [];
     int _createIndex, _preloadNum;
     SceneObject? _prevVideoPlayer;
+    VideoPlayer? _startedVideoPlayer;
 
     public VideoPlayer? CurrentVideoPlayer { get; private set; }
 

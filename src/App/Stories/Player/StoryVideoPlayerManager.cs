@@ -8,8 +8,8 @@ namespace Lumetto.CodingTools;
 /// </summary>
 public partial class StoryVideoPlayerManager : BehaviourSingleton<StoryVideoPlayerManager>
 {
-    /// <summary>So many films are ready before the first one begins.</summary>
-    const int _prepareNum = 3;
+    /// <summary>So many films are ready before the first one begins. The others are made ready while it plays.</summary>
+    const int _prepareNum = 1;
 
     /// <summary>The clip that it begins with.</summary>
     public int SkipIndex;
