@@ -16,6 +16,12 @@ public sealed class Mesh : Asset
     public Vector3[] Positions { get; set { field = value; MarkChanged(); } } = [];
     public Vector3[] Normals { get; set { field = value; Version++; } } = [];
 
+    /// <summary>
+    /// Where the first texture coordinate grows along the surface, and in W which side of it the second one grows to;
+    /// may be empty. For scripts: the engine's own shaders do without.
+    /// </summary>
+    public Vector4[] Tangents { get; set; } = [];
+
     /// <summary>Red, green and blue as on the screen; W tells how open the surface is there: 1 in the open, less in folds.</summary>
     public Vector4[] Colors { get; set { field = value; Version++; } } = [];
 
@@ -73,7 +79,7 @@ public sealed class Mesh : Asset
     /// <summary>A mesh with the same data, to be changed without changing this one.</summary>
     public Mesh Copy() => new()
     {
-        Name = Name, Positions = [.. Positions], Normals = [.. Normals], Colors = [.. Colors], Uvs = [.. Uvs], Uvs2 = [.. Uvs2], Triangles = [.. Triangles], Parts = [.. Parts],
+        Name = Name, Positions = [.. Positions], Normals = [.. Normals], Tangents = [.. Tangents], Colors = [.. Colors], Uvs = [.. Uvs], Uvs2 = [.. Uvs2], Triangles = [.. Triangles], Parts = [.. Parts],
         BoneIndices = [.. BoneIndices], BoneWeights = [.. BoneWeights], BoneNames = [.. BoneNames], BindPoses = [.. BindPoses],
         BlendShapes = Array.ConvertAll(BlendShapes, static shape => new BlendShape(shape.Name, [.. shape.Positions], [.. shape.Normals])),
     };

@@ -45,5 +45,13 @@ public class EffectTests
         Assert.Equal((2 * 182, 2 * 900), (mesh.Positions.Length, mesh.Triangles.Length));
         Assert.Equal((-10, 5), (mesh.Low.Y, MathF.Round(mesh.High.X, 3)));
         Assert.All(Enumerable.Range(0, 182), i => Assert.Equal(-mesh.Normals[i], mesh.Normals[i + 182]));
+        // The texture runs around it, upright, and is a mirror image from within.
+        Assert.All(Enumerable.Range(0, 182), i =>
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * mesh.Uvs[i].X);
+            Vector4 outside = mesh.Tangents[i], inside = mesh.Tangents[i + 182];
+            Assert.InRange(Vector3.Dot(new(-sin, 0, cos), new(outside.X, outside.Y, outside.Z)), 0.95f, 1.001f);
+            Assert.Equal((-1, 1), (outside.W, inside.W));
+        });
     }
 }

@@ -27,6 +27,7 @@ public class Lightbeam : Component
         renderer.Mesh.Triangles = [];
         renderer.Mesh.Positions = [.. outside.Positions, .. inside.Positions];
         renderer.Mesh.Normals = [.. outside.Normals, .. inside.Normals];
+        renderer.Mesh.Tangents = [.. outside.Tangents, .. inside.Tangents];
         renderer.Mesh.Uvs = [.. outside.Uvs, .. inside.Uvs];
         renderer.Mesh.Triangles = [.. outside.Triangles, .. inside.Triangles.Select(corner => corner + count)];
     }
@@ -59,7 +60,41 @@ public class Lightbeam : Component
                 corner += 6;
             }
         }
-        return new() { Positions = points, Normals = normals, Uvs = uvs, Triangles = triangles };
+        var mesh = new Mesh { Positions = points, Normals = normals, Uvs = uvs, Triangles = triangles };
+        CalculateMeshTangents(mesh);
+        return mesh;
+    }
+
+    /// <summary>Finds a mesh's tangents from its normals and texture coordinates.</summary>
+    public static void CalculateMeshTangents(Mesh mesh)
+    {
+        int count = mesh.Positions.Length;
+        var alongU = new Vector3[count];
+        var alongV = new Vector3[count];
+        for (int i = 0; i < mesh.Triangles.Length; i += 3)
+        {
+            var corners = mesh.Triangles.AsSpan(i, 3);
+            int a = corners[0], b = corners[1], c = corners[2];
+            Vector3 toB = mesh.Positions[b] - mesh.Positions[a], toC = mesh.Positions[c] - mesh.Positions[a];
+            Vector2 uvToB = mesh.Uvs[b] - mesh.Uvs[a], uvToC = mesh.Uvs[c] - mesh.Uvs[a];
+            float area = uvToB.X * uvToC.Y - uvToC.X * uvToB.Y;
+            if (area == 0) continue; // the texture has no direction there
+            foreach (int corner in corners)
+            {
+                alongU[corner] += (toB * uvToC.Y - toC * uvToB.Y) / area;
+                alongV[corner] += (toC * uvToB.X - toB * uvToC.X) / area;
+            }
+        }
+        var tangents = new Vector4[count];
+        for (int i = 0; i < count; i++)
+        {
+            var normal = mesh.Normals[i];
+            var tangent = alongU[i] - normal * Vector3.Dot(normal, alongU[i]);
+            if (tangent.LengthSquared() < 1e-12f) continue; // the tip of a cone, where a texture has no width
+            tangent = Vector3.Normalize(tangent);
+            tangents[i] = new(tangent, Vector3.Dot(Vector3.Cross(normal, tangent), alongV[i]) < 0 ? -1 : 1);
+        }
+        mesh.Tangents = tangents;
     }
 
     protected override void OnDestroyed() => beam?.Unload();
