@@ -46,7 +46,7 @@ public class DressingHouseTests
             Play.Seconds(4);
         }
         // Other threads may hold something for a moment longer.
-        for (int i = 0; i < 3 || i < 30 && Kept(left) is not ([] or [Texture]); i++)
+        for (int i = 0; i < 3 || i < 30 && IsHeld(left); i++)
         {
             GC.Collect();
             GC.WaitForPendingFinalizers();
@@ -58,6 +58,10 @@ public class DressingHouseTests
         Assert.DoesNotContain(kept, static one => one is System.Reflection.Assembly);
         Assert.True(kept.Length <= 1, $"{kept.Length} of {left.Count} textures are left"); // the last one drawn may be known still
     }
+
+    /// <summary>In a method of its own: what the question finds would stay on the asking method's stack, and never go.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    static bool IsHeld(List<WeakReference> left) => Kept(left) is not ([] or [Texture]);
 
     [MethodImpl(MethodImplOptions.NoInlining)]
     static object[] Kept(List<WeakReference> left) =>
