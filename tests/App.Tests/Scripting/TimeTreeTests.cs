@@ -88,6 +88,10 @@ public class TimeTreeTests
         root.Check(owner, null, null, () => calls.Add("at once"), null);
         Tick(0);
         Assert.Equal("at once", calls[2]);
+
+        root.Check(owner, null, static _ => false, null, () => calls.Add("never"), 1);
+        for (int i = 0; i < 3; i++) Tick(0.6f);
+        Assert.Equal("never", Assert.Single(calls[3..]));
     }
 
     [GameFact]

@@ -6,7 +6,7 @@ public sealed class CheckTimeHandler(object? refObj, object? target, Func<object
 {
     bool _success = checker is null;
 
-    public override bool Complete => _success || VrelUtil.CheckObjectDestroyed(RefObj);
+    public override bool Complete => _success || base.Complete;
 
     public override void Handle(float t)
     {

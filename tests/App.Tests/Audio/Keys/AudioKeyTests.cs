@@ -1,4 +1,5 @@
 using Lumetto.Yiro;
+using Lumetto.Yiro.AssetBundleManager;
 using Lumetto.Yiro.Internal;
 
 namespace App.Tests.Audio;
@@ -70,6 +71,23 @@ public class AudioKeyTests
         Assert.Equal("sound/effects/pop.wav", loader.Load("am://effects/pop")?.Source);
         Assert.Equal("sound/game/voice/en/hi.wav", loader.Load("am://voice/hi")?.Source);
         Assert.Equal("sound/voice/en/hi.wav", new LumoAssetBundleAudioLoader("zorbly").Load("am://voice/hi")?.Source);
+    }
+
+    [GameFact]
+    public void SoundsOfBundlesAreFoundOnceTheBundlesAreListed()
+    {
+        PackedTones.Add(0.01f, "sound/effects/pop");
+        Speak(SystemLanguage.English);
+        var loader = new LumoAssetBundleAudioLoader();
+        Assert.NotNull(loader.Load("am://effects/pop"));
+
+        const string voice = "audio_master/story/$voice/en", file = "assets/story/hi.wav";
+        LmFileUtil.WriteAllBytes(Common.GetInitialFileFullName(voice + "_0"), BundleFile.Write(voice, new Dictionary<string, byte[]> { [file] = PackedTones.File(0.01f) }));
+        var list = new ResourcesManifestData { AssetBundles = { [voice] = new() { AssetBundleName = voice, Assets = [file], IsNative = true } } };
+        AssetBundleJsonWriter.WriteToFile(list, Common.GetInitialFileFullName(Common.RESOURCES_MANIFEST_FILE_NAME));
+        new SceneObject("Bundles").Add<AssetBundleManager>().LaunchSync();
+        Assert.NotNull(loader.Load("am://story/voice/hi"));
+        Assert.NotNull(loader.Load("am://effects/pop"));
     }
 
     [GameFact]

@@ -1,3 +1,5 @@
+using Lumetto.Yiro.AssetBundleManager;
+
 namespace Lumetto.Yiro;
 
 /// <summary>Keeps the manifest of sounds, which is read when the first one is looked for.</summary>
@@ -5,18 +7,26 @@ public class AudioManifestManagerV2 : LazyEasyAccess<AudioManifestManagerV2>
 {
     public AudioManifestV2? Mainfest { get; private set; }
 
+    /// <summary>The list of bundles from which it was read, if there was one.</summary>
+    ResourcesManifest? source;
+
+    static ResourcesManifest? Bundles => AssetBundleManager.AssetBundleManager.Ins is { IsReady: true } manager ? manager.ResourcesManifest : null;
+
+    /// <summary>Reads the built-in sounds, then those of bundles.</summary>
     public void LoadAudioManifest()
     {
-        if (PackedSounds.Read() is not { Count: > 0 } bundles) return;
+        source = Bundles;
         var manifest = new AudioManifestV2();
-        foreach (var (name, assets) in bundles) manifest.Add(name, assets);
-        Mainfest = manifest;
+        foreach (var (name, assets) in PackedSounds.Read()) manifest.Add(name, assets);
+        foreach (var (name, bundle) in source?.Data.AssetBundles ?? []) manifest.Add(name, bundle.Assets);
+        Mainfest = manifest.ManifestDataList.Count > 0 ? manifest : null;
     }
 
     /// <summary>The path of a sound's asset, or null.</summary>
     public string? GetFilePath(string? codeName, string bundleName, string fileName, string? lang)
     {
-        if (Mainfest is null) LoadAudioManifest();
+        // Bundles are listed after the start, and anew when some were downloaded.
+        if (Mainfest is null || source != Bundles) LoadAudioManifest();
         if (Mainfest is null)
         {
             Log.Error("读取AudioManifest失败. 可能是:\n1. 过早执行加载行为.\n2. AssetBundleManager有问题导致无法读取到有效数据.");

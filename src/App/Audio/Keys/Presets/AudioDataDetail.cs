@@ -1,6 +1,7 @@
 namespace Lumetto.Yiro;
 
 /// <summary>One sound of a set.</summary>
+[Serializable]
 public class AudioDataDetail
 {
     public string key = "";

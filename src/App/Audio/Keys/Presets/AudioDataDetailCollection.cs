@@ -1,6 +1,7 @@
 namespace Lumetto.Yiro;
 
 /// <summary>The sounds of a set in one language.</summary>
+[Serializable]
 public class AudioDataDetailCollection
 {
     public string lang = "";

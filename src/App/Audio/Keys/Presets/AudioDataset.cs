@@ -1,7 +1,7 @@
 namespace Lumetto.Yiro;
 
 /// <summary>A named set of sounds, one collection or one for each language.</summary>
-public class AudioDataset
+public class AudioDataset : Asset
 {
     public string id = "";
     public bool isLocalizedDataset;

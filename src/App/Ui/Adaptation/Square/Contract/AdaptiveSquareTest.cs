@@ -10,12 +10,12 @@ public class AdaptiveSquareTest : Component
     /// <summary>The marks at its edges.</summary>
     public RectTransform? _leftObj, _rightObj;
 
-    float _oldWidth;
+    float _oldWidth, _oldHeight;
 
     public void SetUITest()
     {
-        if (Screen.Shape <= squarest || Screen.Width == _oldWidth || _canvas == null || _leftObj == null || _rightObj == null) return;
-        _oldWidth = Screen.Width;
+        if (Screen.Shape <= squarest || Screen.Width == _oldWidth && Screen.Height == _oldHeight || _canvas == null || _leftObj == null || _rightObj == null) return;
+        (_oldWidth, _oldHeight) = (Screen.Width, Screen.Height);
         _leftObj.Object.Active = _rightObj.Object.Active = true;
         var edge = new Vector2((Screen.Width - Screen.Height * squarest) / 2, Screen.Height / 2);
         float x = ((RectTransform)_canvas.Transform).FromScreen(edge, _canvas.Viewer).X;
