@@ -87,9 +87,12 @@ public class LookTests
     [InlineData(ModleLookAtCameraAxis.XYZ轴, 0, 0.6f, -0.8f)]
     public void ASignTurnsToTheViewer(ModleLookAtCameraAxis axis, float x, float y, float z)
     {
-        new SceneObject { Tag = Camera.MainTag }.Add<Camera>().Transform.Position = new(0, 6, -8);
-        var sign = new SceneObject().Add<ModleLookAtCamera>();
+        // Both wake together, and the sign stands first.
+        var place = new SceneObject { Active = false };
+        var sign = new SceneObject("sign", place.Transform).Add<ModleLookAtCamera>();
         sign.IntAxial = axis;
+        new SceneObject("eye", place.Transform) { Tag = Camera.MainTag }.Add<Camera>().Transform.Position = new(0, 6, -8);
+        place.Active = true;
         Play.Frames();
         Assert.True(Vector3.Distance(new(x, y, z), sign.Transform.Forward) < 0.001f);
     }

@@ -4,6 +4,7 @@ namespace Engine;
 /// Draws the scene as seen from its place, looking forward. Screen points are in screen units from the bottom left
 /// (in pixels for a camera with a target texture), with the distance from the camera as z.
 /// </summary>
+[ExecutionOrder(-10000)] // others ask for the main camera when they are created
 public sealed class Camera : Component, ITweenTarget<Camera>
 {
     /// <summary>Vertical opening in degrees.</summary>
