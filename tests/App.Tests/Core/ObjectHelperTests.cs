@@ -76,6 +76,19 @@ public class ObjectHelperTests
     }
 
     [GameFact]
+    public void ARectangleIsPlacedLikeOneThatTurnsAboutAnotherPoint()
+    {
+        var page = new SceneObject().Add<RectTransform>();
+        page.SizeDelta = new(800, 600);
+        RectTransform model = new SceneObject("model", page).Add<RectTransform>(), other = new SceneObject("other", page).Add<RectTransform>();
+        model.AnchorMax = Vector2.One;
+        model.Pivot = Vector2.UnitY;
+        model.OffsetMin = new(10, 20);
+        other.CopyFrom(model);
+        Assert.Equal((model.Position, model.Size), (other.Position, other.Size));
+    }
+
+    [GameFact]
     public void FacesAndMaterialsAreCopiedToo()
     {
         var mesh = new Mesh { Positions = new Vector3[3], BlendShapes = [new("smile", new Vector3[3], new Vector3[3])] };

@@ -5,16 +5,12 @@ public static class RectTransformExtension
 {
     public static void CopyFrom(this RectTransform rect, RectTransform other)
     {
-        // What follows wins where two say the same.
-        rect.AnchoredPosition = other.AnchoredPosition;
-        rect.AnchoredPosition3 = other.AnchoredPosition3;
         rect.AnchorMax = other.AnchorMax;
         rect.AnchorMin = other.AnchorMin;
-        rect.OffsetMax = other.OffsetMax;
-        rect.OffsetMin = other.OffsetMin;
         rect.Pivot = other.Pivot;
         rect.LocalScale = other.LocalScale;
         rect.SizeDelta = other.SizeDelta;
+        rect.AnchoredPosition3 = other.AnchoredPosition3;
     }
 
     public static void SetAnchoredX(this RectTransform rect, float value) => rect.AnchoredPosition = rect.AnchoredPosition with { X = value };
