@@ -85,7 +85,7 @@ public class JsonConversionTests
         if (kind == DateTimeKind.Local) date = date.ToLocalTime();
 
         Assert.Equal(json, LmJson.Serialize(date, options));
-        var read = LmJson.Deserialize(json, options)!.To<DateTime>();
+        var read = Fernhold.LmJson.Deserialize(json, options)!.To<DateTime>();
         Assert.Equal((date, kind), (read, read.Kind));
     }
 }

@@ -20,28 +20,28 @@ public static partial class QPA
         public static bool RayHitByMouse(Collider target) => service.Call(target).As<bool>();
         public static bool RayHitByMouse(Collider target, float maxDistance) => service.Call(target, maxDistance).As<bool>();
         public static bool RayHitByMouse(Collider target, float maxDistance, int layerMask) => service.Call(target, maxDistance, layerMask).As<bool>();
-        public static (bool, RayHit) RayHitByMouseDetail(SceneObject target) => service.Call(target).As<(bool, RayHit)>();
-        public static (bool, RayHit) RayHitByMouseDetail(SceneObject target, float maxDistance) => service.Call(target, maxDistance).As<(bool, RayHit)>();
-        public static (bool, RayHit) RayHitByMouseDetail(SceneObject target, float maxDistance, int layerMask) =>
-            service.Call(target, maxDistance, layerMask).As<(bool, RayHit)>();
-        public static (bool, RayHit) RayHitByMouseDetail(Collider target) => service.Call(target).As<(bool, RayHit)>();
-        public static (bool, RayHit) RayHitByMouseDetail(Collider target, float maxDistance) => service.Call(target, maxDistance).As<(bool, RayHit)>();
-        public static (bool, RayHit) RayHitByMouseDetail(Collider target, float maxDistance, int layerMask) =>
-            service.Call(target, maxDistance, layerMask).As<(bool, RayHit)>();
+        public static Tuple<bool, RayHit>? RayHitByMouseDetail(SceneObject target) => service.Call(target).As<Tuple<bool, RayHit>>();
+        public static Tuple<bool, RayHit>? RayHitByMouseDetail(SceneObject target, float maxDistance) => service.Call(target, maxDistance).As<Tuple<bool, RayHit>>();
+        public static Tuple<bool, RayHit>? RayHitByMouseDetail(SceneObject target, float maxDistance, int layerMask) =>
+            service.Call(target, maxDistance, layerMask).As<Tuple<bool, RayHit>>();
+        public static Tuple<bool, RayHit>? RayHitByMouseDetail(Collider target) => service.Call(target).As<Tuple<bool, RayHit>>();
+        public static Tuple<bool, RayHit>? RayHitByMouseDetail(Collider target, float maxDistance) => service.Call(target, maxDistance).As<Tuple<bool, RayHit>>();
+        public static Tuple<bool, RayHit>? RayHitByMouseDetail(Collider target, float maxDistance, int layerMask) =>
+            service.Call(target, maxDistance, layerMask).As<Tuple<bool, RayHit>>();
         public static bool RayHitByMouseAll(SceneObject target) => service.Call(target).As<bool>();
         public static bool RayHitByMouseAll(SceneObject target, float maxDistance) => service.Call(target, maxDistance).As<bool>();
         public static bool RayHitByMouseAll(SceneObject target, float maxDistance, int layerMask) => service.Call(target, maxDistance, layerMask).As<bool>();
         public static bool RayHitByMouseAll(Collider target) => service.Call(target).As<bool>();
         public static bool RayHitByMouseAll(Collider target, float maxDistance) => service.Call(target, maxDistance).As<bool>();
         public static bool RayHitByMouseAll(Collider target, float maxDistance, int layerMask) => service.Call(target, maxDistance, layerMask).As<bool>();
-        public static (bool, RayHit[]) RayHitByMouseDetailAll(SceneObject target) => service.Call(target).As<(bool, RayHit[])>();
-        public static (bool, RayHit[]) RayHitByMouseDetailAll(SceneObject target, float maxDistance) => service.Call(target, maxDistance).As<(bool, RayHit[])>();
-        public static (bool, RayHit[]) RayHitByMouseDetailAll(SceneObject target, float maxDistance, int layerMask) =>
-            service.Call(target, maxDistance, layerMask).As<(bool, RayHit[])>();
-        public static (bool, RayHit[]) RayHitByMouseDetailAll(Collider target) => service.Call(target).As<(bool, RayHit[])>();
-        public static (bool, RayHit[]) RayHitByMouseDetailAll(Collider target, float maxDistance) => service.Call(target, maxDistance).As<(bool, RayHit[])>();
-        public static (bool, RayHit[]) RayHitByMouseDetailAll(Collider target, float maxDistance, int layerMask) =>
-            service.Call(target, maxDistance, layerMask).As<(bool, RayHit[])>();
+        public static Tuple<bool, RayHit[]>? RayHitByMouseDetailAll(SceneObject target) => service.Call(target).As<Tuple<bool, RayHit[]>>();
+        public static Tuple<bool, RayHit[]>? RayHitByMouseDetailAll(SceneObject target, float maxDistance) => service.Call(target, maxDistance).As<Tuple<bool, RayHit[]>>();
+        public static Tuple<bool, RayHit[]>? RayHitByMouseDetailAll(SceneObject target, float maxDistance, int layerMask) =>
+            service.Call(target, maxDistance, layerMask).As<Tuple<bool, RayHit[]>>();
+        public static Tuple<bool, RayHit[]>? RayHitByMouseDetailAll(Collider target) => service.Call(target).As<Tuple<bool, RayHit[]>>();
+        public static Tuple<bool, RayHit[]>? RayHitByMouseDetailAll(Collider target, float maxDistance) => service.Call(target, maxDistance).As<Tuple<bool, RayHit[]>>();
+        public static Tuple<bool, RayHit[]>? RayHitByMouseDetailAll(Collider target, float maxDistance, int layerMask) =>
+            service.Call(target, maxDistance, layerMask).As<Tuple<bool, RayHit[]>>();
         public static void RunInNewThread(WaitCallback? job, object? threadState) => service.Call(job, threadState);
         public static void RunInMainThread(Action? job) => service.Call(job);
         public static DateTime DateTimeFromTimestamp(string timestamp) => service.Call(timestamp).As<DateTime>();

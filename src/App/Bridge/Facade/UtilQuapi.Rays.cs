@@ -22,17 +22,17 @@ public static partial class UtilQuapi
     public static bool RayHitByMouseAll(Collider target, float maxDistance) => RayUtil.CastFromMouseAll(target, maxDistance);
     public static bool RayHitByMouseAll(Collider target, float maxDistance, int layerMask) => RayUtil.CastFromMouseAll(target, maxDistance, layerMask);
 
-    public static (bool, RayHit) RayHitByMouseDetail(SceneObject target) => (RayUtil.CastFromMouse(target, out var hit), hit);
-    public static (bool, RayHit) RayHitByMouseDetail(SceneObject target, float maxDistance) => (RayUtil.CastFromMouse(target, out var hit, maxDistance), hit);
-    public static (bool, RayHit) RayHitByMouseDetail(SceneObject target, float maxDistance, int layerMask) => (RayUtil.CastFromMouse(target, out var hit, maxDistance, layerMask), hit);
-    public static (bool, RayHit) RayHitByMouseDetail(Collider target) => (RayUtil.CastFromMouse(target, out var hit), hit);
-    public static (bool, RayHit) RayHitByMouseDetail(Collider target, float maxDistance) => (RayUtil.CastFromMouse(target, out var hit, maxDistance), hit);
-    public static (bool, RayHit) RayHitByMouseDetail(Collider target, float maxDistance, int layerMask) => (RayUtil.CastFromMouse(target, out var hit, maxDistance, layerMask), hit);
+    public static Tuple<bool, RayHit> RayHitByMouseDetail(SceneObject target) => new(RayUtil.CastFromMouse(target, out var hit), hit);
+    public static Tuple<bool, RayHit> RayHitByMouseDetail(SceneObject target, float maxDistance) => new(RayUtil.CastFromMouse(target, out var hit, maxDistance), hit);
+    public static Tuple<bool, RayHit> RayHitByMouseDetail(SceneObject target, float maxDistance, int layerMask) => new(RayUtil.CastFromMouse(target, out var hit, maxDistance, layerMask), hit);
+    public static Tuple<bool, RayHit> RayHitByMouseDetail(Collider target) => new(RayUtil.CastFromMouse(target, out var hit), hit);
+    public static Tuple<bool, RayHit> RayHitByMouseDetail(Collider target, float maxDistance) => new(RayUtil.CastFromMouse(target, out var hit, maxDistance), hit);
+    public static Tuple<bool, RayHit> RayHitByMouseDetail(Collider target, float maxDistance, int layerMask) => new(RayUtil.CastFromMouse(target, out var hit, maxDistance, layerMask), hit);
 
-    public static (bool, RayHit[]) RayHitByMouseDetailAll(SceneObject target) => (RayUtil.CastFromMouseAll(target, out var hits), hits);
-    public static (bool, RayHit[]) RayHitByMouseDetailAll(SceneObject target, float maxDistance) => (RayUtil.CastFromMouseAll(target, out var hits, maxDistance), hits);
-    public static (bool, RayHit[]) RayHitByMouseDetailAll(SceneObject target, float maxDistance, int layerMask) => (RayUtil.CastFromMouseAll(target, out var hits, maxDistance, layerMask), hits);
-    public static (bool, RayHit[]) RayHitByMouseDetailAll(Collider target) => (RayUtil.CastFromMouseAll(target, out var hits), hits);
-    public static (bool, RayHit[]) RayHitByMouseDetailAll(Collider target, float maxDistance) => (RayUtil.CastFromMouseAll(target, out var hits, maxDistance), hits);
-    public static (bool, RayHit[]) RayHitByMouseDetailAll(Collider target, float maxDistance, int layerMask) => (RayUtil.CastFromMouseAll(target, out var hits, maxDistance, layerMask), hits);
+    public static Tuple<bool, RayHit[]> RayHitByMouseDetailAll(SceneObject target) => new(RayUtil.CastFromMouseAll(target, out var hits), hits);
+    public static Tuple<bool, RayHit[]> RayHitByMouseDetailAll(SceneObject target, float maxDistance) => new(RayUtil.CastFromMouseAll(target, out var hits, maxDistance), hits);
+    public static Tuple<bool, RayHit[]> RayHitByMouseDetailAll(SceneObject target, float maxDistance, int layerMask) => new(RayUtil.CastFromMouseAll(target, out var hits, maxDistance, layerMask), hits);
+    public static Tuple<bool, RayHit[]> RayHitByMouseDetailAll(Collider target) => new(RayUtil.CastFromMouseAll(target, out var hits), hits);
+    public static Tuple<bool, RayHit[]> RayHitByMouseDetailAll(Collider target, float maxDistance) => new(RayUtil.CastFromMouseAll(target, out var hits, maxDistance), hits);
+    public static Tuple<bool, RayHit[]> RayHitByMouseDetailAll(Collider target, float maxDistance, int layerMask) => new(RayUtil.CastFromMouseAll(target, out var hits, maxDistance, layerMask), hits);
 }

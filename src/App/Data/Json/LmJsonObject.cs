@@ -9,7 +9,7 @@ namespace Lumetto.Yiro;
 public partial class LmJsonObject(object? obj, LmJsonOptions? options)
 {
     readonly object? _obj = obj;
-    readonly LmJsonOptions? _options = options;
+    internal readonly LmJsonOptions? _options = options;
 
     public LmJsonObject(object? obj) : this(obj, null) { }
 

@@ -125,7 +125,7 @@ public static partial class StreamPrefs
     public static void ReplaceKey<T>(string oldKey, string newKey, T? newStartValue, bool isKeepData)
     {
         if (!HasKey(oldKey)) return;
-        dictionary[newKey] = isKeepData ? GetObject<T>(oldKey, default) : newStartValue;
+        SetObject(newKey, isKeepData ? GetObject<T>(oldKey, default) : newStartValue);
         DeleteKey(oldKey);
     }
 

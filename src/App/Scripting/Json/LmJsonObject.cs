@@ -11,5 +11,5 @@ public class LmJsonObject(object? obj, Lumetto.Yiro.LmJsonOptions? options) : Lu
 
     public override string ToString() => LmJson.Serialize(Raw);
 
-    internal static LmJsonObject? Of(Lumetto.Yiro.LmJsonObject? value) => value is null ? null : value as LmJsonObject ?? new(value.Raw);
+    internal static LmJsonObject? Of(Lumetto.Yiro.LmJsonObject? value) => value is null ? null : value as LmJsonObject ?? new(value.Raw, value._options);
 }
