@@ -52,7 +52,7 @@ public sealed class BedtimeTests : IDisposable
         }
         Until(static () => Scenes.Active.Name == SceneName.bedroom, "it is bedtime");
         Assert.Equal(0, visits);
-        Assert.DoesNotContain(log.Errors, static line => !line.Contains("----") && !line.Contains("打开次数")); // games write such notes
+        log.HasNoErrors("----", "打开次数"); // games write such notes
     }
 
     [GameFact]
@@ -68,7 +68,7 @@ public sealed class BedtimeTests : IDisposable
         Until(static () => Scenes.Active.BuildIndex == 1, "the morning leads home");
         Seconds(5);
         Assert.Equal(1, Scenes.Active.BuildIndex);
-        Assert.Empty(log.Errors);
+        log.HasNoErrors();
     }
 
     MainScene StartAtHome()

@@ -50,7 +50,7 @@ public class HomeSoundTests
             if (LmAudio.Voice.CurrentAudio is { IsPlaying: true, Key: { } key } && (said.Count == 0 || said[^1] != key)) said.Add(key);
         }
         Assert.Equal(["home_hello", "home_choose", "home_tap", "home_choose", "home_more"], said.Select(Path.GetFileName));
-        Assert.Empty(log.Errors);
+        log.HasNoErrors();
     }
 
     static void Touch(int finger, TouchPhase phase, Vector3 place) => InputFeed.Touch(finger, phase, new(place.X, place.Y));

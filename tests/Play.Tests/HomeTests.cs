@@ -29,7 +29,7 @@ public class HomeTests
         Until(() => IsReady("PlayRunner"), "it is there again");
         Fingers.Tap(Named("PlayRunner"));
         Visit("the other one");
-        Assert.Empty(log.Errors);
+        log.HasNoErrors();
     }
 
     /// <summary>Waits for the show or the game behind a button, and is back home at the end.</summary>

@@ -53,7 +53,7 @@ public class RoadTests
         }
         Assert.InRange(memory[^3..].Min() - memory[3..6].Min(), double.MinValue, mostGrowth);
         Assert.InRange(games.Count(static game => game.IsAlive), 0, 1); // the last one may still be referred to
-        Assert.DoesNotContain(log.Errors, static line => !line.Contains("----")); // some games write their notes like this
+        log.HasNoErrors("----"); // some games write their notes like this
     }
 
     /// <summary>The first film opens the mask that the way out is about to close.</summary>

@@ -19,6 +19,6 @@ public class WanderingTests
             Assert.Equal(1, Time.Scale);
             Assert.Null(SceneObject.First<SceneTrans>()); // it would cover home
         }
-        Assert.DoesNotContain(log.Lines, static line => line.Level == LogLevel.Exception);
+        log.HasNoExceptions();
     }
 }

@@ -68,6 +68,6 @@ public class PackTests
         var young = SceneObject.Find("chest")!.Get<Nest>()!.Young!.Copy();
         Assert.InRange(young.Get<SphereCollider>()!.Radius, 0.1f, 2);
         Assert.NotNull(young.GetInChildren<SkinnedMeshRenderer>());
-        Assert.Empty(log.Errors);
+        log.HasNoErrors();
     }
 }

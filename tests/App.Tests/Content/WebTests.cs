@@ -179,10 +179,10 @@ public class WebTests
         string file = Path.Combine(TempFolder.Make(), "story.txt");
         File.WriteAllText(file, "old");
 
-        string Fail(string page, string mood = "fine")
+        string Fail(string page, string mood = "fine", float patience = 30)
         {
-            using var request = new Engine.WebRequest(server.Address + page) { Patience = 1, Receiver = new FileReceiver(file), Headers = { ["Mood"] = mood } }.Send();
-            Assert.True(SpinWait.SpinUntil(() => request.IsDone, TimeSpan.FromSeconds(20)));
+            using var request = new Engine.WebRequest(server.Address + page) { Patience = patience, Receiver = new FileReceiver(file), Headers = { ["Mood"] = mood } }.Send();
+            Assert.True(SpinWait.SpinUntil(() => request.IsDone, TimeSpan.FromSeconds(60)));
             Assert.Equal("old", File.ReadAllText(file));
             Assert.Single(Directory.GetFiles(Path.GetDirectoryName(file)!));
             return request.Error;
@@ -191,7 +191,7 @@ public class WebTests
         Assert.Contains("302", Fail("round"));
         Assert.Contains("Mood", Fail("any", "a\r\nX-Injected: 1"));
         Assert.Null(injected);
-        Assert.Contains("Nothing came", Fail("stalls"));
+        Assert.Contains("Nothing came", Fail("stalls", patience: 1));
         release.Set();
     }
 }

@@ -23,7 +23,7 @@ public sealed class ConfigTests : IDisposable
         Assert.Equal(("Zorbly", true, "loading", false),
             (BasicEntryInternalExt.CodeName(), YiroCfg.App.IsCodeNameValid(), YiroCfg.App.LoadingSceneName(), YiroCfg.App.ManualInitialize()));
         Assert.True(Localizer.Current.IsLanguageSupported("en"));
-        Assert.Empty(log.Errors);
+        log.HasNoErrors();
     }
 
     [GameFact]

@@ -54,6 +54,7 @@ public class TestServerTests
     static TcpClient Connect()
     {
         var server = new SceneObject("[Server]").Add<UiProbeManager>();
+        server.FirstPort = 0;
         Play.Until(() => server.Port is not null, "the server listens");
         var client = new TcpClient();
         client.Connect(IPAddress.Loopback, server.Port!.Value);

@@ -27,7 +27,7 @@ public class SceneDataTests
         Assert.Equal((3, 5, 5), (data.GetInt("Speed"), data.GetInt("Level2", "Speed"), data.GetInt("Level", "2Speed")));
         Assert.Same(data.Object, data.GetSceneObject("Self"));
         Assert.Equal(0.5f, data.GetAnimationCurve("", "")!.At(0.5f), 0.001f);
-        Assert.Empty(log.Errors);
+        log.HasNoErrors();
 
         Assert.Equal((0, default(Color), null), (data.GetInt("speed"), data.GetColor("Speed"), data.GetString("Speed")));
         Assert.Equal("找不到标签:[Level1],ID:[speed]的值!(Int)", log.Errors.First());

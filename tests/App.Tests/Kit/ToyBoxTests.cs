@@ -58,6 +58,6 @@ public class ToyBoxTests
             Fingers.Tap(960, 180);
         }
         Assert.False(scene.Transform.Find("Dialogue/Panel")!.Object.Active);
-        Assert.Empty(log.Errors);
+        log.HasNoErrors();
     }
 }

@@ -72,7 +72,7 @@ public sealed class AnalyticsTests
     {
         using var log = new LogRecorder();
         Assert.Equal(("通龄", "5+岁", "8+周岁"), (UmengStringHelper.GetAdAgeString("0"), UmengStringHelper.GetAdAgeString("7"), UmengStringHelper.GetYearsOld("10")));
-        Assert.Empty(log.Errors);
+        log.HasNoErrors();
         Assert.Equal("年龄参数为:8", UmengStringHelper.GetAdAgeString("8"));
         Assert.Single(log.Errors);
     }

@@ -1,4 +1,5 @@
 using System.Text;
+using App.Tests.Audio;
 using Fernhold;
 using IOSPacker;
 using Lumetto.CodingTools;
@@ -64,6 +65,7 @@ static class LittleRoad
             if (scene.Name == Home) SubpackageLoading.isContentCatalogBundle = false;
         };
         new SceneObject("Escape").Add<LumoAndroidEscapeController>().Object.Keep();
+        LmAudio.Init(new Tones());
         new HomeFlowInitializer().Initialize();
         Scenes.Load(Home);
         Play.Frames(2);

@@ -1,6 +1,7 @@
 using Fernhold;
 using IOSPacker;
 using Lumetto.CodingTools;
+using Lumetto.Product;
 using Lumetto.Yiro.Lib;
 
 namespace App.Tests.Shell;
@@ -38,7 +39,7 @@ public sealed class RoadTests : IDisposable
             if (round > 0) Assert.Equal(objects, now);
             objects = now;
         }
-        Assert.Empty(log.Errors);
+        log.HasNoErrors();
     }
 
     /// <summary>At each moment of the way: before the bundle is asked for, while it is read, and while the scene waits.</summary>
@@ -61,7 +62,7 @@ public sealed class RoadTests : IDisposable
         }
         LittleRoad.Leave(byCatalogue);
         LittleRoad.WaitFor("Pond");
-        Assert.Empty(log.Errors);
+        log.HasNoErrors();
     }
 
     [GameTheory]
@@ -105,6 +106,18 @@ public sealed class RoadTests : IDisposable
             Assert.False(Road.IsBroken(LittleRoad.Game)); // it may come the next time
         }
         if (fault == "no answer") LittleRoad.Answer();
+    }
+
+    [GameFact]
+    public void AChildIsToldThatAGameTakesLong()
+    {
+        LittleRoad.Build("no answer");
+        LittleRoad.Leave();
+        LittleRoad.WaitFor("TestLoading");
+        Play.Seconds(6.5f);
+        Assert.EndsWith("home_wait", LmAudio.Voice.CurrentAudio?.Key);
+        log.HasNoErrors();
+        LittleRoad.Answer();
     }
 
     /// <summary>Out of the game, while it is entered, and while it changes its own scene behind a mask.</summary>

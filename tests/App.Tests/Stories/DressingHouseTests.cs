@@ -26,7 +26,7 @@ public class DressingHouseTests
             if (Scenes.Active.BuildIndex != 1 && !Scenes.IsChanging) Fingers.Tap(120, Screen.Height - 120);
             return Scenes.Active.BuildIndex == 1;
         }, "home is there again");
-        Assert.DoesNotContain(log.Errors, static line => !line.StartsWith("获取StroyName打开次数", StringComparison.Ordinal)); // a note of other doors that looks like an error
+        log.HasNoErrors("获取StroyName打开次数"); // a note of other doors that looks like an error
         if (!mashes) Assert.Single(Directory.GetFiles(Path.Combine(Folders.Persistent, "dressing", "photographs")));
     }
 
@@ -52,7 +52,7 @@ public class DressingHouseTests
             GC.WaitForPendingFinalizers();
             Play.Seconds(2);
         }
-        Assert.Empty(log.Errors);
+        log.HasNoErrors();
         Assert.True(left.Count > 60);
         object[] kept = Kept(left);
         Assert.DoesNotContain(kept, static one => one is System.Reflection.Assembly);

@@ -22,7 +22,7 @@ public class StreetTests
         if (player == "masher") Enter(door);
         var round = Round.Play(guide, Player.Named(player), atMost: player == "masher" ? 240 : 500);
         Assert.True(player == "masher" ? guide.Successes > 8 : round.IsOver, $"{round}");
-        Assert.DoesNotContain(log.Errors, static line => !line.StartsWith("获取StroyName打开次数", StringComparison.Ordinal)); // a note that looks like an error
+        log.HasNoErrors("获取StroyName打开次数"); // a note that looks like an error
         if (round.IsOver) Assert.Equal((1, 1), (StreamPrefs.GetInt32(door + "打开次数"), StreamPrefs.GetInt32(door + "完成次数")));
     }
 

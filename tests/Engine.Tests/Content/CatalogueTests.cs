@@ -35,7 +35,7 @@ public sealed class CatalogueTests : IDisposable
         Scenes.Load(SceneSource.InCode("Home", static () => { }));
         Play.Frames(2);
         Assert.False(IsOpen());
-        Assert.Empty(log.Errors);
+        log.HasNoErrors();
     }
 
     [GameFact]

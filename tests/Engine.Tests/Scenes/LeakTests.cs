@@ -79,7 +79,7 @@ public class LeakTests
         GC.Collect();
         GC.WaitForPendingFinalizers();
         GC.Collect();
-        Assert.Empty(log.Errors);
+        log.HasNoErrors();
         Assert.Equal([], made.Select(static one => one.Target).OfType<object>().Select(static left => left is Scene ? "scene" : $"{left.GetType().Name} of {left}").Distinct());
     }
 }

@@ -27,6 +27,9 @@ public partial class UiProbeManager : Component
     /// <summary>Gets group, button and argument of the method "SendCommand".</summary>
     public event Action<string, string, string?>? OnCommandReceived;
 
+    /// <summary>0 for any that is free.</summary>
+    internal int FirstPort { get; set; } = int.TryParse(Environment.GetEnvironmentVariable("ZORBLY_PORT"), out int chosen) ? chosen : kPort;
+
     /// <summary>Null while it doesn't listen.</summary>
     public int? Port => (server?.LocalEndpoint as IPEndPoint)?.Port;
 
@@ -36,13 +39,12 @@ public partial class UiProbeManager : Component
 
     IEnumerator Listen()
     {
-        int first = int.TryParse(Environment.GetEnvironmentVariable("ZORBLY_PORT"), out int chosen) ? chosen : kPort;
-        for (int port = first; port < first + portCount; port++)
+        for (int port = FirstPort; port < FirstPort + portCount; port++)
         {
             if (TryListen(port)) yield break;
             yield return Wait.RealSeconds(1);
         }
-        Log.Error($"The test server found no free port from {first} to {first + portCount - 1}");
+        Log.Error($"The test server found no free port from {FirstPort} to {FirstPort + portCount - 1}");
     }
 
     bool TryListen(int port)
@@ -56,7 +58,7 @@ public partial class UiProbeManager : Component
             return false;
         }
         server = candidate;
-        Log.Info($"The test server listens on port {port}");
+        Log.Info($"The test server listens on port {Port}");
         _ = Task.Run(() => Accept(candidate));
         return true;
     }

@@ -41,7 +41,7 @@ public class AudioKeyTests
         string? source = expected is null ? null : $"sound/voice/{expected}/hi.wav";
         Assert.Equal(source, new LumoAssetBundleAudioLoader().Load("am://Voice/Hi")?.Source);
         Assert.Equal(source, new ResourceAudioLoader().Load("sound/voice/$/hi")?.Source);
-        Assert.Empty(log.Errors);
+        log.HasNoErrors();
     }
 
     [GameFact]

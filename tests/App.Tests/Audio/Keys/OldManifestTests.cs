@@ -60,7 +60,7 @@ public class OldManifestTests
         Assert.NotSame(clip, loader.Load("am://effects/hi"));
         AudioMaster.UnloadAllResources();
         Assert.NotNull(loader.Load("am://effects/hi"));
-        Assert.Empty(log.Errors);
+        log.HasNoErrors();
         Assert.Throws<InvalidOperationException>(() => AudioMaster.ManifestManager = null);
     }
 

@@ -74,7 +74,7 @@ public class EasyCoroutineTests
         id = EasyCoroutine.Ins.StartCoroutine(Once());
         Play.Frames(5);
         Assert.Equal(1, steps);
-        Assert.Empty(log.Errors);
+        log.HasNoErrors();
 
         IEnumerator Once()
         {

@@ -30,7 +30,7 @@ public class FishRoundTests
             Assert.True(Round.Play(new WayHome(), Player.Careful, atMost: 30).IsOver, "The child isn't home");
         }
         else Assert.True(round.IsOver, $"After {round.Seconds} s the round still isn't over: {guide}");
-        Assert.DoesNotContain(log.Errors, static line => !line.Contains("A step fails")); // one of this assembly's own steps
+        log.HasNoErrors("A step fails"); // one of this assembly's own steps
     }
 
     /// <summary>What holds in every moment of every round.</summary>

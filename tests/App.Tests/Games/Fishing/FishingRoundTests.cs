@@ -17,7 +17,7 @@ public class FishingRoundTests
         var round = Round.Play(guide, Player.Named(player), frame: FishingRules.Step);
         Assert.True(round.IsOver && round.Successes >= 5, $"{round} {guide}");
         Assert.Equal(-9.81f, Physics.Gravity.Y);
-        Assert.DoesNotContain(log.Errors, static line => !line.Contains("A step fails")); // one of this assembly's own steps
+        log.HasNoErrors("A step fails"); // one of this assembly's own steps
     }
 
     /// <summary>Drumming hands leave out the corner with the way home: at the end a hand shows it to them.</summary>
@@ -32,7 +32,7 @@ public class FishingRoundTests
         Assert.True(round.IsOver && round.FirstSuccess < 20, $"{round} {guide}");
         var wayHome = Round.Play(guide, Player.Careful, atMost: 30);
         Assert.True(wayHome.IsOver, $"{wayHome} {guide}");
-        Assert.DoesNotContain(log.Errors, static line => !line.Contains("A step fails"));
+        log.HasNoErrors("A step fails");
     }
 
     sealed class UntilServed(FishingGuide guide) : IGuide

@@ -30,7 +30,7 @@ public class RunnerRoundTests
             AssertWhatAlwaysHolds();
         });
         Assert.True(round.IsOver && guide.Arrivals > 0 && round.Successes >= least && round.Successes <= most, $"{round} {guide}");
-        Assert.DoesNotContain(log.Errors, static line => !Array.Exists(expected, line.Contains));
+        log.HasNoErrors(expected);
     }
 
     /// <summary>Time is slow only while the child can't steer anyway, and the car never runs empty at sea.</summary>
