@@ -30,7 +30,7 @@ sealed class LabelsScene : GalleryScene
             void Show()
             {
                 string name = GlobalAssetLoading.languageInfos[row % GlobalAssetLoading.languageInfos.Count].OtherLanguage[language];
-                if (languages[language] == "العربية") InternationalTool.ArabicMultiLine(label, name);
+                if (languages[language] == "العربية") GlobalAssetLoading.ChangeAR(label, name);
                 else label.SetTextWithEllipsis(name);
             }
         }

@@ -41,6 +41,16 @@ public class FilesTests
     }
 
     [Fact]
+    public void OlderGamesCopyWholeFoldersAndHearOfFailures()
+    {
+        foreach (string name in new[] { "a/1.txt", "a/2.meta", "a/sub/3.meta", "a/sub/4.txt", "b" }) Make(name);
+        Utility.CopyDirectory(root + "/a", root + "/b", overwrite: false, ".txt");
+        Assert.Equal(["2.meta", "sub", "sub/3.meta"], Tree("b"));
+        Assert.Throws<IOException>(() => Utility.CopyDirectory(root + "/a", root + "/b", overwrite: false, ".txt"));
+        Assert.ThrowsAny<IOException>(() => Utility.WriteAllText(root + "/a/1.txt/below", "x"));
+    }
+
+    [Fact]
     public void AFolderCanBeCopiedIntoItself()
     {
         Make("a/1");

@@ -64,6 +64,7 @@ public static partial class GlobalData
     /// <summary>Applies what the game needs. Home takes it back.</summary>
     public static void AddConfig(string name)
     {
+        DebugBuild.Log(" subpackageName   " + name);
         SetGravity(name);
         SetIsRepairShaderGame(name);
         SetSingleTouch(name);
@@ -72,11 +73,18 @@ public static partial class GlobalData
     /// <summary>In some games things float.</summary>
     public static void SetGravity(string name) => Physics.Gravity = IsListed(gravityList, name) ? usualGravity / 10 : usualGravity;
     public static void GravitySetToDefault() => Physics.Gravity = usualGravity;
-    public static void SetIsRepairShaderGame(string name) => IsRepairShaderGame = IsListed(shaderList, name);
+
+    public static void SetIsRepairShaderGame(string name)
+    {
+        DebugBuild.LogError(" SetIsRepairShaderGame  start " + name);
+        IsRepairShaderGame = IsListed(shaderList, name);
+    }
 
     public static void SetSingleTouch(string name)
     {
-        if (IsListed(touchList, name)) Input.MultiTouch = false;
+        if (!IsListed(touchList, name)) return;
+        Input.MultiTouch = false;
+        DebugBuild.LogError("     only   sigleTouch  ");
     }
 
     static bool IsListed(string list, string name) => Resources.Load<TextAsset>(list)?.Text.Contains(name, StringComparison.Ordinal) == true;

@@ -83,9 +83,15 @@ public class SubpackageLoading : Component
         _sceneName = "TestScene";
     }
 
-    /// <summary>Reads in the background. A missing or damaged file gives none.</summary>
+    /// <summary>Reads in the background. A damaged file gives none, a missing one does so at once.</summary>
     public static void LoadAssetBundleFromFile(string path, Action<Bundle?> callback)
     {
+        if (!File.Exists(path))
+        {
+            Log.Error("There is no bundle " + path);
+            callback(null);
+            return;
+        }
         if (reading.TryGetValue(path, out var earlier))
         {
             // That one may be unwanted by now, but a bundle can't be open twice.

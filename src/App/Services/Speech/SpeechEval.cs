@@ -127,7 +127,8 @@ public static class SpeechEval
         _isEvaluating = false;
     }
 
-    static void CheckInit()
+    /// <summary>Raises an error before the host's ear is ready.</summary>
+    public static void CheckInit()
     {
         if (!_inited) throw new InvalidOperationException("必须先初始化SpeechEval!");
         if (!_isReady) throw new InvalidOperationException("SpeechEval尚未初始化成功!");

@@ -19,16 +19,21 @@ public class GlobalAssetLoading : Component
 
     public static void ChangeTextLabel(RichTextLabel text, string chineseName, bool isNeedEllipsis, bool onlyoneline)
     {
-        string language = BasicEntryInternalExt.GetLanguage(), translation = Translate(chineseName, language);
-        if (language == "ar") InternationalTool.ArabicMultiLine(text, translation);
+        string language = BasicEntryInternalExt.GetLanguage();
+        if (Translate(chineseName, language) is not { } translation) text.SetTextWithEllipsis(chineseName, onlyoneline);
+        else if (language == "ar") ChangeAR(text, translation);
         else if (isNeedEllipsis) text.SetTextWithEllipsis(translation, onlyoneline);
         else text.Text = translation;
     }
 
     public static string GetChangeTextLabel(string chineseName) =>
-        Translate(chineseName, _Instance is { _test: not "" and var tried } ? tried : BasicEntryInternalExt.GetLanguage());
+        Translate(chineseName, _Instance is { _test: not "" and var tried } ? tried : BasicEntryInternalExt.GetLanguage()) ?? chineseName;
 
-    public static void ChangeAR(RichTextLabel label, string str) => InternationalTool.ArabicMultiLine(label, str);
+    public static void ChangeAR(RichTextLabel label, string str)
+    {
+        label.Align = TextAlign.MiddleRight;
+        InternationalTool.ArabicMultiLine(label, str);
+    }
 
     protected override void OnCreated()
     {
@@ -43,10 +48,11 @@ public class GlobalAssetLoading : Component
 
     static LabelInternational Load() => Resources.Load<LabelInternational>("LanguageItemsTest") ?? new();
 
-    static string Translate(string chineseName, string language)
+    /// <summary>Null for a label that the table doesn't have.</summary>
+    static string? Translate(string chineseName, string language)
     {
         if (languageInfos.Find(row => row.Chinese == chineseName) is { } row) return LabelInternational.Translate(row, language);
         DebugBuild.LogError("不存在字幕语言:" + chineseName);
-        return chineseName;
+        return null;
     }
 }

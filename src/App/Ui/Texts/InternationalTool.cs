@@ -3,10 +3,9 @@ namespace Lumetto.CodingTools;
 /// <summary>Texts that are written from right to left. The label itself joins their letters, orders them and ends the lines.</summary>
 public static class InternationalTool
 {
-    /// <summary>Shows a text as it is typed, in as many lines as it needs, along the right edge.</summary>
+    /// <summary>Shows a text as it is typed, in as many lines as it needs.</summary>
     public static void ArabicMultiLine(RichTextLabel label, string? fixedStr)
     {
-        label.Align = label.Align - (TextAlign)((int)label.Align % 3) + TextAlign.UpperRight;
         label.Wraps = true;
         label.Overflow = TextOverflow.Show;
         label.SmallestSize = 0;

@@ -20,7 +20,12 @@ public class LumoArabianTextSupport : Component
 
     protected override void OnCreated()
     {
-        if (BasicEntryInternalExt.GetLanguage() != "ar") Destroy();
-        else text = fixedStr;
+        if (BasicEntryInternalExt.GetLanguage() != "ar")
+        {
+            Destroy();
+            return;
+        }
+        if (Get<RichTextLabel>() is { Align: TextAlign.UpperLeft or TextAlign.MiddleLeft or TextAlign.LowerLeft } label) label.Align += 2; // the same edge, seen from the right
+        text = fixedStr;
     }
 }

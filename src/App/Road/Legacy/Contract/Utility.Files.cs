@@ -1,7 +1,7 @@
 using Lumetto.Framework.Extension;
 using Lumetto.Yiro;
 
-// Files and records by the names of older games.
+// Files and records by the names of older games. What fails raises its error, unlike in LmFileUtil.
 public static partial class Utility
 {
     const string Records = "Use XmlUtility or BinaryUtility";
@@ -17,18 +17,46 @@ public static partial class Utility
     /// <summary>The folder in which a file of that path would lie.</summary>
     public static void CreateDirectory(string path) => LmFileUtil.CreateParentDirectory(path);
 
-    public static void WriteAllText(string? path, string content) => LmFileUtil.WriteAllText(path, content);
-    public static void WriteAllBytes(string? path, byte[] bytes) => LmFileUtil.WriteAllBytes(path, bytes);
+    public static void WriteAllText(string? path, string content) => WriteAllBytes(path, GetBytes(content));
+    public static void WriteAllBytes(string? path, byte[] bytes)
+    {
+        if (string.IsNullOrEmpty(path)) return;
+        CreateDirectory(path);
+        SafeFile.Write(path, bytes);
+    }
+
     public static void WriteAllBytesAsync(string? path, byte[] bytes, Action action) => FileUtility.WriteAllBytesAsync(path, bytes, action);
     public static void SetNoBackupFlag(string path) => LmFileUtil.SetNoBackupFlag(path);
     public static void Move(string sourceFileName, string destFileName) => FileUtility.Move(sourceFileName, destFileName);
     public static void DeleteFile(string path) => LmFileUtil.DeleteFile(path);
-    public static void Copy(string sourceFileName, string destFileName, bool overwrite) => FileUtility.Copy(sourceFileName, destFileName, overwrite);
 
-    public static void CopyDirectory(string srcPath, string dstPath, bool overwrite, string excludeExtension) =>
-        LmFileUtil.CopyDirectory(srcPath, dstPath, overwrite, excludeExtension);
-    public static void CopyDirectory(string srcPath, string dstPath, List<string>? excludeFileExtensions, List<string>? excludeDirectoryExtensions, bool overwrite) =>
-        LmFileUtil.CopyDirectory(srcPath, dstPath, excludeFileExtensions, excludeDirectoryExtensions, overwrite);
+    public static void Copy(string sourceFileName, string destFileName, bool overwrite)
+    {
+        if (sourceFileName == destFileName) return;
+        DebugBuild.Log(sourceFileName + " => " + destFileName);
+        CreateDirectory(destFileName);
+        File.Copy(sourceFileName, destFileName, overwrite);
+    }
+
+    /// <summary>A file in the target's place goes.</summary>
+    public static void CopyDirectory(string srcPath, string dstPath, bool overwrite, string excludeExtension)
+    {
+        LmFileUtil.DeleteFile(dstPath);
+        CopyDirectory(srcPath, dstPath, [excludeExtension], [excludeExtension], overwrite);
+    }
+
+    /// <summary>With empty folders and all that lies in them.</summary>
+    public static void CopyDirectory(string srcPath, string dstPath, List<string>? excludeFileExtensions, List<string>? excludeDirectoryExtensions, bool overwrite)
+    {
+        // Before the target is made: it may lie inside the source.
+        string[] files = Directory.GetFiles(srcPath), folders = Directory.GetDirectories(srcPath);
+        Directory.CreateDirectory(dstPath);
+        foreach (string file in files)
+            if (excludeFileExtensions?.Contains(Path.GetExtension(file)) != true) File.Copy(file, Path.Combine(dstPath, Path.GetFileName(file)), overwrite);
+        foreach (string folder in folders)
+            if (excludeDirectoryExtensions?.Contains(Path.GetExtension(folder)) != true)
+                CopyDirectory(folder, Path.Combine(dstPath, Path.GetFileName(folder)), excludeFileExtensions, excludeDirectoryExtensions, overwrite);
+    }
 
     public static string? GetMD5HashFromFile(string path) => FileUtility.GetMD5HashFromFile(path);
     public static string GetMD5Hash(string text) => FileUtility.GetMD5Hash(text);

@@ -36,6 +36,9 @@ public class UserLogCollectionSystem : Singleton<UserLogCollectionSystem>
 
     public static bool isNeedSave, isNeedPauseTimer = true;
 
+    /// <summary>For scripts.</summary>
+    public static bool isAuto, isSkip;
+
     public static Dictionary<string, float> dictionary => running;
 
     static string LogFile => Folders.Persistent + "/controlCollection.json";
@@ -98,6 +101,9 @@ public class UserLogCollectionSystem : Singleton<UserLogCollectionSystem>
         foreach (string key in _timePushFinishDic.Keys.Take(Math.Max(0, sent - lengths)).ToArray()) _timePushFinishDic.Remove(key);
         SaveData();
     }
+
+    /// <summary>Older games still call it. What was sent is known without it.</summary>
+    public static void SetLastSendTime() { }
 
     public static void ImmediatelySendData()
     {

@@ -8,7 +8,12 @@ public class ProductBasicWindow : YiroWindow
     public Transform? windowContent;
 
     protected override void PlayOpenAnimation(Action onComplete) => Resize(1, 0.35f, onComplete);
-    protected override void PlayCloseAnimation(Action onComplete) => Resize(0, 0.25f, onComplete);
+
+    protected override void PlayCloseAnimation(Action onComplete)
+    {
+        if (windowContent != null) Tweens.Of(windowContent).Kill(); // only here: a window that is opened again still tells that it was closed
+        Resize(0, 0.25f, onComplete);
+    }
 
     void Resize(float scale, float seconds, Action onComplete)
     {
@@ -17,7 +22,6 @@ public class ProductBasicWindow : YiroWindow
             onComplete();
             return;
         }
-        Tweens.Of(windowContent).Kill();
         windowContent.ScaleTo(scale, seconds).OnEnd(onComplete);
     }
 }
