@@ -91,6 +91,13 @@ public sealed class ModelDesign
         return garment.Skin(clay, triangles).Slot(slot, "Root");
     }
 
+    /// <summary>Makes everything of more triangles, for pictures that take their time.</summary>
+    public ModelDesign Refine(int times)
+    {
+        for (int i = 0; i < joints.Count; i++) joints[i] = joints[i] with { Part = joints[i].Part?.Finer(times) };
+        return this;
+    }
+
     public bool HasSlots => slots.Count > 0;
 
     /// <summary>The slot that a joint belongs to; null for what stays with the model itself.</summary>

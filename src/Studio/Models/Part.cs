@@ -10,6 +10,10 @@ public sealed class Part(Shape clay, int triangles, Vector3 origin, Shape? aroun
         Kiln.Bake(clay, [triangles, Math.Max(triangles / 4, Math.Min(triangles, least))], origin, around, bones));
 
     public Shape Clay => clay;
+
+    /// <summary>The same with more triangles.</summary>
+    public Part Finer(int times) => new(clay, triangles * times, origin, around, bones);
+
     public Mesh Mesh => meshes.Value[0];
 
     /// <summary>About a quarter of the triangles, for small and distant things.</summary>

@@ -9,7 +9,7 @@ public class ClickInteractive : LittleInteractivBase
     public AudioClip? ClickSound;
 
     /// <summary>Seconds between prompts.</summary>
-    [Authored] float _timeInterval = 3.5f;
+    public float _timeInterval = 3.5f;
 
     [NotAuthored] public AudioClip? TipVoice;
 

@@ -20,7 +20,7 @@ public class DragInteractive : LittleInteractivBase
     public AudioClip? MoveSound, ClickSound;
 
     /// <summary>Seconds between prompts.</summary>
-    [Authored] float _timeInterval = 3.5f;
+    public float _timeInterval = 3.5f;
 
     [NotAuthored] public AudioClip? TipVoice;
 

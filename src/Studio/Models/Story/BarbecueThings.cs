@@ -14,9 +14,10 @@ static class BarbecueThings
         () => Props.Prop("TomatoSlice", Slice(0xe8342f, 0xff7a5c, 0xffe08a, 0.17f).Scale(small), 420),
         () => Props.Prop("CarrotSlice", Slice(0xff8a1f, 0xffb13d, 0xffd56b, 0.07f).Scale(small), 420),
         () => Props.Prop("Cob", Cob().Scale(small), 1500),
-        () => Props.Prop("Skewer", Stick(At(0, 0, -2.6f), At(0, 0, 6), 0.09f, 0.09f, 0xe9bd83).Add(Ball(At(0, 0, -2.6f), 0.22f, Paint.Red), 0.03f).Scale(small), 160),
+        () => Props.Prop("Skewer", Stick(At(0, 0, -2.6f), At(0, 0, 6), 0.13f, 0.13f, 0xd9a066).Add(Ball(At(0, 0, -2.6f), 0.26f, Paint.Red), 0.03f).Scale(small), 160),
         () => Props.Prop("Table", Box(At(0, -0.3f, 0), At(7, 0.3f, 3.2f), 0.16f, 0xe8b57c).Tint(Box(At(0, 0, 0), At(9, 1, 0.03f), 0.01f, 0).Add(Box(At(0, 0, 1.3f), At(9, 1, 0.03f), 0.01f, 0), 0.001f).Add(Box(At(0, 0, -1.3f), At(9, 1, 0.03f), 0.01f, 0), 0.001f), 0xd49c62), 500),
-        () => Props.Prop("Rack", Rack(), 1600),
+        () => Props.Prop("Rack", Rack(), 500), () => Props.Prop("Embers", Embers(), 2600), () => Props.Prop("Grate", Grate(), 1200),
+        () => Props.Prop("Fan", Fan(), 900),
         () => Props.Prop("Board", Box(At(0, 0.05f, 0), At(0.8f, 0.07f, 1.15f), 0.06f, 0xffe0ac), 200),
         () => Props.Prop("Frame", Box(default, At(0.98f, 0.04f, 1.33f), 0.04f, 0xffd83a).Cut(Box(default, At(0.86f, 1, 1.21f), 0.04f, 0), 0.02f), 400),
         () => Props.Prop("Bowl", Ball(At(0, 0.42f, 0), At(1.15f, 0.5f, 0.95f), Paint.Sky).Cut(Ball(At(0, 0.72f, 0), At(1.02f, 0.55f, 0.82f), 0), 0.03f).Cut(Box(At(0, 1.52f, 0), At(3, 1, 3), 0.01f, 0), 0.03f).Flat(), 700),
@@ -59,18 +60,35 @@ static class BarbecueThings
         return fork;
     }
 
-    /// <summary>Glowing coals under a grid.</summary>
-    static Shape Rack()
+    static Shape Rack() =>
+        Box(At(0, -0.12f, 0), At(1.75f, 0.3f, 1.35f), 0.16f, 0xe8474a).Cut(Box(At(0, 0.2f, 0), At(1.5f, 0.3f, 1.12f), 0.08f, 0), 0.04f);
+
+    /// <summary>The grid that food lies on.</summary>
+    static Shape Grate()
     {
-        var rack = Box(At(0, -0.12f, 0), At(1.75f, 0.3f, 1.35f), 0.16f, 0xe8474a).Cut(Box(At(0, 0.2f, 0), At(1.5f, 0.3f, 1.12f), 0.08f, 0), 0.04f)
-            .Tint(Box(At(0, -0.15f, 0), At(1.52f, 0.1f, 1.14f), 0.01f, 0), 0x57364e);
+        var grate = Stick(At(-1.56f, 0.12f, -0.96f), At(1.56f, 0.12f, -0.96f), 0.03f, 0.03f, 0xa39dc0);
+        for (int i = -2; i <= 3; i++) grate = grate.Add(Stick(At(-1.56f, 0.12f, i * 0.32f), At(1.56f, 0.12f, i * 0.32f), 0.03f, 0.03f, 0xa39dc0), 0.01f);
+        return grate;
+    }
+
+    /// <summary>A round paper fan on a stick, to blow on the fire with. It is held upright.</summary>
+    static Shape Fan()
+    {
+        var fan = Stick(At(0, 1.1f, -0.05f), At(0, 1.1f, 0.05f), 0.62f, 0.62f, 0xffd23c).Cut(Box(At(0, 0, 1.07f), At(3, 3, 1), 0.02f, 0), 0.03f).Cut(Box(At(0, 0, -1.07f), At(3, 3, 1), 0.02f, 0), 0.03f)
+            .Tint(Stick(At(0, 1.1f, -1), At(0, 1.1f, 1), 0.44f, 0.44f, 0), 0xff7a5c).Tint(Stick(At(0, 1.1f, -1), At(0, 1.1f, 1), 0.22f, 0.22f, 0), 0xfff3d0);
+        return fan.Add(Stick(At(0, -0.05f, 0), At(0, 0.6f, 0), 0.08f, 0.07f, wood), 0.02f);
+    }
+
+    /// <summary>Coals that glow.</summary>
+    static Shape Embers()
+    {
+        var coals = Box(At(0, -0.15f, 0), At(1.5f, 0.09f, 1.12f), 0.04f, 0x57364e);
         var chance = new Random(3);
         for (int i = 0; i < 24; i++)
         {
             var place = At(-1.28f + i % 8 * 0.365f + chance.NextSingle() * 0.08f, -0.08f, (i / 8 - 1) * 0.68f + chance.NextSingle() * 0.12f);
-            rack = rack.Add(Ball(place, At(0.2f, 0.13f + chance.NextSingle() * 0.05f, 0.26f), 0x4a3048).Tint(Ball(place + At(0.04f, 0.12f, -0.06f), At(0.15f, 0.1f, 0.17f), 0), i % 3 == 0 ? 0xffc04a : 0xff7038), 0.02f);
+            coals = coals.Add(Ball(place, At(0.2f, 0.13f + chance.NextSingle() * 0.05f, 0.26f), 0x4a3048).Tint(Ball(place + At(0.04f, 0.12f, -0.06f), At(0.15f, 0.1f, 0.17f), 0), i % 3 == 0 ? 0xffc04a : 0xff7038), 0.02f);
         }
-        for (int i = -4; i <= 4; i++) rack = rack.Add(Stick(At(-1.55f, 0.16f, i * 0.26f), At(1.55f, 0.16f, i * 0.26f), 0.03f, 0.03f, 0xc9c4de), 0.01f);
-        return rack;
+        return coals;
     }
 }

@@ -11,7 +11,7 @@ static class StreetThings
     public static readonly Func<ModelDesign>[] All =
     [
         () => Home.House("BlueHouse", 0x4aa8ff, Paint.Orange), () => Home.House("GreenHouse", 0x62c96a, Paint.Berry), () => Home.House("LilacHouse", 0xa98af0, Paint.Yellow),
-        Ground, Theatre, TailorsHouse, Grill, Lamp, Fountain,
+        Ground, Theatre, TailorsHouse, Grill, Stall, Lamp, Fountain,
         () => Props.Prop("Postbox", Ball(At(0, 0.85f, 0), At(0.36f, 0.42f, 0.32f), Paint.Red).Add(Stick(At(0, 0, 0), At(0, 0.6f, 0), 0.13f, 0.12f, 0x8a7fb0), 0.02f).Flat()
             .Tint(Box(At(0, 0.98f, 0.3f), At(0.2f, 0.035f, 0.3f), 0.02f, 0), Paint.Ink).Add(Box(At(0, 0.72f, 0.31f), At(0.15f, 0.1f, 0.02f), 0.03f, Paint.White), 0.01f), 700),
     ];
@@ -83,6 +83,27 @@ static class StreetThings
         }
         return new ModelDesign("Grill") { BestSide = -20 }
             .Part("Bowl", "Root", default, bowl.Add(legs, 0.03f), 1100).Part("Food", "Root", default, food, 1100);
+    }
+
+    /// <summary>A striped roof over the barbecue, with a skewer for a sign.</summary>
+    static ModelDesign Stall()
+    {
+        const int stripes = 7;
+        const float wide = 0.42f;
+        var roof = Box(At(0, 2.32f, 0), At(stripes * wide / 2, 0.1f, 0.75f), 0.08f, Paint.White).Turn(At(0, 2.32f, 0), 14, 0, 0);
+        for (int i = 0; i < stripes; i++)
+        {
+            float x = (i - (stripes - 1) / 2f) * wide;
+            int color = i % 2 == 0 ? 0xf0564a : 0xfff8ea;
+            roof = roof.Tint(Box(At(x, 2.3f, 0), At(wide / 2, 1, 2), 0.01f, 0), color).Add(Ball(At(x, 2.12f, 0.72f), At(wide / 2, 0.22f, 0.07f), color), 0.01f);
+        }
+        Shape poles = Stick(At(1.3f, 0, 0.6f), At(1.3f, 2.15f, 0.6f), 0.075f, 0.065f, 0xb5713c).Add(Stick(At(1.3f, 0, -0.6f), At(1.3f, 2.35f, -0.6f), 0.075f, 0.065f, 0xb5713c), 0.01f).Twin();
+        Shape sign = Stick(At(-0.85f, 2.95f, 0.2f), At(0.85f, 2.95f, 0.2f), 0.06f, 0.06f, 0xe9bd83);
+        int[] food = [0x6fd15a, Paint.Yellow, Paint.Red, 0x6fd15a];
+        for (int i = 0; i < food.Length; i++) sign = sign.Add(Ball(At(-0.51f + i * 0.34f, 2.95f, 0.2f), At(0.2f, 0.28f, 0.24f), food[i]), 0.01f);
+        var stall = new ModelDesign("Stall") { BestSide = -10 }.Part("Roof", "Root", default, roof, 2200).Part("Poles", "Root", default, poles.Flat(), 500).Part("Sign", "Root", At(0, 2.95f, 0.2f), sign, 1300);
+        stall.Motion("idle", 2.6f).Sway("Sign", Channel.Rotation, At(0, 0, 16), At(0, 14, 10)).Sway("Sign", Channel.Scale, Vector3.One, new(0.05f), 0, 2);
+        return stall;
     }
 
     /// <summary>A string of them, six long, hanging from its ends.</summary>

@@ -5,10 +5,13 @@ namespace Studio;
 /// <summary>All models and the pictures that films need, for the studio alone.</summary>
 static class StoryFilmCast
 {
+    /// <summary>How many times the triangles of the game: a film is drawn slowly and seen large.</summary>
+    const int fineness = 4;
+
     public static Pack Make()
     {
         var pack = new Pack("films", static (_, _) => { });
-        Parallel.ForEach(Studio.Cast.Models.Concat(Studio.Cast.Story), create => pack.AddModel(create()));
+        Parallel.ForEach(Studio.Cast.Models.Concat(Studio.Cast.Story), create => pack.AddModel(create().Refine(fineness)));
         foreach (var portrait in Portraits.All.Select(static create => create()).Where(static portrait => portrait.Name.StartsWith("Small", StringComparison.Ordinal)))
             pack.AddPicture("pictures/" + portrait.Name, Png(portrait.Take()));
         pack.AddPicture("pictures/Sky", Png(Backdrops.Sky()));

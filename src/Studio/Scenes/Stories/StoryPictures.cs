@@ -12,7 +12,8 @@ static class StoryPictures
         () => new("Apple", 96) { Models = [new(Posing.Pose(Apple()), new(1, 1), 0.5f, 0.5f, 0.96f)] },
         () => new("Microphone", 256) { Models = [new(Posing.Pose(Microphone()), new(1, 1) { Turn = -15 }, 0.5f, 0.5f, 0.96f)] },
         () => Slot("Skewer", Food()), () => Slot("Grill", StreetThings.All.Select(static make => make()).First(static thing => thing.Name == "Grill")),
-        () => Slot("Sauce", Tool("Brush")), () => Slot("Plate", Tool("Plate"), 40),
+        () => Slot("Sauce", Tool("Brush")), () => Slot("Plate", Tool("Plate"), 40), () => Slot("Party", Props.Make("Heart")),
+        () => new("Wish", 256) { Ground = Buttons.Cookie(0xfffdf6), Models = [new(Posing.Pose(Food()), new(1, 1) { Turn = -20, Down = 8 }, 0.5f, 0.5f, 0.62f)] },
         () => new("SlotFirefly", 140) { Models = [new(Posing.Pose(Evening.Firefly()), new(1, 1) { Turn = -35, Down = 5 }, 0.5f, 0.5f, 0.94f)] },
     ];
 

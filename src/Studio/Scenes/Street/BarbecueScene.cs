@@ -29,7 +29,7 @@ sealed class BarbecueScene : SceneDesign
         camera.Clear = CameraClear.Sky;
         camera.Add<FitView>().Aspect = 1.6f;
         camera.Add<AudioListener>();
-        Root("Music").Add(new AudioSource
+        var music = Root("Music").Add(new AudioSource
         {
             Clip = Sound("music/street"), Loop = true, PlayOnStart = true,
         });
@@ -50,18 +50,24 @@ sealed class BarbecueScene : SceneDesign
         play.Manager = manager;
         play.Camera = camera;
         play.Street = StreetScene.Title;
-        play.Coals = Lay("Rack", new(-2.35f, 0.12f, 0.1f));
+        play.Music = music;
+        play.Coals = Lay("Rack", new(-2.35f, 0.04f, 0.1f));
+        play.Embers = Put("Embers", play.Coals.Transform, default).GetAllInChildren<Renderer>(includeInactive: true)[0];
+        Put("Grate", play.Coals.Transform, default);
         play.Board = Lay("Board", new(1.11f, 0, -0.2f));
         play.Bowl = Lay("Bowl", new(3.45f, 0, 0.2f));
         play.Plate = Plate();
+        play.Fan = Lay("Fan", default);
         play.Brush = Lay("Brush", default);
         play.Shaker = Lay("Shaker", default);
 
         play.NearGrill = camera.Transform.LocalPosition + new Vector3(-2.3f, -1.3f, 1.9f);
         play.NearGuests = camera.Transform.LocalPosition + new Vector3(0.1f, -0.1f, 1.7f);
-        play.Guests = Invite(garden);
+        play.Crumbs = Crumbs(garden);
+        play.Guests = Invite(garden, play.Crumbs);
         var ember = EveningGarden.Glow(this, play.Coals.Transform, new(0, 0.2f, 0), 3.6f, Color.Hex(0xff9a30, 0.5f));
         ember.Transform.LocalEuler = new(90, 0, 0);
+        play.Glow = ember;
         ember.Add<Twinkle>().Beats = 7;
         ember.Get<Twinkle>()!.Strength = 0.08f;
         var stand = Skewers(play.Board.Transform);
@@ -93,6 +99,10 @@ sealed class BarbecueScene : SceneDesign
         play.Sparks.Duration = 0.8f;
         play.Sparks.Transform.LocalPosition = new(0.1f, 1.4f, 1.6f);
         play.Sparks.ShapeSize = new(1.6f);
+        play.Confetti = Confetti(garden);
+        play.Blown = Effect("whoosh");
+        play.Taken = play.Pop = Effect("pop");
+        play.Firework = Effect("firework");
         play.Sizzle = Effect("bubble");
         play.Sprinkle = Effect("sparkle");
         play.Brushed = Effect("page");
@@ -112,7 +122,7 @@ sealed class BarbecueScene : SceneDesign
         return garden;
     }
 
-    List<BarbecueGuest> Invite(Transform garden)
+    ParticleSystem Crumbs(Transform garden)
     {
         var crumbs = Puffs("Crumbs", garden, "Glow", 0, new(0.2f, 0.45f), Color.Hex(0xffc04a));
         crumbs.Loop = false;
@@ -121,6 +131,17 @@ sealed class BarbecueScene : SceneDesign
         crumbs.Speed = new(0.8f, 1.8f);
         crumbs.Pull = new(0, -6, 0);
         crumbs.ShapeSize = new(0.3f);
+        return crumbs;
+    }
+
+    ParticleSystem Confetti(Transform garden) => Content.AddEffect("Confetti", garden, "SmallStar", new()
+    {
+        Rate = 34, PlayOnStart = false, Shape = ParticleShape.Box, ShapeSize = new(5, 0.3f, 1), Life = new(3, 4), Speed = new(0.2f, 0.8f), Size = new(0.14f, 0.3f),
+        Angle = new(0, 360), Spin = new(-200, 200), Pull = new(0, -0.9f, 0), StartColor = Paint.Any(0xff9a9a, 0xfff08a, 0x9af0a0, 0x9ad0ff, 0xffb0e0),
+    }, new(0.4f, 6.2f, 2));
+
+    List<BarbecueGuest> Invite(Transform garden, ParticleSystem crumbs)
+    {
         var hearts = Puffs("Hearts", garden, "SmallHeart", 0, new(0.3f, 0.55f), Color.White);
         hearts.Loop = false;
         hearts.Duration = 0.5f;
@@ -130,7 +151,7 @@ sealed class BarbecueScene : SceneDesign
         Put("Fork", fork.Transform.Find("Root/Body/ArmR")!, new(0.24f, -0.3f, 0.22f), 0.8f);
         var cook = Guest("Finch", 0.45f, 1.5f, "idle", "talk", new(0, 1.42f, 0.85f));
         Put("StrawHat", cook.Transform.Find("Root/Body/Head")!, new(0, 0, 0));
-        return [Guest("Hippo", 3.3f, 1.45f, "ask", "eat", new(0, 1.2f, 0.95f)), cook, fork];
+        return [fork, cook, Guest("Hippo", 3.3f, 1.45f, "ask", "eat", new(0, 1.2f, 0.95f))];
 
         BarbecueGuest Guest(string who, float x, float scale, string waiting, string eating, Vector3 mouth)
         {
@@ -140,6 +161,9 @@ sealed class BarbecueScene : SceneDesign
             guest.Eating = eating;
             guest.Mouth = mouth;
             guest.Crumbs = crumbs;
+            var thought = EveningGarden.Picture(this, "Wish", guest.Transform, new(-0.85f, 1.75f, 0.8f), 0.62f);
+            thought.SortingOrder = 3;
+            guest.Thought = thought.Object;
             guest.Hearts = hearts;
             guest.Add(new CapsuleCollider { Center = new(0, 0.95f, 0), Radius = 0.7f, Height = 2 });
             guest.Giggle = Effect(who == "Hippo" ? "gulp" : "boing");
@@ -170,7 +194,7 @@ sealed class BarbecueScene : SceneDesign
 
     GrillFood Cob(int number, Image bar)
     {
-        var cob = Put("Cob", table, middle + new Vector3(3.1f + number * 0.75f, 0.55f, 0.1f) / size, 0.42f);
+        var cob = Put("Cob", table, middle + new Vector3(2.9f + number * 0.7f, 0.55f, 0.1f) / size, 0.42f);
         Answer(cob, new(0.2f, 0.2f, 0.3f));
         var food = cob.Add(new GrillFood { Camera = camera, ProgressBar = bar });
         food.Stick = Put("Skewer", cob.Transform, new(0, 0, -0.02f), 0.55f);
@@ -252,16 +276,16 @@ sealed class BarbecueScene : SceneDesign
         var slots = new SceneObject("Slots", panel.Transform);
         ((RectTransform)slots.Transform).Place(new(0.5f), default, new(180, 800));
         ui.TargetImageParent = slots.Transform;
-        string[] pictures = ["SlotSkewer", "SlotGrill", "SlotSauce", "SlotPlate"];
+        string[] pictures = ["SlotSkewer", "SlotGrill", "SlotSauce", "SlotPlate", "SlotParty"];
         for (int i = 0; i < pictures.Length; i++)
         {
             var slot = new SceneObject("Slot" + i, slots.Transform);
-            ((RectTransform)slot.Transform).Place(new(0.5f), new(0, -285 + i * 190), new(160));
-            var fill = Picture("ButtonRound", slot.Transform, new(0.5f), default, 160);
+            ((RectTransform)slot.Transform).Place(new(0.5f), new(0, -312 + i * 156), new(140));
+            var fill = Picture("ButtonRound", slot.Transform, new(0.5f), default, 140);
             fill.Kind = ImageKind.Filled;
             fill.FillWay = FillWay.Vertical;
             fill.FillAmount = 0;
-            var icon = Picture(pictures[i], slot.Transform, new(0.5f), default, 130);
+            var icon = Picture(pictures[i], slot.Transform, new(0.5f), default, 112);
             var done = Picture("Ok", slot.Transform, new(1, 0), new(-20, 20), 70);
             done.Object.Active = false;
             fill.TakesPointers = icon.TakesPointers = done.TakesPointers = false; // food lies behind it

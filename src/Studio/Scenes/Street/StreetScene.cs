@@ -51,8 +51,8 @@ sealed class StreetScene : SceneDesign
         Put("LittleStar", theatre.Transform, new(0, 0.62f, 0.42f), 0.62f);
         foreach (var (x, y) in ((float, float)[])[(-0.42f, 1.95f), (0.38f, 1.7f), (0.05f, 2.08f), (-0.5f, 1.25f), (0.52f, 1.1f)])
             EveningGarden.Picture(this, "SmallStar", theatre.Transform, new(x, y, 0.22f), 0.16f).Add(new Twinkle { Phase = x });
-        var grill = Door("Grill", 4.6f, 1.15f, BarbecueScene.Title);
-        grill.Beside = 1.6f;
+        var grill = Door("Grill", 4.75f, 1.15f, BarbecueScene.Title, cover: "Stall");
+        grill.Beside = 1.7f;
         var tailor = AddTailor(finch.Transform);
         walk.Doors = [theatre, grill, tailor];
         AddResidents(finch.Transform);
@@ -130,10 +130,11 @@ sealed class StreetScene : SceneDesign
         car.Add(new PassingCar { From = -26, To = 26, Horn = Effect("horn") });
     }
 
-    StreetDoor Door(string model, float x, float scale, string scene, bool opensItself = false)
+    StreetDoor Door(string model, float x, float scale, string scene, bool opensItself = false, string? cover = null)
     {
         var thing = Put(model, street, new(x, 0, 1.5f), scale, 180);
         Shadow(thing.Transform, 4 * scale, 2.4f);
+        if (cover != null) Put(cover, thing.Transform, default);
         thing.AddBox(1.1f);
         var door = thing.Add(new StreetDoor { Walk = walk, Scene = scene, OpensItself = opensItself, Sound = Effect("pop") });
         return door;

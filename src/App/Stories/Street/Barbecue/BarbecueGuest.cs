@@ -14,9 +14,15 @@ public sealed class BarbecueGuest : Component, IPointerDown
     public ParticleSystem Crumbs = null!, Hearts = null!;
     public AudioClip? Bite, Swallowed, Giggle;
 
+    /// <summary>A picture of food beside its head, while it asks for some.</summary>
+    public SceneObject Thought = null!;
+
     float nextWish = 3, laughsUntil;
 
     public bool IsEating { get; private set; }
+    public Vector3 MouthPlace => Transform.ToWorld(Mouth);
+
+    protected override void OnStarted() => Thought.Active = false;
 
     protected override void OnFrame()
     {
@@ -33,6 +39,22 @@ public sealed class BarbecueGuest : Component, IPointerDown
         Audio.Play(Giggle, 0.7f);
     }
 
+    /// <summary>It is its turn to eat.</summary>
+    public void Wish()
+    {
+        if (Thought.Active) return;
+        Thought.Active = true;
+        Thought.Transform.ScaleFrom(0, 0.35f).Ease(Ease.OutBack);
+        nextWish = 0;
+    }
+
+    /// <param name="late">Seconds, so that not all jump at once.</param>
+    public void Dance(float late)
+    {
+        Body.CrossFade("happy", 0.2f, normalizedTime: late);
+        Transform.LocalMoveXTo(Transform.LocalPosition.X + 0.3f, 0.6f).Ease(Ease.InOutSine).Yoyo();
+    }
+
     public void Enjoy()
     {
         if (!IsEating) Body.PlayOnce("happy");
@@ -42,11 +64,11 @@ public sealed class BarbecueGuest : Component, IPointerDown
     public IEnumerator Eat(Transform food)
     {
         IsEating = true;
+        Thought.Active = false;
         Tweens.Of(food).Kill();
-        var mouth = Transform.ToWorld(Mouth);
-        // It is held across the mouth, by its middle: whatever hangs on it goes to one side.
+        var mouth = MouthPlace;
         var across = Quaternion.FromEuler(0, 90, 0);
-        var middle = Vector3.Transform(food[food.ChildCount - 1].LocalPosition * food.Scale, across) * (larger / 2);
+        var middle = MiddleOf(food, across, larger);
         food.RotateTo(across, 0.5f);
         Body.CrossFade(Eating, 0.1f);
         food.ScaleTo(food.LocalScale * larger, 0.5f);
@@ -63,7 +85,12 @@ public sealed class BarbecueGuest : Component, IPointerDown
         Audio.Play(Swallowed, 0.6f);
         Hearts.Transform.Position = mouth + new Vector3(0, 0.9f, 0);
         Hearts.Play();
-        Body.CrossFade("happy", 0.15f);
+        Body.PlayOnce("happy");
         IsEating = false;
     }
+
+    /// <summary>Food is held by its middle. Seen from its first piece, whatever hangs on that goes to one side.</summary>
+    /// <param name="larger">How much it will have grown by then.</param>
+    public static Vector3 MiddleOf(Transform food, Quaternion turned, float larger) =>
+        Vector3.Transform(food[food.ChildCount - 1].LocalPosition * food.Scale, turned) * (larger / 2);
 }

@@ -10,6 +10,26 @@ public sealed partial class BarbecueTable
 
     Vector3 Grill => Coals.Transform.Position + new Vector3(0, 0.2f, 0);
 
+    /// <summary>The coals wait in the dark until they are fanned.</summary>
+    IEnumerator Light()
+    {
+        overview = Camera.Transform.Position;
+        Camera.Transform.MoveTo(NearGrill, 1.2f).Ease(Ease.InOutSine);
+        Ask("bbq_fire");
+        yield return Sweep(Fan, fanning, Blown, () => Smoke.Play(), Heat);
+        Sparks.Transform.Position = Grill;
+        Sparks.Play();
+        foreach (var guest in Guests) guest.Enjoy();
+    }
+
+    /// <param name="share">How much of the fire burns.</param>
+    void Heat(float share)
+    {
+        float light = float.Lerp(0.4f, 1, share);
+        Embers.Material.Color = new(light, light, light);
+        Glow.Color = Glow.Color.WithAlpha(0.5f * share);
+    }
+
     /// <summary>Each stroke across the grill turns the skewers on, and so does each tap.</summary>
     IEnumerator Roast()
     {
@@ -18,9 +38,6 @@ public sealed partial class BarbecueTable
         Manager.OnStateAction(onObjectState.onRoast);
         Ask("bbq_turn");
         BarFrame.Active = true;
-        Smoke.Play();
-        overview = Camera.Transform.Position;
-        Camera.Transform.MoveTo(NearGrill, 1.2f).Ease(Ease.InOutSine);
         Wanted = (Grill - new Vector3(1.3f, 0, 0), Grill + new Vector3(1.3f, 0, 0));
         float turned = 0, swing = 0;
         while (turned < turning)
@@ -58,7 +75,8 @@ public sealed partial class BarbecueTable
     }
 
     /// <summary>A tool comes, follows the finger over the grill, and goes when it has gone far enough.</summary>
-    IEnumerator Sweep(SceneObject tool, float distance, AudioClip? sound, Action begin)
+    /// <param name="progress">Told the share that is done.</param>
+    IEnumerator Sweep(SceneObject tool, float distance, AudioClip? sound, Action begin, Action<float>? progress = null)
     {
         tool.Active = true;
         tool.Transform.Position = Grill + new Vector3(0, 0.4f, -0.2f);
@@ -75,7 +93,8 @@ public sealed partial class BarbecueTable
                 tool.Transform.Position = Vector3.Lerp(tool.Transform.Position, Vector3.Clamp(place, Grill - new Vector3(1.5f, 1, 1.1f), Grill + new Vector3(1.5f, 1, 1.1f)), 0.4f);
                 left -= Input.MouseDelta.Length() + (Input.WentDown() ? tap : 0);
                 untilSound -= Time.Delta;
-                if (untilSound < 0 && Input.MouseDelta != default)
+                progress?.Invoke(Math.Clamp(1 - left / distance, 0, 1));
+                if (untilSound < 0 && (Input.WentDown() || Input.MouseDelta != default))
                 {
                     untilSound = 0.45f;
                     Audio.Play(sound, 0.5f);

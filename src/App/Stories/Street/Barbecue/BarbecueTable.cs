@@ -8,13 +8,13 @@ using Zorbly.Stories;
 namespace Zorbly.Street;
 
 /// <summary>
-/// Leads through the barbecue: two skewers of cucumber, two cobs of corn, roasting, sauce, spice, and all onto the plate.
-/// The food itself knows how it gets onto skewers, grill and plate.
+/// Leads through the barbecue: two skewers of cucumber, two cobs of corn, fire, roasting, sauce, spice, and all onto the
+/// plate. Then the child feeds its friends, and they dance. The food itself knows how it gets onto skewers, grill and plate.
 /// </summary>
 public sealed partial class BarbecueTable : Component
 {
     const int skewers = 4;
-    const float turning = 5200, brushing = 2600, tap = 400;   // ways of the finger in screen units, and what a tap is worth
+    const float fanning = 2400, turning = 5200, brushing = 2600, tap = 400;   // ways of the finger in screen units, and what a tap is worth
     const float patience = 7, hintAfter = 2.5f;      // seconds without a touch
 
     public BBQManager Manager = null!;
@@ -26,17 +26,22 @@ public sealed partial class BarbecueTable : Component
     public List<BarbecueGuest> Guests = [];
 
     /// <summary>Parts of the table that come and go.</summary>
-    public SceneObject Board = null!, Bowl = null!, Plate = null!, Brush = null!, Shaker = null!, Coals = null!;
+    public SceneObject Board = null!, Bowl = null!, Plate = null!, Fan = null!, Brush = null!, Shaker = null!, Coals = null!;
+
+    /// <summary>What glows when the fire is lit.</summary>
+    public Renderer Embers = null!;
+    public SpriteRenderer Glow = null!;
 
     /// <summary>How long it has been roasted, and what is seen around that.</summary>
     public Image Bar = null!;
     public SceneObject BarFrame = null!;
-    public ParticleSystem Smoke = null!, Spice = null!, Sparks = null!;
+    public ParticleSystem Smoke = null!, Spice = null!, Sparks = null!, Crumbs = null!, Confetti = null!;
+    public AudioSource Music = null!;
     public GuidingHand Hand = null!;
 
     /// <summary>Where the camera goes to look at the grill, and at the eating friends; between them it comes back for the plate.</summary>
     public Vector3 NearGrill, NearGuests;
-    public AudioClip? Sizzle, Sprinkle, Brushed, Win;
+    public AudioClip? Sizzle, Sprinkle, Brushed, Blown, Taken, Pop, Firework, Win;
 
     /// <summary>The scene that the child comes from.</summary>
     public string Street = "";
@@ -47,16 +52,24 @@ public sealed partial class BarbecueTable : Component
     /// <summary>Steps that are done.</summary>
     public int Done { get; private set; }
 
+    /// <summary>Friends who have got something to eat.</summary>
+    public int Fed { get; private set; }
+
+    /// <summary>All have eaten.</summary>
+    public bool IsOver { get; private set; }
+
     string prompt = "";
     float waited, lastPrompt;
     int tries;   // touches since the last piece found its place
+    Action? next;   // what was tapped while another piece was still on its way
 
     Vector3 Tip => Board.Transform.Position + new Vector3(0, 0.1f, -0.6f);
     bool IsFree => Manager.currOnState == onObjectState.CanMove;
 
     protected override void OnStarted()
     {
-        Plate.Active = Brush.Active = Shaker.Active = BarFrame.Active = false;
+        Plate.Active = Fan.Active = Brush.Active = Shaker.Active = BarFrame.Active = false;
+        Heat(0);
         foreach (var slice in Slices) slice.Object.OnClick(click => Tapped(click, () => Place(slice)));
         foreach (var cob in Cobs)
         {
@@ -73,6 +86,11 @@ public sealed partial class BarbecueTable : Component
     protected override void OnFrame()
     {
         if (Input.WentDown()) tries++;
+        if (IsFree && next is { } place)
+        {
+            next = null;
+            place();
+        }
         waited = Input.IsDown() ? 0 : waited + Time.Delta;
         if (waited > hintAfter && Wanted is var (from, to)) Hand.Show(from, to);
         if (waited < patience || Time.Now < lastPrompt + patience || prompt.Length == 0) return;
@@ -106,10 +124,19 @@ public sealed partial class BarbecueTable : Component
         }
         Board.Active = Bowl.Active = false;
 
+        yield return Light();
         yield return Roast();
         yield return Season();
         yield return Serve();
-        yield return Feast();
+        Finish();
+        Sparks.Play();
+        yield return Feed();
+        IsOver = true;
+        Get<StoryVisit>()!.Complete();
+        Finish();
+        yield return Dance();
+        if (StoryUIControl.Instance is { } ui) ui.Object.Destroy();
+        Leave();
     }
 
     /// <summary>Asks for a piece of food. For a child who tries and tries, it finds the way by itself.</summary>
@@ -123,11 +150,13 @@ public sealed partial class BarbecueTable : Component
         help();
     }
 
-    /// <summary>Small children tap what bigger ones drag: it goes by itself.</summary>
-    static void Tapped(ClickEvent click, Action place)
+    /// <summary>Small children tap what bigger ones drag: it goes by itself, as soon as the piece before it has arrived.</summary>
+    void Tapped(ClickEvent click, Action place)
     {
         const float shaky = 60; // screen units that a tapping finger may move
-        if (click.PointerEventData is { } pointer && (pointer.Position - pointer.PressPosition).Length() < shaky) place();
+        if (click.PointerEventData is not { } pointer || (pointer.Position - pointer.PressPosition).Length() > shaky) return;
+        if (IsFree) place();
+        else next = place;
     }
 
     void Place(CucumberController slice)
@@ -157,33 +186,6 @@ public sealed partial class BarbecueTable : Component
         Done++;
         foreach (var guest in Guests) guest.Enjoy();
         StoryUIControl.Instance?.CompleteCurGame();
-    }
-
-    /// <summary>Each friend gets something; the first one has a second helping.</summary>
-    IEnumerator Feast()
-    {
-        Wanted = null;
-        prompt = "";
-        Get<StoryVisit>()!.Complete();
-        Finish();
-        Audio.Play(Win);
-        Sparks.Play();
-        yield return Wait.Seconds(1);
-        Camera.Transform.MoveTo(NearGuests, 1.2f).Ease(Ease.InOutSine);
-        Transform[] food = [.. OnGrill()];
-        for (int i = 0; i < food.Length; i++)
-        {
-            var guest = Guests[i % Guests.Count];
-            while (guest.IsEating) yield return null;
-            StartRoutine(guest.Eat(food[i]));
-            yield return Wait.Seconds(1.1f);
-        }
-        while (Guests.Exists(static guest => guest.IsEating)) yield return null;
-        AudioManager.Ins.PlayVoice("bbq_yum");
-        Sparks.Play();
-        yield return Wait.Seconds(3);
-        if (StoryUIControl.Instance is { } ui) ui.Object.Destroy();
-        Leave();
     }
 
     void Leave()

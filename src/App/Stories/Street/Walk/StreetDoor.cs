@@ -27,6 +27,12 @@ public sealed class StreetDoor : Component, IPointerDown
 
     public void OnPointerDown(PointerEvent pointer)
     {
+        if (Walk.Meant(this, pointer.Position) is { } meant) meant.Open();
+        else Walk.Follow(pointer.Position);
+    }
+
+    void Open()
+    {
         if (isEntered) return;
         Audio.Play(Sound);
         Tweens.Of(Transform).Complete();

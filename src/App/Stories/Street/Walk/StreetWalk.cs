@@ -28,6 +28,7 @@ public sealed class StreetWalk : Component
     static float? left;
 
     float goal, untilStep, glance, glancesUntil;
+    float drift;   // of the camera, in units a second
     Action? arrived;
     bool isWalking, isLed;
 
@@ -54,6 +55,27 @@ public sealed class StreetWalk : Component
         Finch.PlayOnce("wave");
     }
 
+    /// <summary>
+    /// The door that the child means with a touch on one. While the street slides by, a finger comes down on what was there
+    /// a moment ago. Null if that was no door.
+    /// </summary>
+    public StreetDoor? Meant(StreetDoor touched, Vector2 finger)
+    {
+        const float reaction = 0.25f, slow = 0.8f; // seconds, units a second
+        if (MathF.Abs(drift) < slow) return touched;
+        var (origin, direction) = Camera.ScreenRay(finger);
+        origin.X -= drift * reaction;
+        if (!Physics.Raycast(origin, direction, out var hit)) return null;
+        return hit.Object.Get<StreetDoor>() ?? hit.Object.Get<Resident>()?.Door;
+    }
+
+    /// <summary>Goes where a finger points.</summary>
+    public void Follow(Vector2 finger)
+    {
+        var (origin, direction) = Camera.ScreenRay(finger);
+        GoTo(origin.X + direction.X * ((Walker.Position.Z - origin.Z) / direction.Z));
+    }
+
     /// <summary>Goes there, and calls when it has arrived, unless it is sent elsewhere before.</summary>
     public void GoTo(float x, Action? arrived = null)
     {
@@ -64,11 +86,11 @@ public sealed class StreetWalk : Component
     protected override void OnFrame()
     {
         FollowFinger();
-        float way = goal - Walker.Position.X;
-        bool walks = MathF.Abs(way) > near;
+        float toGo = goal - Walker.Position.X;
+        bool walks = MathF.Abs(toGo) > near;
         if (walks)
         {
-            Walker.Position += new Vector3(MathF.Sign(way) * MathF.Min(MathF.Abs(way), speed * Time.Delta), 0, 0);
+            Walker.Position += new Vector3(MathF.Sign(toGo) * MathF.Min(MathF.Abs(toGo), speed * Time.Delta), 0, 0);
             if ((untilStep -= Time.Delta) < 0)
             {
                 untilStep = 0.4f;
@@ -77,7 +99,7 @@ public sealed class StreetWalk : Component
         }
         if (walks != isWalking) Finch.CrossFade(walks ? "walk" : "idle", 0.15f);
         isWalking = walks;
-        Walker.LocalRotation = Quaternion.Slerp(Walker.LocalRotation, Quaternion.FromEuler(new(0, !walks ? 180 : way > 0 ? 105 : 255, 0)), MathF.Min(1, Time.Delta * 9));
+        Walker.LocalRotation = Quaternion.Slerp(Walker.LocalRotation, Quaternion.FromEuler(new(0, !walks ? 180 : toGo > 0 ? 105 : 255, 0)), MathF.Min(1, Time.Delta * 9));
         if (!walks && arrived is { } call)
         {
             arrived = null;
@@ -87,7 +109,10 @@ public sealed class StreetWalk : Component
         var camera = Camera.Transform;
         if (Input.IsDown()) glancesUntil = 0;
         float wanted = Math.Clamp(Time.Now < glancesUntil ? glance : Walker.Position.X, -CameraReach, CameraReach);
-        camera.Position = camera.Position with { X = float.Lerp(camera.Position.X, wanted, MathF.Min(1, Time.Delta * 2.5f)) };
+        const float haste = 2.5f;
+        float way = (wanted - camera.Position.X) * MathF.Min(1, Time.Delta * haste);
+        drift = (wanted - camera.Position.X) * haste;
+        camera.Position += new Vector3(way, 0, 0);
     }
 
     /// <summary>Anywhere on the street; things that answer are asked before, and may send the finch to themselves.</summary>
@@ -96,8 +121,6 @@ public sealed class StreetWalk : Component
         if (isLed && Input.WentUp() && Doors.Find(door => MathF.Abs(door.Transform.Position.X - goal) < 1.2f) is { } hidden) GoTo(hidden.Stop);
         if (!Input.IsDown()) return;
         if (Input.WentDown()) isLed = !Pointers.IsOverObject();
-        if (!isLed) return;
-        var (origin, direction) = Camera.ScreenRay(Input.MousePosition);
-        GoTo(origin.X + direction.X * ((Walker.Position.Z - origin.Z) / direction.Z));
+        if (isLed) Follow(Input.MousePosition);
     }
 }

@@ -8,6 +8,12 @@ sealed class StarStoryScene : StoryScene
 {
     public const string Title = "小星星回家";
 
+    /// <summary>Seconds between two hints. The hand shows all the time what to do.</summary>
+    const float patience = 7;
+
+    /// <summary>What is seen over the star that sits before the film is so much nearer to the eye, in units of the film.</summary>
+    static readonly Vector3 beforeTheStar = new(0, 0, -260);
+
     public override string Name => Title;
     protected override string Project => "LittleStar";
 
@@ -41,6 +47,7 @@ sealed class StarStoryScene : StoryScene
         task.Add<Image>().Color = default;
         task.ClickEffect = Template("TapHint", hint => Hint(hint.Transform, new(70, -120), new(-20, 50), 0.4f), isRect: true);
         task.TipVoiceKey = "star_tap";
+        task._timeInterval = patience;
         task.ClickSound = Effect("pop");
         return task;
     }
@@ -56,6 +63,7 @@ sealed class StarStoryScene : StoryScene
         task.IsAreaLimit = true;
         task.Area = task.Object;
         task.FingerTip = new SceneObject("Hint", task.Transform);
+        task.FingerTip.Transform.LocalPosition = beforeTheStar;
         Hint(task.FingerTip.Transform, new(-130, -130), new(260, 60), 0.55f);
 
         var foam = Content.AddEffect("Foam", task.Transform, "SmallBubble", new()
@@ -63,6 +71,7 @@ sealed class StarStoryScene : StoryScene
             PlayOnStart = false, Rate = 36, Bursts = [new(0, 7)], Shape = ParticleShape.Ball, ShapeSize = new(0.35f), Life = new(0.6f, 1.3f),
             Speed = new(0.2f, 0.9f), Size = new(0.18f, 0.5f), Pull = new(0, 0.7f, 0), SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0.2f),
         });
+        foam.Transform.LocalPosition = beforeTheStar;
         task.FollowEffect = foam.Object;
         var shine = EveningGarden.Glow(this, task.Transform, default, 900, Color.Hex(0xffe680, 0));
         task.Add(new RubbedShine { Rub = task, Shine = shine, Star = SitBeforeTheFilm() });
@@ -95,6 +104,7 @@ sealed class StarStoryScene : StoryScene
         var task = Task<DragInteractive>("Seat", new(960, 540), new(1920, 1080));
         task.Camera = Camera;
         task.TipVoiceKey = "star_put";
+        task._timeInterval = patience;
         task.MoveSound = Effect("whoosh");
         task.ClickSound = Effect("pop");
         var tray = Picture("ButtonRound", task.Transform, new(0.5f), new(660, -230), 420);

@@ -1,0 +1,127 @@
+using Lumetto.CodingTools;
+
+namespace Zorbly.Street;
+
+// What comes after the cooking: the child feeds its friends, has a bite itself, and all dance.
+public sealed partial class BarbecueTable
+{
+    const float grasp = 250;   // screen units around a finger in which it takes food or finds a friend
+    const float party = 9;     // seconds
+
+    /// <summary>Food goes to whom the child brings it, and to whoever asks for it when it is only tapped. One piece stays.</summary>
+    IEnumerator Feed()
+    {
+        const int enough = 3;
+        Camera.Transform.MoveTo(NearGuests, 1.2f).Ease(Ease.InOutSine);
+        Ask("bbq_feed");
+        List<Transform> food = [.. OnGrill()];
+        List<BarbecueGuest> hungry = [.. Guests];
+        Transform? held = null;
+        while (hungry.Count > 0)
+        {
+            hungry[0].Wish();
+            Wanted = (food[0].Position, hungry[0].MouthPlace);
+            var finger = Input.MousePosition;
+            if (Input.WentDown())
+            {
+                held = food.Where(piece => IsNear(piece.Position)).MinBy(piece => Away(piece.Position));
+                if (held != null) Audio.Play(Taken, 0.7f);
+                else if (hungry.Find(guest => IsNear(guest.MouthPlace)) is { } touched) Give(food[0], touched);
+                else if (tries >= enough) Give(food[0], hungry[0]);
+            }
+            else if (held != null && Input.IsDown()) Lead(held, finger);
+            else if (held != null)
+            {
+                Give(held, hungry.Where(guest => IsNear(guest.MouthPlace)).MinBy(guest => Away(guest.MouthPlace)) ?? hungry[0]);
+                held = null;
+            }
+            yield return null;
+
+            float Away(Vector3 place) => Vector2.Distance(finger, Camera.WorldToScreen(place).AsVector2());
+            bool IsNear(Vector3 place) => Away(place) < grasp;
+        }
+        Wanted = null;
+        while (Guests.Exists(static guest => guest.IsEating)) yield return null;
+        yield return TakeABite(food[0]);
+
+        void Give(Transform piece, BarbecueGuest guest)
+        {
+            tries = 0;
+            Fed++;
+            food.Remove(piece);
+            hungry.Remove(guest);
+            StartRoutine(guest.Eat(piece));
+        }
+    }
+
+    /// <summary>It stays as far from the eye as it was.</summary>
+    void Lead(Transform food, Vector2 finger)
+    {
+        var (origin, direction) = Camera.ScreenRay(finger);
+        var forward = Camera.Transform.Forward;
+        var place = origin + direction * (Vector3.Dot(food.Position - origin, forward) / Vector3.Dot(direction, forward));
+        food.Position = Vector3.Lerp(food.Position, place, MathF.Min(1, Time.Delta * 14));
+    }
+
+    /// <summary>The last piece comes before the child's own mouth, and each touch bites something off.</summary>
+    IEnumerator TakeABite(Transform food)
+    {
+        const int bites = 4;
+        const float near = 3.4f, larger = 1.25f;
+        Ask("bbq_you");
+        var eye = Camera.Transform;
+        var place = eye.Position + eye.Forward * near - eye.Up * 0.15f;
+        var across = Quaternion.FromEuler(0, 90, 12);
+        food.RotateTo(across, 0.6f);
+        food.ScaleTo(food.LocalScale * larger, 0.6f);
+        yield return food.JumpTo(place - BarbecueGuest.MiddleOf(food, across, larger), 0.6f, 0.6f);
+        for (int left = bites; left > 0; left--)
+        {
+            Wanted = (place, place);
+            while (!Input.WentDown()) yield return null;
+            Audio.Play(Guests[0].Bite);
+            Crumbs.Transform.Position = place;
+            Crumbs.Play();
+            var size = food.LocalScale * (left == 1 ? 0.01f : 0.74f);
+            food.MoveTo(place - BarbecueGuest.MiddleOf(food, across, left == 1 ? 0.01f : 0.74f), 0.15f);
+            yield return food.ScaleTo(size, 0.15f);
+        }
+        Wanted = null;
+        food.Object.Active = false;
+        Audio.Play(Guests[0].Swallowed, 0.7f);
+        AudioManager.Ins.PlayVoice("bbq_yum");
+        yield return Wait.Seconds(1.8f);
+    }
+
+    /// <summary>Wherever the child touches, it sparkles.</summary>
+    IEnumerator Dance()
+    {
+        const float between = 1.3f;
+        prompt = "";
+        AudioManager.Ins.PlayVoice("bbq_party");
+        Audio.Play(Win, 0.6f);
+        Music.Pitch = 1.12f;
+        Confetti.Play();
+        for (int i = 0; i < Guests.Count; i++) Guests[i].Dance(i * 0.35f);
+        float end = Time.Now + party, next = Time.Now + between;
+        while (Time.Now < end)
+        {
+            if (Input.WentDown()) Sparkle(Input.MousePosition, Pop);
+            if (Time.Now > next)
+            {
+                next += between;
+                Sparkle(new(Chance.Range(0.15f, 0.85f) * Screen.Width, Chance.Range(0.7f, 0.9f) * Screen.Height), Firework);
+            }
+            yield return null;
+        }
+
+        void Sparkle(Vector2 where, AudioClip? sound)
+        {
+            const float far = 6;
+            var (origin, direction) = Camera.ScreenRay(where);
+            Sparks.Transform.Position = origin + direction * far;
+            Sparks.Emit(16);
+            Audio.Play(sound, 0.5f);
+        }
+    }
+}
