@@ -67,6 +67,21 @@ public class AdapterTests
     }
 
     [GameFact]
+    public void AnElementStaysClearOfTheCameraHoleOfEachScreen()
+    {
+        var button = (RectTransform)new SceneObject("Button", new SceneObject("Canvas").Add<Canvas>().Transform).Transform;
+        CommonUtility.GetUIXIsHWPadSquare(button, false, 1.6f, 70);
+        var seen = new List<float>();
+        foreach (int width in (int[])[1800, 2300, 1500])
+        {
+            Screen.Resize(width, 1000);
+            Play.Frames(2);
+            seen.Add(MathF.Round(button.AnchoredPosition.X, 3));
+        }
+        Assert.Equal([50, 70, 0], seen);
+    }
+
+    [GameFact]
     public void RulesFitAnySceneToWideScreensAndBack()
     {
         var manager = new SceneObject("Manager") { Active = false }.Add<Adaptive3DCameraManage>();

@@ -1,5 +1,3 @@
-using Lumetto.Zorbly.Carvelo;
-
 /// <summary>Keeps an element of the user interface clear of a camera hole in the screen's corner, whatever shape the screen takes.</summary>
 public class UIHwIPadAdapterSquare : Component
 {
@@ -26,7 +24,8 @@ public class UIHwIPadAdapterSquare : Component
 
     public void AdapterAction()
     {
-        _rect!.AnchoredPosition = _rect.AnchoredPosition with { X = _startPos.X };
+        if (_rect == null) return;
+        _rect.AnchoredPosition = _rect.AnchoredPosition with { X = _startPos.X };
         CommonUtility.GetUIXIsHWPad(_rect, _isRight, _defaultProportion, _moveX, 30);
     }
 
@@ -34,8 +33,8 @@ public class UIHwIPadAdapterSquare : Component
     {
         if (_rect == null) Init(Transform, _isRight, _defaultProportion, _moveX);
         AdapterAction();
-        AdapterSquareScreen.AddAdapterAction(AdapterAction, AdapterAction, isDontDestroy: true, isImmediately: false);
+        Screen.Changed += AdapterAction;
     }
 
-    protected override void OnDestroyed() => AdapterSquareScreen.RemoveAdapterAction(AdapterAction, AdapterAction, isDontDestroy: true);
+    protected override void OnDestroyed() => Screen.Changed -= AdapterAction;
 }

@@ -1,4 +1,5 @@
 using Lumetto;
+using Lumetto.zorblyV2;
 
 // Where things belong on screens of other shapes. Each call reads the screen as it is now, and works on what it is given:
 // called twice for the same thing, it moves that twice.
@@ -12,21 +13,15 @@ public partial class CommonUtility
     /// <summary>Moves a place inwards on screens that are so wide that they have a notch.</summary>
     /// <param name="isRight">It is at the right edge.</param>
     /// <param name="isLerp">Moves the further the wider the screen is, up to 2.2 : 1.</param>
-    public static float GetUIXIsIphoneX(float x, bool isRight, float moveX, bool isLerp)
-    {
-        float beyond = Screen.Shape - notched;
-        if (beyond <= 0) return x;
-        float way = isLerp ? moveX * Math.Clamp(beyond / (wide - notched), 0, 1) : moveX;
-        return isRight ? x - way : x + way;
-    }
+    public static float GetUIXIsIphoneX(float x, bool isRight, float moveX, bool isLerp) => BesideNotch(x, isRight, moveX, isLerp, "float");
 
     public static Vector2 GetUIXIsIphoneX(Vector2 vect, bool isRight, float moveX, bool isLerp) =>
-        vect with { X = GetUIXIsIphoneX(vect.X, isRight, moveX, isLerp) };
+        vect with { X = BesideNotch(vect.X, isRight, moveX, isLerp, "Vector2") };
 
     public static void GetUIXIsIphoneX(Transform tran, bool isRight, float moveX, bool isLerp)
     {
         var rect = (RectTransform)tran;
-        rect.AnchoredPosition = GetUIXIsIphoneX(rect.AnchoredPosition, isRight, moveX, isLerp);
+        rect.SetAnchoredX(BesideNotch(rect.AnchoredPosition.X, isRight, moveX, isLerp, "Transform", "设置RectTransform.anchoredPosition，适配IphoneX，如果大于2:1往里缩--------"));
     }
 
     /// <summary>Moves an element inwards, away from a camera hole, the further the wider the screen is.</summary>
@@ -36,16 +31,42 @@ public partial class CommonUtility
     public static void GetUIXIsHWPad(Transform tran, bool isRight, float defaultProportion, float moveX, float moveMinX)
     {
         var rect = (RectTransform)tran;
-        rect.SetAnchoredX(BesideHole(rect.AnchoredPosition.X, isRight, defaultProportion, moveX, moveMinX, MathF.Abs(HoleShare)));
+        float x = rect.AnchoredPosition.X, share = MathF.Abs(HoleShare);
+        DebugHelper.Log($"适配挖孔屏===Transform= {tran.Name}---old:{x} ==== {Screen.Shape}");
+        float moved = BesideHole(x, isRight, defaultProportion, moveX, moveMinX, share);
+        if (moved != x) DebugHelper.Log($"适配挖孔屏==Transform== {moved} ==== {x} ==== {share}");
+        rect.SetAnchoredX(moved);
     }
 
-    public static float GetUIXIsHWPad(float pos, bool isRight, float defaultProportion, float moveX) =>
-        BesideHole(pos, isRight, defaultProportion, moveX, 30, HoleShare);
+    public static float GetUIXIsHWPad(float pos, bool isRight, float defaultProportion, float moveX)
+    {
+        DebugHelper.Log($"适配挖孔屏==Transform= {pos}---old:{pos} ==== {Screen.Shape}");
+        float moved = BesideHole(pos, isRight, defaultProportion, moveX, 30, HoleShare);
+        if (moved != pos) DebugHelper.Log($"适配挖孔屏==Transform== {moved} ==== {pos}");
+        return moved;
+    }
 
     /// <summary>The same, also when the screen changes its shape later.</summary>
     public static void GetUIXIsHWPadSquare(Transform tran, bool isRight, float defaultProportion, float moveX)
     {
         if (tran.Get<UIHwIPadAdapterSquare>() == null) tran.Add<UIHwIPadAdapterSquare>().Init(tran, isRight, defaultProportion, moveX);
+    }
+
+    /// <param name="kind">What is moved, for the log, as is the next one.</param>
+    static float BesideNotch(float x, bool isRight, float moveX, bool isLerp, string kind, string title = "获取UI的X值，适配IphoneX，如果大于2:1往里缩，一般用于弹出UI====")
+    {
+        DebugHelper.Log($"适配IphoneX=={kind}== {x} ==== {Screen.Shape}");
+        float beyond = Screen.Shape - notched, way = moveX;
+        if (beyond <= 0) return x;
+        if (isLerp)
+        {
+            float share = Math.Clamp(beyond / (wide - notched), 0, 1);
+            way *= share;
+            DebugHelper.Log($"{title}{way}==={wide - notched}==={beyond}==={share}");
+        }
+        float moved = isRight ? x - way : x + way;
+        DebugHelper.Log($"适配IphoneX=={kind}== {moved} ==== {x}");
+        return moved;
     }
 
     /// <summary>0 at 1.6 : 1, 1 at 2 : 1.</summary>

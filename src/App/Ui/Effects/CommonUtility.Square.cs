@@ -1,4 +1,5 @@
 using Lumetto.Zorbly.Carvelo;
+using Lumetto.zorblyV2;
 
 // What was laid out for one shape of screen, on a nearly square one.
 public partial class CommonUtility
@@ -9,8 +10,13 @@ public partial class CommonUtility
     /// <param name="defaultMoveValue">That way; on a square screen it doesn't move.</param>
     /// <param name="isLeft">Towards more instead of less.</param>
     /// <param name="xyzType">"x", "y", or anything else for z.</param>
-    public static Vector3 GetLocalPositionSquareAdapter(Vector3 pos, float defaultProportion, float defaultMoveValue, bool isLeft, string xyzType) =>
-        IsSquare ? pos + Axis(xyzType) * SquareWay(defaultProportion, defaultMoveValue, isLeft) : pos;
+    public static Vector3 GetLocalPositionSquareAdapter(Vector3 pos, float defaultProportion, float defaultMoveValue, bool isLeft, string xyzType)
+    {
+        if (!IsSquare) return pos;
+        var moved = pos + Axis(xyzType) * SquareWay(defaultProportion, defaultMoveValue, isLeft);
+        DebugHelper.LogError($"{pos}----------修改需要适配的坐标----------{moved} ---- {square}");
+        return moved;
+    }
 
     public static float GetPositionXSquareAdapter(float pos, float defaultProportion, float defaultMoveValue, bool isLeft) =>
         IsSquare ? pos + SquareWay(defaultProportion, defaultMoveValue, isLeft) : pos;
@@ -32,6 +38,7 @@ public partial class CommonUtility
         if (Screen.Shape is >= square and <= notched) return startValue;
         camera.Get<AdaptiveSquare3DCamera>()?.Destroy();
         AddTweenAdapterSquare(camera.Object, adapterAction, tweenTime);
+        DebugHelper.LogError($"---添加Tween后适配2480*2200的值------{camera.Name}-----{startValue}-----{tweenTime}");
         return GetFieldOfViewAapterSquare(startValue);
     }
 

@@ -68,9 +68,12 @@ public partial class CommonUtility
         if (Screen.Shape > wide) ObjRectPositionAdapter(SceneObject.Find(objPath), Screen.Shape, defaultProportion, defaultMoveValue, isLeft);
     }
 
-    public static Vector3 GetLocalPositionAdapter(Vector3 pos, float defaultProportion, float defaultMoveValue, bool isLeft, string xyzType) =>
-        Screen.Shape <= wide || Screen.Shape <= defaultProportion ? pos
-            : pos + Axis(xyzType) * WideWay(Screen.Shape, defaultProportion, defaultMoveValue, isLeft);
+    public static Vector3 GetLocalPositionAdapter(Vector3 pos, float defaultProportion, float defaultMoveValue, bool isLeft, string xyzType)
+    {
+        if (Screen.Shape <= wide || Screen.Shape <= defaultProportion) return pos;
+        DebugHelper.Log(pos + "----------修改需要适配的坐标----------" + defaultMoveValue);
+        return pos + Axis(xyzType) * WideWay(Screen.Shape, defaultProportion, defaultMoveValue, isLeft);
+    }
 
     static float WideWay(float shape, float from, float move, bool isLeft) =>
         from == notched ? 0 : (isLeft ? -move : move) * (shape - from) / (from - notched);

@@ -11,6 +11,7 @@ public class RecordAuthorizationPrompt : Component, IPointerClick
 
     public void SetRecordAuthorizationPromptVisible(bool isVisible)
     {
+        DebugBuild.Log($"{recordAuthorizationPromptGO != null}--------RecordAuthorizationPrompt-----speech麦克风权限引导------------{isVisible}");
         if (!isVisible)
         {
             recordAuthorizationPromptGO?.Destroy();

@@ -23,9 +23,10 @@ public class Slider_Slider_Auto : Component
     public void OnButtonClick(SceneObject clickObj)
     {
         if (ClickObj != null) ClickObj.Transform[0].ScaleTo(0, growing);
-        OnSliderDragBegin();
+        Halt();
         waiting = Lumetto.BehaviourExtension.InvokeWaitForSeconds(this, () => IfCanMove = true, clock_target);
         ClickObj = clickObj;
+        DebugBuild.Log("you  click :" + clickObj.Name);
         var mark = clickObj.Transform[0];
         Tweens.Of(mark).Kill();
         mark.Object.Active = true;
@@ -35,13 +36,19 @@ public class Slider_Slider_Auto : Component
 
     public void OnSliderDragBegin()
     {
-        IfCanMove = false;
-        waiting?.Stop();
+        DebugBuild.Log("u OnSliderDragBegin");
+        Halt();
     }
 
     public void OnSliderDragEnd() => DebugBuild.Log("u OnSliderDragEnd");
     public void OnSliderPointDown() => DebugBuild.Log("u OnSliderPointDown");
     public void OnSliderPointUp() => DebugBuild.Log("u OnSliderPointUp");
+
+    void Halt()
+    {
+        IfCanMove = false;
+        waiting?.Stop();
+    }
 
     protected override void OnCreated() => ScrollerBase = Get<UIScrollerBase>();
     protected override void OnEnabled() => IfCanMove = true;

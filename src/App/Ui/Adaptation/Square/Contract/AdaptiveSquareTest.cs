@@ -18,9 +18,10 @@ public class AdaptiveSquareTest : Component
         (_oldWidth, _oldHeight) = (Screen.Width, Screen.Height);
         _leftObj.Object.Active = _rightObj.Object.Active = true;
         var edge = new Vector2((Screen.Width - Screen.Height * squarest) / 2, Screen.Height / 2);
-        float x = ((RectTransform)_canvas.Transform).FromScreen(edge, _canvas.Viewer).X;
-        _leftObj.SetAnchoredX(1 - x);
-        _rightObj.SetAnchoredX(x - 1);
+        var place = ((RectTransform)_canvas.Transform).FromScreen(edge, _canvas.Viewer);
+        DebugBuild.LogError($"{Screen.Width}----AdaptiveSquareTest---{Screen.Height}---- {place.X}---- {place.Y}");
+        _leftObj.SetAnchoredX(1 - place.X);
+        _rightObj.SetAnchoredX(place.X - 1);
     }
 
     protected override void OnCreated()
