@@ -130,6 +130,7 @@ public sealed class FishBoardDrag : Singleton<FishBoardDrag>
         var middle = Basin.Find("中心点")!;
         Enabled = false;
         dragpieces!.JumpTo(middle.Position, 0.08f, 0.3f).OnEnd(Fill);
+        MouseSplitStosh.Instance.Sweep(middle.Position);
     }
 
     /// <summary>Pieces that would lie, or have jumped, beside the bowl come to its inside.</summary>

@@ -80,8 +80,8 @@ public sealed class MakeFoodcontrol : Lumetto.Zorbly.Singleton<MakeFoodcontrol>,
     {
         CancelCalls(nameof(PlayTip));
         if (!on) return;
-        PlayTip();
-        CallRepeatedly(nameof(PlayTip), 5, 5);
+        // The finch may still be finishing what it said in the shop.
+        CallRepeatedly(nameof(PlayTip), 1.2f, 5);
     }
 
     void PlayTip() => AudioManager.PlayVoiceForDescription(Voices.ChooseThree);

@@ -66,6 +66,17 @@ public sealed class MouseSplitStosh : Singleton<MouseSplitStosh>
         }
     }
 
+    /// <summary>What lies about on the board goes after the food.</summary>
+    internal void Sweep(Vector3 into)
+    {
+        foreach (var crumbs in caizhi)
+        {
+            if (!crumbs.Active) continue;
+            crumbs.Transform.JumpTo(into, 0.1f, 0.35f).OnEnd(() => crumbs.Active = false);
+            crumbs.Transform.ScaleTo(0, 0.35f).Ease(Ease.InQuad);
+        }
+    }
+
     protected override void OnFrame()
     {
         if (MakeFoodcontrol.Instance._makefoodSection != MakefoodSection.切食材) return;

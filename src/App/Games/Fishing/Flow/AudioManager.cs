@@ -13,6 +13,8 @@ public static class AudioManager
     /// <summary>The line was the last one, and not many seconds ago.</summary>
     internal static bool HasJustSaid(string? key, float seconds) => key is not null && key == said && Time.Now - saidAt < seconds;
 
+    internal static bool IsSpeaking => Channels.Voice.CurrentAudio is { IsPlaying: true };
+
     /// <summary>Speaks, if there is a recording in the child's language.</summary>
     /// <param name="stopAction">What goes on afterwards. If the voice can't be heard, it is called at once.</param>
     public static void PlayVoiceForDescription(string? key, Action? stopAction = null)

@@ -114,7 +114,11 @@ public sealed class Fishtip : Singleton<Fishtip>
 
     protected override void OnFrame()
     {
-        if (FishGameControl.currentGamestate != FishGameState.钓鱼 || !Input.WentDown() || ShowtargetMask is not { Active: true }) return;
+        if (FishGameControl.currentGamestate != FishGameState.钓鱼 || !Input.WentDown()) return;
+        // Who taps has understood, or doesn't want to listen.
+        if (FishingUI.Instance.BackGround!.Active) AudioManager.HurryVoice(0.7f);
+        if (readyImage!.Active) ShowFirstPlay();
+        if (!ShowtargetMask!.Active) return;
         // Who has missed the light once needn't find it any more.
         if (!isAnywhere && !Physics.RaycastAll(_tipcamera!.ScreenRay(Input.MousePosition)).Any(static hit => hit.Object.Name == "中心点"))
         {

@@ -96,7 +96,7 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
     {
         Fishtip.Instance.readyImage!.Active = true;
         AudioManager.PlaySound(Sounds.Countdown);
-        this.InvokeWaitForSeconds(Fishtip.Instance.ShowFirstPlay, 3.2f);
+        this.InvokeWaitForSeconds(static () => { if (Fishtip.Instance.readyImage!.Active) Fishtip.Instance.ShowFirstPlay(); }, 3.2f);
     }
 
     /// <summary>Sends the nearest fish to the bait. Diving fish don't see it.</summary>
@@ -154,7 +154,7 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
         }
         if (FishingUI.Instance.isGameOver) return;
         camera.MoveTo(OriginCameraPos, 2);
-        if (fenfen is { } finch) finch.FaceTo(camera.Position with { Y = finch.Position.Y }, 0.5f);
+        LookAtChild();
     }
 
     public void CameraBackmove(float legth)
@@ -205,7 +205,13 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
         return nearest;
     }
 
-    internal void LookAtChild() => fenfen!.FaceTo(_mainCamera!.Transform.Position with { Y = fenfen!.Position.Y }, 0.5f);
+    /// <summary>A little aside: straight on, the rod would hide the finch's belly.</summary>
+    internal void LookAtChild()
+    {
+        const float aside = 3;
+        var camera = _mainCamera!.Transform.Position;
+        fenfen!.FaceTo(new(camera.X - aside, fenfen!.Position.Y, camera.Z), 0.5f);
+    }
 
     /// <summary>The child may cast again.</summary>
     public void OverFeedBack()

@@ -18,6 +18,9 @@ public sealed class FishNpcControl : Singleton<FishNpcControl>, FishSectionbase
     public static int currentCustomerIndex, Allcustomers;
     public static SceneObject? customer;
 
+    /// <summary>Seconds for a look at the finch before the kitchen. The child wants to begin, and its last line is heard there, too.</summary>
+    const float look = 0.9f;
+
     public SceneObject[] customerTemplates = new SceneObject[3];
     [NotAuthored] public Animator? fenfenAnimation;
 
@@ -65,7 +68,10 @@ public sealed class FishNpcControl : Singleton<FishNpcControl>, FishSectionbase
     {
         fenfenAnimation!.SetBool("Istalk", true);
         customer!.GetInChildren<Animator>()!.SetBool("talk", false);
-        AudioManager.PlayVoiceForDescription(Voices.ComingRightUp, TurnToChild);
+        AudioManager.PlayVoiceForDescription(Voices.ComingRightUp, () =>
+            AudioManager.PlayVoiceForDescription(Voices.MakeBait, () => fenfenAnimation!.SetBool("Istalk", false)));
+        TurnToChild();
+        this.InvokeWaitForSeconds(static () => FishGameControl.ChangeGameState(FishGameState.做菜), look);
     }
 
     protected override void OnStarted() => fenfenAnimation ??= SceneObject.Find("芬克")!.GetInChildren<Animator>();
@@ -79,14 +85,6 @@ public sealed class FishNpcControl : Singleton<FishNpcControl>, FishSectionbase
         var camera = Camera.Main!.Transform;
         camera.MoveTo(place.Position, 1);
         camera.RotateTo(place.Rotation, 1);
-        SceneObject.Find("芬克")!.Transform.RotateTo(new Vector3(0, 188, 0), 0.8f).OnEnd(() =>
-        {
-            fenfenAnimation!.CrossFade("talk", 0.1f);
-            AudioManager.PlayVoiceForDescription(Voices.MakeBait, () =>
-            {
-                fenfenAnimation.SetBool("Istalk", false);
-                FishGameControl.ChangeGameState(FishGameState.做菜);
-            });
-        });
+        SceneObject.Find("芬克")!.Transform.RotateTo(new Vector3(0, 188, 0), 0.8f);
     }
 }

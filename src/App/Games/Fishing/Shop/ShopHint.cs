@@ -8,12 +8,15 @@ public sealed class ShopHint : IdleHint
     static MakeFoodcontrol Kitchen => MakeFoodcontrol.Instance;
     static MixingStoshControl Mixing => MixingStoshControl.Instance;
 
-    protected override int Step => (int)FishGameControl.currentGamestate * 10000 + FishGameControl.currentGamestate switch
+    /// <summary>Grows with each thing that the child gets done.</summary>
+    internal static int Progress => (int)FishGameControl.currentGamestate * 10000 + FishGameControl.currentGamestate switch
     {
         FishGameState.做菜 => (int)Kitchen._makefoodSection * 1000 + Kitchen.selectfood.Count * 100 + MouseSplitStosh.Instance.AllCuts,
         FishGameState.搅拌 => (int)Mixing.mixstoshSection * 1000 + (int)MixMachine.Instance.pressTime * 10 + MixMachine.Instance.stoshList.Count,
         _ => 0,
     };
+
+    protected override int Step => Progress;
 
     protected override Hint? Next => FishGameControl.currentGamestate switch
     {

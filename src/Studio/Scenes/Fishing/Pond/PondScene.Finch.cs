@@ -5,6 +5,22 @@ namespace Studio.Fishing;
 // The finch with its rod, the line, and the bait.
 sealed partial class PondScene
 {
+    /// <summary>What the finch thinks of before the first cast, turned to a camera.</summary>
+    void BuildWish(Vector3 camera)
+    {
+        var place = finchPlace + new Vector3(-1.25f, 1.75f, 0);
+        var wish = View("Wish", place, 2 * place - camera).Object;
+        Put("OrderBubble", wish.Transform, default, 0.75f);
+        Child("Fish", wish.Transform, new(0, 0.02f, -0.12f), size: 0.2f).Add(new SpriteRenderer { Sprite = Asset<Sprite>("pictures/ReadyFish"), SortingOrder = 2 });
+        wish.Add(new TweenAnimation
+        {
+            PlaysAtStart = true,
+            Steps = [new() { Kind = TweenKind.Scale, End = new(1.12f), Seconds = 0.5f, Times = -1, IsYoyo = true, Ease = Ease.InOutSine }],
+        });
+        wish.Active = false;
+        tips.readyImage = wish;
+    }
+
     void BuildFinch()
     {
         Vector3 far = new(middle, 5, 13.1f), near = new(0.05f, 3.3f, 11.3f);
@@ -23,6 +39,8 @@ sealed partial class PondScene
         var bird = Animated("Finch", finch.Transform, Content.Angler(), default, 0.6f);
 
         AddTickle(finch, bird, new(0, 0.6f, 0), 0.35f, 1.2f);
+
+        BuildWish(far);
 
         // The rod shakes with what pulls at it, and swings with the finch.
         var gear = Child("Gear", bird.Transform.Find("Root/Body")!, new(0, 0.36f, 0.62f));

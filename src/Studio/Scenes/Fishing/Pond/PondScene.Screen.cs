@@ -40,13 +40,6 @@ sealed partial class PondScene
         ((RectTransform)tips.ShowturntableMask.Transform).Place(new(1, 0), new(-340, 320), new(8600));
         foreach (var hidden in (SceneObject[])[hud.MaskArea.Object, hud.taskbarMask, tips.ShowtargetMask, tips.ShowturntableMask]) hidden.Active = false;
 
-        tips.readyImage = Picture("Ready", "ReadyFish", screen, new(0.5f), new(0, 60), 460).Object;
-        tips.readyImage.Active = false;
-        tips.readyImage.Add(new TweenAnimation
-        {
-            PlaysAtStart = true,
-            Steps = [new() { Kind = TweenKind.Scale, End = new(1.15f), Seconds = 0.5f, Times = -1, IsYoyo = true, Ease = Ease.InOutSine }],
-        });
     }
 
     static Image Bar(string name, Transform parent, Vector2 anchor, Vector2 position, Vector2 size, Sprite sprite)

@@ -18,7 +18,7 @@ sealed partial class ShopScene
         table.LocalPosition = kitchen;
         Put("Tabletop", table, default, tiny);
         Child("Cloth", table, new(0.1f, 0.004f, 0)).Add<MeshRenderer>().Mesh = Asset<Mesh>("meshes/Cloth");
-        Vector3 eye = kitchen + new Vector3(0.09f, 1.1f, -0.6f), middle = kitchen + new Vector3(0.09f, 0, 0.005f);
+        Vector3 eye = kitchen + new Vector3(0.09f, 1.1f, -0.565f), middle = kitchen + new Vector3(0.09f, 0, 0.04f);
         var camera = Camera("Cook", eye, middle, 20);
         camera.CullingMask = ~(1 << Held);
         var held = Camera("Food", eye, middle, 20, isMain: false);
@@ -33,6 +33,9 @@ sealed partial class ShopScene
         listCanvas.Place = CanvasPlace.Camera;
         listCanvas.Camera = camera;
         listCanvas.Distance = 0.5f;
+
+        // Chin on the table's edge, it looks up at the child.
+        AddOnlooker(table, new(0, -0.145f, 0.105f), 0.145f, -40);
 
         // Whatever is let go left of the list lands on the board.
         var board = Put("Board", table, default, tiny);
@@ -73,6 +76,14 @@ sealed partial class ShopScene
         tables.cuttingfoodTip = Child("CutTip", table, new(-0.055f, 0.12f, 0.08f), new(61, 0, 0), 0.045f).Transform;
         View("放食物盆的位置", basinShown, basinShown + Vector3.UnitZ);
         View("藏食物盆的位置", basinHidden, basinHidden + Vector3.UnitZ);
+    }
+
+    void AddOnlooker(Transform room, Vector3 place, float size, float lean, float turn = 180)
+    {
+        var finch = Animated("Finch", room, Content.Host(), place, size);
+        finch.Transform.LocalEuler = new(lean, turn, 0);
+        AddTickle(finch, finch, new(0, 1.2f, 0), 0.7f, 2.4f);
+        finch.Add<Onlooker>();
     }
 
     /// <summary>The bowl that goes from the table to the mixer.</summary>

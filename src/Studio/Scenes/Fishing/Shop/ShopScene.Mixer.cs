@@ -18,6 +18,7 @@ sealed partial class ShopScene
         AddTickle(herbs, herbs, new(0, 0.7f, 0), 0.6f, 1.6f);
         var jug = Put("Jug", place, new(0.36f, 0, 0.3f), tiny * 0.85f, 150);
         AddTickle(jug, jug, new(0, 0.65f, 0), 0.65f, 1.5f);
+        AddOnlooker(place, new(-0.36f, -0.05f, 0.3f), 0.2f, -8, 165);
         var walls = Child("Wall", place, new(-0.2f, -0.4f, 0.2f)).Transform;
         Put("ShopWalls", walls, default, 0.5f);
 

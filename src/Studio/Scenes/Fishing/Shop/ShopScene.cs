@@ -1,4 +1,5 @@
 using Gofishing;
+using Lumetto.Zorbly.Mellowby;
 using Zorbly.Fishing;
 
 namespace Studio.Fishing;
@@ -46,6 +47,7 @@ sealed partial class ShopScene : FishingScene
         flow.Add(new Fishtip { Mousetip = [Finger("移动手指", false), Finger("点击手指", true)] });
         flow.Add<TalkOn>();
         flow.Add<ShopHint>();
-        Content.Get<SceneObject>(StreetTransition.Name).Copy(Root("Transition").Transform);
+        // Between two rooms of one house it's quick.
+        Content.Get<SceneObject>(StreetTransition.Name).Copy(Root("Transition").Transform).Get<ControlUV>()!.AnimaTime = 0.6f;
     }
 }

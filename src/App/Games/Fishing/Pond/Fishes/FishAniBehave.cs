@@ -114,6 +114,7 @@ public sealed class FishAniBehave : StateHook
             leap.Active = true;
             leap.Destroy(2);
             FishAnimationControl.Instance.ChangeAniamtion(ChangeFishingAnimation.高兴);
+            Pond.LookAtChild();
             Pond.AddtargetFish(fish);
         }
         Drawfishline.Instance.Init();

@@ -9,8 +9,8 @@ namespace Gofishing;
 /// </summary>
 public sealed partial class FishMoving : Component
 {
-    /// <summary>Speeds in the pond, to the bait, and on the hook.</summary>
-    const float calm = 0.7f, hungry = 1.5f, hooked = 0.55f;
+    /// <summary>Speeds in the pond, to the bait, to bait that hops, and on the hook.</summary>
+    const float calm = 0.7f, hungry = 1.5f, eager = 2.6f, hooked = 0.55f;
 
     /// <summary>So near to the finch, in depth, a fish can be lifted out.</summary>
     const float reach = 0.9f;
@@ -68,6 +68,8 @@ public sealed partial class FishMoving : Component
 
     /// <summary>Goes for the bait.</summary>
     public void Changedestination(Vector3 destination) => (Agent.Destination, Agent.Speed) = (destination, hungry);
+
+    internal void Hurry() => Agent.Speed = eager;
 
     /// <summary>Lets the bait be, or with false has the line taken in without it.</summary>
     public void originaldestination(bool isOrigin)

@@ -9,8 +9,14 @@ public sealed class Drawfishline : Singleton<Drawfishline>
     /// <summary>Seconds that the hook takes back to the rod.</summary>
     const float back = 0.7f;
 
+    /// <summary>How large the bait is in the water, where it's far away.</summary>
+    const float afloat = 4;
+
     /// <summary>For so long the bait stays where it fell, however many fingers drum on the water; a fish that has seen it comes.</summary>
     const float calm = 2.5f;
+
+    /// <summary>A tap so near to the bait, in units, means the bait.</summary>
+    const float near = 1.2f;
 
     /// <summary>The rod's tip.</summary>
     public Transform? endPos;
@@ -43,6 +49,9 @@ public sealed class Drawfishline : Singleton<Drawfishline>
     /// <summary>A tap on the water casts now.</summary>
     internal bool CanCast => canLunchbait && !Pond.isArrival && !Pond.IsEnding && !GofishingControl.IsComplete;
     public bool IsAtRod => Transform.LocalPosition == default;
+
+    /// <summary>The bait lies in the water, and nothing has bitten yet.</summary>
+    bool IsAfloat => haveLine && !IsAtRod && !isRod && !isBait && !reLunchbait && !Pond.isArrival && !Pond.IsEnding;
 
     static GofishingControl Pond => GofishingControl.Instance;
 
@@ -187,6 +196,11 @@ public sealed class Drawfishline : Singleton<Drawfishline>
             splash.Active = true;
             splash.Destroy(2);
         }
+        if (IsAfloat && (Vector3.Distance(hit.Point with { Y = 0 }, target) < near || hit.Object.GetInParents<FishMoving>()?.Object == GofishingControl.targetFish))
+        {
+            Lure();
+            return;
+        }
         if (!CanCast || Time.Now < calmUntil) return;
         CancelCalls();
         target = hit.Point with { Y = 0 };
@@ -214,12 +228,21 @@ public sealed class Drawfishline : Singleton<Drawfishline>
         }
     }
 
+    /// <summary>The bait hops under the finger, and who has seen it hurries. A new cast would chase the fish away.</summary>
+    void Lure()
+    {
+        Transform.LocalScale = new(afloat * 1.35f);
+        Transform.ScaleTo(afloat, 0.5f).Ease(Ease.OutElastic);
+        if (GofishingControl.targetFish is { IsDestroyed: false } fish) fish.Get<FishMoving>()!.Hurry();
+        else lured += 0.5f;
+    }
+
     static bool IsWater(RayHit hit) => hit.Object.Name.Contains("可点击区域");
 
     void Land()
     {
         isBait = false;
-        Transform.LocalScale = new(4);
+        Transform.LocalScale = new(afloat);
         Pond.RangeEffect!.Active = true;
         Pond.RangeEffect.Transform.Position = Transform.Position with { Y = 0 };
         AudioManager.StopSound(Sounds.Cast);
