@@ -32,6 +32,7 @@ static class Controllers
             .State("idle", Clip("idle"), When("Istalk", "talk", 0.15f))
             .State("talk", Clip("talk"), When("!Istalk", "idle", 0.2f))
             .State("kaixin", Clip("happy"), Then("idle", times: 3))
+            .State("cheer", Clip("cheer"), Then("idle", times: 2))
             .Make());
     }
 

@@ -30,6 +30,19 @@ public class PondTests
         Play.Until(static () => Pond.isArrival, "a fish bites", 25);
     }
 
+    [GameFact]
+    public void WhoDrumsOnTheBaitStillGetsABite()
+    {
+        Fish(isFirst: false);
+        GoOn(static () => Drawfishline.Instance.haveLine, "a cast");
+        Play.Until(static () =>
+        {
+            // Where the rings are, many times a second.
+            if (Pond.RangeEffect!.Active && Camera.Main!.WorldToScreen(Pond.RangeEffect.Transform.Position) is var bait) Fingers.Tap(bait.X, bait.Y);
+            return Pond.isArrival;
+        }, "a fish bites", 20);
+    }
+
     [GameTheory]
     [InlineData(true)]
     [InlineData(false)]

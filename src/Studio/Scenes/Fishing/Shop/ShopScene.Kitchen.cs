@@ -35,7 +35,7 @@ sealed partial class ShopScene
         listCanvas.Distance = 0.5f;
 
         // Chin on the table's edge, it looks up at the child.
-        AddOnlooker(table, new(0, -0.145f, 0.105f), 0.145f, -40);
+        AddOnlooker(table, new(0, -0.145f, 0.105f), 0.145f, -40).Joy = "cheer";
 
         // Whatever is let go left of the list lands on the board.
         var board = Put("Board", table, default, tiny);
@@ -78,12 +78,12 @@ sealed partial class ShopScene
         View("藏食物盆的位置", basinHidden, basinHidden + Vector3.UnitZ);
     }
 
-    void AddOnlooker(Transform room, Vector3 place, float size, float lean, float turn = 180)
+    Onlooker AddOnlooker(Transform room, Vector3 place, float size, float lean, float turn = 180)
     {
         var finch = Animated("Finch", room, Content.Host(), place, size);
         finch.Transform.LocalEuler = new(lean, turn, 0);
         AddTickle(finch, finch, new(0, 1.2f, 0), 0.7f, 2.4f);
-        finch.Add<Onlooker>();
+        return finch.Add<Onlooker>();
     }
 
     /// <summary>The bowl that goes from the table to the mixer.</summary>

@@ -145,7 +145,7 @@ sealed partial class ShopScene
         var tub = Animated("FishTub", box.Transform, Content.Plain("FishTub", ("idle", "FishTub/idle"), ("xiadun", "FishTub/carried"), ("zoulu", "FishTub/carried")), default, 0.22f);
         leaving.yutong = box;
         leaving.BarrelAfishpos = Child("Fish", tub.Transform.Find("Root/Body")!);
-        Vector3[] places = [new(-0.2f, 0.72f, -0.1f), new(0.2f, 0.68f, -0.14f), new(0.02f, 0.74f, 0.22f)];
+        Vector3[] places = [new(-0.2f, 0.9f, -0.1f), new(0.2f, 0.86f, -0.14f), new(0.02f, 0.98f, 0.22f)];
         Vector3[] turns = [new(-62, 200, 0), new(-58, 150, 0), new(-66, 178, 0)];
         for (int i = 0; i < 3; i++) leaving.fishpos[i] = Child($"Place{i}", leaving.BarrelAfishpos.Transform, places[i], turns[i]).Transform;
         return customer;
