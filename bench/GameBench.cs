@@ -92,6 +92,24 @@ static class GameBench
         });
     }
 
+    /// <summary>Tells which frames of a round, played without a picture, leave how much garbage.</summary>
+    public static void Garbage(string game, string player)
+    {
+        const int much = 30_000; // bytes
+        Start();
+        Engine.Window.IsDrawing = false;
+        var frames = new List<long>();
+        Round.Play(GuideOf(game, player), Player.Named(player), 420, () =>
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            Step();
+            frames.Add(GC.GetAllocatedBytesForCurrentThread() - before);
+            if (frames[^1] > much) Console.Out.WriteLine(FormattableString.Invariant($"{game} {Time.RealNow,5:f1} s: {frames[^1] / 1000,5} kB, {Scenes.Active.Name}"));
+        });
+        frames.Sort();
+        Console.Out.WriteLine(FormattableString.Invariant($"{game}: {frames[frames.Count / 2]} bytes in the middle, {frames[frames.Count * 95 / 100]} in one frame of twenty"));
+    }
+
     static IGuide GuideOf(string game, string player) =>
         game == "fish" && player == "chaser" ? new FishGuide(flees: false) : games.First(each => each.Name == game).Guide();
 

@@ -9,6 +9,9 @@ switch (args)
     case ["cost", var game, var player]:
         GameBench.Cost(game, player);
         return;
+    case ["garbage", var game, var player]:
+        GameBench.Garbage(game, player);
+        return;
     case ["film", var game, var player, var file, .. var shape]:
         GameBench.Film(game, player, file, shape is [var number] ? float.Parse(number, System.Globalization.CultureInfo.InvariantCulture) : 16 / 9f);
         return;

@@ -124,7 +124,7 @@ public partial class AIFishCreator
     {
         for (int level = 0; level < stock.Length && level < hidden.Count; level++)
         {
-            if (hidden[level].Count >= stock[level]) continue;
+            if (madeOf[level] >= stock[level]) continue;
             made = MakeFish(level).Get<AIFish>()!;
             made.level = level;
             made.Transform.Position = made.shadowTriggerGo!.Transform.Position = new(0, 1000, 0);
@@ -158,6 +158,7 @@ public partial class AIFishCreator
     {
         var thing = aiFishPrefebs[level].Copy();
         thing.Name = "AIFISH" + creatCount++;
+        if (level < madeOf.Length) madeOf[level]++;
         aiFishShadowTriggers[level].Copy().Get<ShadowTrigger>()!.SetHolder(thing.Get<AIFish>()!);
         return thing;
     }

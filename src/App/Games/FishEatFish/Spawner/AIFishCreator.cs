@@ -30,12 +30,13 @@ public partial class AIFishCreator : Component
     /// <summary>Beyond these, the child's fish is near the edge of the map.</summary>
     public Transform playerLeftLimitPoint = null!, playerRightLimitPoint = null!;
 
-    /// <summary>So many of each level are made while a fish is chosen, one in a frame.</summary>
-    static readonly int[] stock = [18, 14, 13, 7, 3];
+    /// <summary>So many of each level are made while a fish is chosen or shows itself, one in a frame.</summary>
+    static readonly int[] stock = [20, 16, 14, 8, 4];
 
     readonly List<SceneObject> biggerFish = [];
     List<SceneObject> activeFish = [];
     readonly List<List<SceneObject>> hidden = [];
+    readonly int[] madeOf = new int[stock.Length]; // so many of each level there are, parked or about
     readonly List<bool> tracks = []; // whether a fish uses that depth
     float creatTimer;
     int creatCount;
@@ -166,7 +167,7 @@ public partial class AIFishCreator : Component
     protected override void OnFrame()
     {
         ParkMade();
-        if (EatFishGameManager.Instance is { isGameStart: false } && Game.playerFish == null) MakeAhead();
+        if (EatFishGameManager.Instance != null && (Game.playerFish == null || Game.playerFish.isShowTurning)) MakeAhead();
         if (EatFishGameManager.Instance is not { playerFish: { } child } game || child == null || isSuspend) return;
         if (!isInGoldenTime && (activeFish.Count >= maxFishCount || game.IsAway || game.isInGuide)) return;
         bool isScarce = !isInGoldenTime && CountFood(child) < enoughFood;
