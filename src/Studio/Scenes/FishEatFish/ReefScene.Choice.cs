@@ -142,6 +142,7 @@ sealed partial class ReefScene
             Picture(look.Transform, "Crown", "BigCrown", new(0.5f), default, new(i == 0 ? 200 : 230));
         }
         result.crown.Active = false;
+        result.Object.Add<ResultTouches>().Prizes = [.. three.Images.Concat(four.Images).Select(static star => star.Box), RectTransformOf(result.crown)];
 
         var ribbons = Confetti(result.Transform);
         ribbons.PlayOnStart = true;

@@ -155,8 +155,10 @@ sealed partial class ReefScene
         RectTransformOf(heart).Place(new(0.5f), new(0, 70), new(230, 230));
         heart.heart = Picture(heart.Transform, "Fill", "BigHeart", new(0.5f), default, new(230, 230));
         heart.heart.Material = Content.Get<Material>("Heart");
-        heart.number = Picture(heart.Transform, "Number", "Digit5", new(0.5f), new(0, 8), new(70, 95));
-        heart.number.Color = Color.White;
+        heart.face = Picture(heart.Transform, "Face", "Fish0", new(0.5f), new(0, 10), new(132, 132));
+        heart.faces = [.. School.Forms.Select((_, i) => Sprite("Fish" + i))];
+        Picture(heart.Transform, "Dial", "Clock", new(0.5f), new(104, 84), new(92, 92));
+        heart.number = Picture(heart.Transform, "Number", "Digit5", new(0.5f), new(104, 82), new(38, 52));
         heart.reviveNumbers = [.. Enumerable.Range(0, 6).Select(digit => Sprite("Digit" + digit))];
         offer.reviveHeart = heart;
 

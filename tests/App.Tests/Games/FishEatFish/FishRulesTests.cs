@@ -111,6 +111,25 @@ public class FishRulesTests
         Assert.False(UI.dangerEffect.isDangerEffectPlaying);
     }
 
+    [GameFact]
+    public void WhoDrumsOnTheSeaDoesNotFindTheWayHomeByChance()
+    {
+        Enter();
+        Begin();
+        var way = UI.backButton.GetInParents<Canvas>()!.Viewer!.WorldToScreen(UI.backButton.Transform.Position);
+        for (int touch = 0; touch < 6; touch++)
+        {
+            Fingers.Tap(Screen.Width / 2, Screen.Height / 2);
+            Play.Seconds(0.3f);
+            Fingers.Tap(way.X, way.Y);
+            Play.Seconds(0.3f);
+        }
+        Assert.NotNull(EatFishGameManager.Instance);
+        Play.Seconds(0.8f);
+        Fingers.Tap(way.X, way.Y);
+        Play.Until(static () => EatFishGameManager.Instance == null, "a touch of its own leads home", 2);
+    }
+
     /// <summary>Stars of the last rounds, the group they were played in, and which group and place come next.</summary>
     [GameTheory]
     [InlineData("3", 1, 0, 1, 1)]

@@ -30,6 +30,14 @@ public static class FishTools
         return new((screenPoint.X / Screen.Width - 0.5f) * size.X, (screenPoint.Y / Screen.Height - 0.5f) * size.Y, z);
     }
 
+    /// <summary>How far a finger is from something on the game's canvas, in canvas units.</summary>
+    public static float DistanceOnCanvas(Vector2 finger, Transform thing)
+    {
+        var canvas = UIController.Instance!.canvas;
+        var way = canvas.ToLocal(thing.Position) - ScreenToUIPoint(canvas, new(finger, 0), 0);
+        return MathF.Sqrt(way.X * way.X + way.Y * way.Y);
+    }
+
     public static Vector3 WorldToUIPoint(RectTransform canvasRect, Vector3 worldPoint, float z) =>
         ScreenToUIPoint(canvasRect, Camera.WorldToScreen(worldPoint), z);
 

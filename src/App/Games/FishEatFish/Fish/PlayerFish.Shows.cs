@@ -155,6 +155,14 @@ public partial class PlayerFish
         Game.cameraController.LookAtWinner();
     }
 
+    /// <summary>It was touched at its party.</summary>
+    public void Tickle()
+    {
+        PlayShowVoice();
+        fishAni?.PlayShow();
+        eatFishEffect?.Play();
+    }
+
     // ---- eaten, and back ----
 
     public override void EatFish()

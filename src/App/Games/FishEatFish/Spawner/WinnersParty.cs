@@ -7,7 +7,9 @@ public sealed class WinnersParty : Component
 {
     const float gathering = 1.2f; // seconds
 
-    readonly List<(AIFish Fish, Vector3 From)> guests = [];
+    const float twirl = 0.6f; // seconds of the jump of a guest that is touched
+
+    readonly List<Guest> guests = [];
     float since;
 
     public void Gather()
@@ -24,7 +26,7 @@ public sealed class WinnersParty : Component
         {
             var fish = thing.Get<AIFish>()!;
             if (fish.isEatCall) continue;
-            if (guests.Count < 12) guests.Add((fish, FishTools.PositionChangeZInCamera(thing.Transform.Position, FishTools.PlayerPlane)));
+            if (guests.Count < 12) guests.Add(new(fish, FishTools.PositionChangeZInCamera(thing.Transform.Position, FishTools.PlayerPlane)));
             else spawner.UnspawnAIFish(thing);
         }
     }
@@ -38,16 +40,38 @@ public sealed class WinnersParty : Component
         float share = Math.Clamp(since / gathering, 0, 1);
         share *= share * (3 - 2 * share);
         float seen = game.MainCamera!.OrthographicSize;
+        if (Input.WentDown()) Touch(child, FishTools.ScreenToSea(Input.MousePosition), seen * 0.2f);
         var middle = child.Transform.Position;
         for (int i = 0; i < guests.Count; i++)
         {
-            var (fish, from) = guests[i];
+            var (guest, fish) = (guests[i], guests[i].Fish);
             if (fish == null || !fish.Object.Active) continue;
             float angle = MathF.Tau * (i + 0.5f) / guests.Count, hop = MathF.Abs(MathF.Sin(since * 5 + i * 1.7f)) * 0.07f * seen;
-            var place = Vector3.Lerp(from, middle + new Vector3(MathF.Cos(angle) * 1.2f, MathF.Sin(angle) * 0.72f, 0) * seen + new Vector3(0, hop, 0), share);
+            float jump = Math.Clamp((Time.Now - guest.TouchedAt) / twirl, 0, 1);
+            hop += MathF.Sin(jump * MathF.PI) * 0.16f * seen;
+            var place = Vector3.Lerp(guest.From, middle + new Vector3(MathF.Cos(angle) * 1.2f, MathF.Sin(angle) * 0.72f, 0) * seen + new Vector3(0, hop, 0), share);
             fish.Transform.Position = FishTools.PositionChangeZInCamera(place, fish.TrackDepth);
-            fish.Transform.LocalRotation = Quaternion.FromEuler(0, place.X < middle.X ? -50 : 50, 0); // all look at the winner
+            fish.Transform.LocalRotation = Quaternion.FromEuler(0, (place.X < middle.X ? -50 : 50) + 360 * jump, 0); // all look at the winner
             fish.Transform.LocalScale = new(MathF.Min(fish.size, seen * 0.17f));
         }
+    }
+
+    /// <summary>Whoever is touched turns a somersault for joy.</summary>
+    void Touch(PlayerFish child, Vector3 finger, float reach)
+    {
+        if (Vector3.Distance(child.Transform.Position, finger) < 1.5f * reach) child.Tickle();
+        else if (guests.Find(guest => Time.Now - guest.TouchedAt > twirl
+            && FishTools.GetDistanceAfterPositionChangeZ(guest.Fish.Transform.Position, finger) < reach) is { } touched)
+        {
+            touched.TouchedAt = Time.Now;
+            GameAudio.Sfx.Play(Sounds.Bite(touched.Fish.level));
+        }
+    }
+
+    sealed class Guest(AIFish fish, Vector3 from)
+    {
+        public readonly AIFish Fish = fish;
+        public readonly Vector3 From = from;
+        public float TouchedAt = float.NegativeInfinity;
     }
 }

@@ -9,6 +9,10 @@ public sealed class ReviveHeart : Component
     public Sprite[] reviveNumbers = [];
     public Image heart = null!, number = null!;
 
+    /// <summary>In the heart is the fish that may come back: one picture of each that a child can have.</summary>
+    public Image face = null!;
+    public Sprite[] faces = [];
+
     /// <summary>What its material calls empty and full.</summary>
     public float minFillAmount = -0.04f, maxFillAmount = 1.004f;
 
@@ -18,6 +22,7 @@ public sealed class ReviveHeart : Component
     {
         this.maxCount = maxCount;
         currentCount = -1;
+        face.Sprite = faces[EatFishGameManager.Instance!.currentFishIndex];
         ChangeHeartUI(maxCount - 0.01f);
     }
 

@@ -26,6 +26,9 @@ public sealed class ReviveUIController : Component
         voiceTween = Tweens.DelayedCall(1.7f, static () => GameAudio.Say(Voices.TryAgain), this);
         reviveTimerAudio = GameAudio.Sfx.Play(Sounds.Heart);
         Init();
+        var guide = UIController.Instance!.guideUI;
+        guide.selectFishFingerPoint.Position = reviveButton.Transform.ToWorld(new(30, -18, 0));
+        guide.ShowSelectFishGuide(hasFish: true);
     }
 
     public void Init()
@@ -38,6 +41,7 @@ public sealed class ReviveUIController : Component
     public void Hide()
     {
         timer = countTime;
+        if (Object.Active) UIController.Instance!.guideUI.HideSelectFishGuideGuide();
         Object.Active = false;
         voiceTween?.Kill();
         reviveTimerAudio?.Stop();

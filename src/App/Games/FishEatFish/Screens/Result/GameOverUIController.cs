@@ -36,6 +36,10 @@ public sealed partial class GameOverUIController : Component
     GameOverFish? gameOverFish, nextFishModle;
     AudioData? starSoundData;
 
+    /// <summary>The fish that is seen: the child's, and then the one that was won.</summary>
+    public GameOverFish? Dancer => nextFishModle ?? gameOverFish;
+    public int DancerIndex { get; private set; }
+
     static EatFishGameManager Game => EatFishGameManager.Instance!;
     static bool HasThree => Game.difficulty == Difficulty.Easy;
     static bool IsGolden => Game.currentPoint >= Game.goldenPoint;
@@ -85,6 +89,7 @@ public sealed partial class GameOverUIController : Component
     /// <summary>Behind everything else of this screen.</summary>
     GameOverFish Make(int index)
     {
+        DancerIndex = index;
         var fish = gameoverFishPrefebs[index].Copy(Transform).Get<GameOverFish>()!;
         fish.Transform.MoveToFront();
         return fish;
