@@ -41,6 +41,11 @@ public class CurvedTweenTests
         tween.BurstTweenBasedOnFrames(3);
         Play.Seconds(1);
         Assert.Equal(0.2f, tween.Transform.LocalPosition.X, 0.02f);
+
+        // Showing the end is no end, however the times round.
+        tween.style = VXTKTweenBase.TweenerStyle.Once;
+        (tween.startDelay, tween.duration) = (0.2f, 0.9f);
+        tween.SetToPercentagePoint(1);
         Assert.Equal(2, ends);
     }
 

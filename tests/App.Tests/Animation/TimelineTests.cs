@@ -123,6 +123,9 @@ public class TimelineTests
         whole.SetupFrame();
         whole.Blend(0, -3, 0.5f, 1);
         Assert.Equal(-2, whole.ApplyFrame(9));
+        whole.SetupFrame();
+        whole.Blend(7, 7, 0.424f, 1); // no rounding takes 1 away
+        Assert.Equal(7, whole.ApplyFrame(9));
 
         var part = new FloatMixer();
         part.SetupFrame();

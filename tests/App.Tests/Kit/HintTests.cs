@@ -54,6 +54,7 @@ public class HintTests
         Assert.Equal(["closed 20", "open"], told);
         Assert.False(mask.overlay.Active);
         mask.LoadWhiteAnima(() => told.Add("white"), null);
+        Assert.Equal(0, mask.whiteTransfrom.Get<MeshRenderer>()!.Material.Color.a); // no flash before it fades in
         Play.Seconds(2.1f);
         Assert.Equal("white", told.Last());
         Assert.Equal(0, mask.whiteTransfrom.Get<MeshRenderer>()!.Material.Color.a);

@@ -53,11 +53,12 @@ public partial class SimpleAnimation
                     break;
                 }
                 before = key;
+                if (key.frameIndex == frameIndex) break;
             }
             if ((before ?? after) is not { } only) continue;
             var property = SimpleAnimationPropertyMapping.Mappings[list.propName];
             object value = property.GetValue(only.rawValue, varList);
-            if (before is null || after is null || before.frameIndex == frameIndex) property.ApplyTo(Object, value);
+            if (before is null || after is null) property.ApplyTo(Object, value);
             else property.ApplyTo(Object, value, property.GetValue(after.rawValue, varList), Eased(list.propName, before, after, frameIndex, curveCache));
         }
         if (events is null) return;

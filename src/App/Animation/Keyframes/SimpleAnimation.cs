@@ -158,8 +158,8 @@ public partial class SimpleAnimation : Component
     protected override void OnCreated()
     {
         if (IsEmpty(_data)) return;
-        _combinedVars = [.. _data!.varList.Select(pair => customVars.FindLast(own => own.key == pair.key) ?? pair)];
-        _combinedVars.AddRange(customVars.Where(own => !_data.varList.Exists(pair => pair.key == own.key)).Reverse().DistinctBy(static own => own.key));
+        var added = customVars.Where(own => !_data!.varList.Exists(pair => pair.key == own.key)).DistinctBy(static own => own.key);
+        _combinedVars = [.. _data!.varList.Concat(added).Select(pair => customVars.FindLast(own => own.key == pair.key) ?? pair)];
         _events.Clear();
         foreach (var pair in _combinedVars)
             if (pair.key is ['@', _, ..] && GetEventFrameIndex(pair.key[1..]) < 0) _events.Add((pair.key[1..], (int)pair.value));

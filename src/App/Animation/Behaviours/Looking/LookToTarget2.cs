@@ -43,8 +43,8 @@ public class LookToTarget2 : Component
     public bool LookTo;
     [NotAuthored] public bool IsStart;
 
-    /// <summary>From the look's frame, whose z is ahead, to the pivot, and at rest to the body.</summary>
-    Quaternion toPivot = Quaternion.Identity, toBody = Quaternion.Identity;
+    /// <summary>From the look's frame, whose z is ahead, to the pivot, and at rest to the body. Zero until <see cref="Init"/> finds them.</summary>
+    Quaternion toPivot, toBody;
     Vector3 lastDirection = Vector3.UnitZ;
     bool _isRecovering;
     float _recoverPrecent = 1, _recoverVAngle, _recoverHAngle;
@@ -78,7 +78,7 @@ public class LookToTarget2 : Component
 
     protected override void OnLateFrame()
     {
-        if (!IsSet) return;
+        if (!IsSet || toPivot == default) return;
         var rest = Body * toBody;
         var way = LookTo && Point() is { } point ? point - Pivot!.Position : Vector3.Transform(Vector3.UnitZ, rest);
         if (way == default) return;

@@ -6,7 +6,14 @@ public sealed class IntMixer
     readonly FloatMixer sum = new();
 
     public void SetupFrame() => sum.SetupFrame();
-    public void Blend(int startValue, int endValue, float progress, float inputWeight) => sum.Blend(startValue, endValue, progress, inputWeight);
+
+    public void Blend(int startValue, int endValue, float progress, float inputWeight)
+    {
+        // Exact where both are the same: a little less would be a whole number less.
+        float value = startValue + (endValue - startValue) * progress;
+        sum.Blend(value, value, 0, inputWeight);
+    }
+
     public int ApplyFrame(int value) => (int)MathF.Floor(sum.ApplyFrame(value));
     public void ApplyFrame(ref int value) => value = ApplyFrame(value);
 }

@@ -37,6 +37,7 @@ public class UVMask : Singleton<UVMask>
         var white = whiteTransfrom.Get<MeshRenderer>()!.Material;
         Tweens.WithId(white).Kill();
         float end = type == UVAnimaType.In ? 1 : 0;
+        white.Color = Color.White.WithAlpha(1 - end); // the tween begins in the next frame
         Tweens.Change(1 - end, end, whiteAnimaTime, alpha => white.Color = Color.White.WithAlpha(alpha)).OwnedBy(this).WithId(white).OnEnd(onComplete);
     }
 

@@ -12,4 +12,10 @@ public abstract class VXTKCameraTween : VXTKTweenOf<Camera>
         base.OnCreated();
         targetCamera = Get<Camera>();
     }
+
+    /// <summary>Without a camera it never runs, nor ends.</summary>
+    protected override void OnFrame()
+    {
+        if (targetCamera != null) base.OnFrame();
+    }
 }

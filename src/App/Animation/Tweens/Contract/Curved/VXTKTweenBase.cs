@@ -94,7 +94,7 @@ public abstract partial class VXTKTweenBase : Component
     protected virtual void CalculateCurrentValue()
     {
         if (accumulatedTime < startDelay) return;
-        if (accumulatedTime - startDelay > duration) EndRound();
+        if (accumulatedTime > startDelay + duration) EndRound();
         currentValue = new(
             GetValueBasedOnAnimationCurve(animationXCurve, diffValue.X, fromValue.X + Origin.X),
             GetValueBasedOnAnimationCurve(animationYCurve, diffValue.Y, fromValue.Y + Origin.Y),

@@ -39,7 +39,7 @@ public class VXTKTweenColor : VXTKTweenBase
     {
         if (!useCurrentValueAsStartingValue || uiImageTarget == null && rendererTarget == null) return;
         var color = Shown;
-        BeginFrom(new(color.r, color.g, color.b));
+        fromValue = new(color.r, color.g, color.b);
         alphaFromValue = color.a;
     }
 

@@ -17,4 +17,10 @@ public class VXTKTweenUICanvasGroup : VXTKTweenOf<CanvasGroup>
         base.OnCreated();
         if (target == null) target = Get<CanvasGroup>();
     }
+
+    /// <summary>Its values are never relative.</summary>
+    protected override void PreStart()
+    {
+        if (useCurrentValueAsStartingValue && target != null) fromValue.X = target.Alpha;
+    }
 }
