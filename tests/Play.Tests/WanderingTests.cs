@@ -16,7 +16,7 @@ public class WanderingTests
             Wanderer.Play(seed + part, 30);
             Assert.True(Wanderer.GoesHome(), $"Locked in {Scenes.Active.Name}:\n{string.Join('\n', Wanderer.Diary)}");
             Seconds(1);
-            Assert.Equal(1, Time.Scale);
+            Until(static () => Time.Scale == 1, "time runs");
             Assert.Null(SceneObject.First<SceneTrans>()); // it would cover home
         }
         log.HasNoExceptions();

@@ -108,6 +108,23 @@ public sealed class RoadTests : IDisposable
         if (fault == "no answer") LittleRoad.Answer();
     }
 
+    /// <summary>One that opens while the way begins, from a game that had stopped its time itself.</summary>
+    [GameFact]
+    public void AQuestionHoldsTheWayAndNoLonger()
+    {
+        LittleRoad.Build();
+        var host = new SceneObject("Host events").Add<NativePluginEventHandler>();
+        host.Object.Keep();
+        LittleRoad.Leave();
+        Time.Scale = 0;
+        host.pause();
+        LittleRoad.WaitFor("TestLoading");
+        Play.Seconds(3);
+        Assert.Equal(("TestLoading", 0f), (Scenes.Active.Name, Time.Scale));
+        host.resume();
+        LittleRoad.WaitFor("Pond");
+    }
+
     [GameFact]
     public void AChildIsToldThatAGameTakesLong()
     {

@@ -11,7 +11,9 @@ public static class Wanderer
     /// <summary>The last things that happened, for who looks for a fault.</summary>
     public static List<string> Diary { get; } = [];
 
-    public static bool IsHome => Scenes.Active.BuildIndex == home && !Scenes.IsChanging && !NativePluginEventHandler.IsHeld;
+    /// <summary>With no question open. The app hears of one a moment later, from the host's own thread.</summary>
+    public static bool IsHome =>
+        Scenes.Active.BuildIndex == home && !Scenes.IsChanging && !NativePluginEventHandler.IsHeld && SceneObject.Find("/Host/Dialog") is null;
 
     /// <summary>Plays for so many seconds of game time.</summary>
     public static void Play(int seed, float seconds)

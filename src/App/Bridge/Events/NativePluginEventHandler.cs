@@ -35,7 +35,14 @@ public partial class NativePluginEventHandler : BehaviourSingleton<NativePluginE
     public static bool IsHeld { get; private set; }
 
     /// <summary>The game had stopped its clock itself before the pause, and goes on standing still afterwards.</summary>
-    bool wasStill;
+    static bool wasStill;
+
+    /// <summary>For a place that begins: its time runs, though only once a pause is over that holds it.</summary>
+    public static void StartTime()
+    {
+        wasStill = false;
+        if (!IsHeld) Time.Scale = 1;
+    }
 
     public void pause()
     {

@@ -175,7 +175,7 @@ public class SubpackageLoading : Component
     {
         Last = Object.Scene?.Name ?? usualLoading;
         BannerAD.Show(ADPosition.TOP_CENTER);
-        Time.Scale = 1;
+        NativePluginEventHandler.StartTime();
         ShowInsertAD.Instance.isWelcomeEntry = false;
         ShowInsertAD.Instance.BeginShowInsertAD();
         back = PackerAssetBundleLoader.Main;
