@@ -30,6 +30,7 @@ sealed class RunnerGame : GameDesign
         pack.AddSounds(Recorded);
         pack.AddRunnerPictures();
         pack.AddFireworks();
+        pack.AddSkyPictures();
         pack.AddRunnerProps();
         for (float from = 0; from < Land.Road.Length; from += Land.PieceLength)
             pack.Add($"land/{from}", Land.Piece(from, MathF.Min(from + Land.PieceLength, Land.Road.Length)));

@@ -33,7 +33,9 @@ sealed partial class RunnerScene
         var body = new SceneObject("车", car);
         body.Add<Animator>().Controller = Content.Get<RuntimeAnimatorController>("motions/RunnerCar");
         var lean = new SceneObject(RunnerMotions.Lean, new SceneObject("Root", body.Transform).Transform).Transform;
-        var tilt = new SceneObject("Tilt", lean).Transform;
+        var jump = new SceneObject("Jump", lean).Transform;
+        var tilt = new SceneObject("Tilt", jump).Transform;
+        car.Object.Add(new Jump { Lifted = jump, Hull = car.Object.Get<BoxCollider>()! });
 
         var drive = car.Object.Add<DriveCar>();
         drive._cars = Array.ConvertAll(models, model =>

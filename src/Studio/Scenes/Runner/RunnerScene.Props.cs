@@ -11,7 +11,7 @@ sealed partial class RunnerScene
         manager.Object.Add(new Course
         {
             Props = Array.ConvertAll(RunnerProps.OnTheCourse, Prop),
-            Reward = Content.Get<SceneObject>("effects/Firework0"),
+            Rewards = SkyPictures.Templates(Content),
             Stretches = Array.ConvertAll(RunnerCourse.Score, stretch => new CourseStretch { Tunes = Array.ConvertAll(stretch.Tunes, tune => Write(stretch.From, tune)) }),
         });
 
@@ -34,25 +34,27 @@ sealed partial class RunnerScene
     {
         string[] lanes = [tune.Left, tune.Middle, tune.Right];
         var notes = new List<CourseNote>();
-        int row = 0, last = 0;
+        int row = 0, last = 0, bounced = 0;
         for (int beat = 0; beat < lanes.Max(static lane => lane.Length); beat++)
         {
             for (int lane = 0; lane < lanes.Length; lane++)
             {
                 char letter = beat < lanes[lane].Length ? lanes[lane][beat] : ' ';
                 if (letter == ' ') continue;
-                if (letter == '*')
+                if (letter is '*' or RunnerCourse.InTheAir)
                 {
                     if (beat - last >= RunnerCourse.Rest) row++;
                     last = beat;
                 }
-                notes.Add(Note(RunnerProps.Named(letter), row, from + beat * RunnerCourse.Beat, (lane - 1) * Road.Lane));
+                if (letter == RunnerCourse.Bouncer) bounced = beat;
+                float height = letter == RunnerCourse.InTheAir ? RunnerCourse.Flight((beat - bounced) * RunnerCourse.Beat) : 0;
+                notes.Add(Note(RunnerProps.Named(letter), row, from + beat * RunnerCourse.Beat, (lane - 1) * Road.Lane, height));
             }
         }
         return new() { Notes = [.. notes] };
     }
 
-    CourseNote Note(string prop, int row, float at, float side)
+    CourseNote Note(string prop, int row, float at, float side, float height)
     {
         var piece = PieceAt(at);
         return new()
@@ -60,7 +62,7 @@ sealed partial class RunnerScene
             Prop = Array.IndexOf(RunnerProps.OnTheCourse, prop),
             Row = row,
             Piece = piece,
-            Place = Land.Road.At(at, side, Land.WaveHeight(at)) - piece.LocalPosition,
+            Place = Land.Road.At(at, side, Land.WaveHeight(at) + height) - piece.LocalPosition,
             Turn = Land.Road.Yaw(at) + 180,
         };
     }

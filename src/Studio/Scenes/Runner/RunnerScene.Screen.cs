@@ -34,6 +34,9 @@ sealed partial class RunnerScene
         var back = Picture("Back", screen, new(0, 1), new(170, -112), 150);
         back.Object.Name = "BackHome";
         back.Object.Add<Button>().Clicked.Calls.Add(new() { Target = manager, Method = nameof(DataManager.GoBack) });
+        // Small fingers land between the picture and the screen's very corner.
+        var corner = new SceneObject("Corner", back.Transform).Add(new Image { Color = Color.White.WithAlpha(0) });
+        corner.Box.Place(new(0.5f), new(-80, 60), new(420, 340));
 
         var finger = new SceneObject("Finger", screen);
         var sparks = Content.AddEffect("Sparks", finger.Transform, "SmallStar", new()
@@ -76,7 +79,7 @@ sealed partial class RunnerScene
             var flight = rocket.Object.Add(new FireMove
             {
                 rect = icon.Transform, _uiEffect = pop, image = rocket, scoreLighting = pop.Transform,
-                fires = [.. Enumerable.Range(0, RunnerEffects.Fireworks).Select(number => Content.Get<SceneObject>($"effects/Firework{number}"))],
+                fires = SkyPictures.Templates(Content),
             });
             var tail = Content.AddEffect("Tail", rocket.Transform, "SmallStar", new()
             {

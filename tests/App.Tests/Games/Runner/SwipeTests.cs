@@ -64,6 +64,26 @@ public class SwipeTests
     }
 
     [GameFact]
+    public void ATouchedCarJumpsHighEnoughForARoadblock()
+    {
+        Start();
+        var hull = Car.Get<BoxCollider>()!;
+        var seen = Camera.Main!.WorldToScreen(Car.Transform.Position);
+        Fingers.Tap(seen.X, seen.Y);
+        Play.Until(() => hull.Center.Y - hull.Size.Y / 2 > 2, "it is higher than one", 1);
+        Play.Seconds(2);
+        Assert.Equal((0.8f, DriveCar.Path.中间), (hull.Center.Y, Car._currentPath));
+    }
+
+    [GameFact]
+    public void TheScreensCornerBelongsToTheBackButton()
+    {
+        Start();
+        Fingers.Tap(12, Screen.Height - 12);
+        Assert.Equal((true, DriveCar.Path.中间), (DataManager.Instance.isOpenPauseUI, Car._currentPath));
+    }
+
+    [GameFact]
     public void ATapDoesWhatATipAsksFor()
     {
         Start(knowsTips: false);

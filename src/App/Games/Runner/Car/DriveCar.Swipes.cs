@@ -44,6 +44,9 @@ public partial class DriveCar
     /// <summary>Fingers steer now. Otherwise a touch is just a touch.</summary>
     internal bool TakesSwipes => !stopAllControl && (useAutoMove && !stopControl || nav.Enabled);
 
+    /// <summary>A touch there is meant for the screen, not for the land behind it.</summary>
+    internal static bool IsOnButton(Vector2 place) => Pointers.Cast(place).Object is { Transform: RectTransform };
+
     void ReadFinger()
     {
         if (!TakesSwipes)
@@ -54,7 +57,7 @@ public partial class DriveCar
         ReadKeys();
         foreach (var touch in Input.Touches)
         {
-            if (touch.Phase == TouchPhase.Began) leader = touch.Finger;
+            if (touch.Phase == TouchPhase.Began && !IsOnButton(touch.Position)) leader = touch.Finger;
             if (touch.Finger == leader) Follow(touch);
         }
     }
@@ -130,12 +133,26 @@ public partial class DriveCar
         TipManager.Instance.GiveIn();
     }
 
-    /// <summary>A touch that can't steer is answered too: it honks and hops.</summary>
+    /// <summary>A touch that can't steer is answered too: it honks and jumps, on the road high enough for a roadblock.</summary>
     internal void Greet()
     {
+        if (jump.IsInAir) return;
         RunnerSound.Play(RoadSounds.Honk, once: true);
+        Leap(PathManager.Instance.IsInAir(index) ? 0 : 2.8f);
+    }
+
+    /// <summary>Up into the air from something soft.</summary>
+    internal void Bounce()
+    {
+        RunnerSound.Play(RoadSounds.Boing);
+        Leap(3.4f);
+    }
+
+    void Leap(float high)
+    {
+        jump.Begin(high);
         leftTween.Restart("14");
-        fenfenAnim.PlayOnce("加速");
+        fenfenAnim.PlayOnce("加速"); // both wings up
     }
 
     /// <summary>Speeds up by hand, which takes some power.</summary>

@@ -159,7 +159,7 @@ public partial class DataManager : Singleton<DataManager>
         yield return Wait.RealSeconds(0.5f);
         while (!start.IsOver)
         {
-            if (Input.WentDown() && Pointers.Cast(Input.MousePosition).Object is not { Layer: Layers.Ui })
+            if (Input.WentDown() && !DriveCar.IsOnButton(Input.MousePosition))
             {
                 StopCountdown();
                 BeginMove(true);

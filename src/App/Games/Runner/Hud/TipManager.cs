@@ -23,8 +23,8 @@ public class TipManager : Singleton<TipManager>
     /// <summary>Seconds until an open tip has shown its swipe twice.</summary>
     const float seen = 2.5f;
 
-    /// <summary>Seconds after which the car shows by itself what the tip asks for: the line was heard twice.</summary>
-    float patience = 12;
+    /// <summary>Seconds after which the car shows by itself what the tip asks for, while the line is heard again.</summary>
+    float patience = 9;
 
     float waited;
 
@@ -133,7 +133,7 @@ public class TipManager : Singleton<TipManager>
 
     void Demonstrate(TipType asked)
     {
-        patience = 9;
+        patience = 7;
         isDemonstrating = true;
         DriveCar.Instance.Obey(asked);
         isDemonstrating = false;

@@ -12,11 +12,10 @@ public sealed class Course : Component
     public SceneObject[] Props = [];
     public CourseStretch[] Stretches = [];
 
-    /// <summary>Bursts ahead of the car when a whole row was caught.</summary>
-    public SceneObject Reward = null!;
+    /// <summary>One of them bursts ahead of the car when a whole row was caught, in turn.</summary>
+    public SceneObject[] Rewards = [];
 
     readonly Dictionary<int, RocketRow> rows = [];
-    Transform? burst;
 
     /// <summary>How often a whole row was caught in this run.</summary>
     public int FullRows { get; private set; }
@@ -24,11 +23,28 @@ public sealed class Course : Component
     protected override void OnCreated()
     {
         if (!DataManager.Instance.IsRestored || drawn.Count != Stretches.Length) Draw();
-        for (int i = 0; i < Stretches.Length; i++)
+        StartRoutine(LayRoad());
+    }
+
+    /// <summary>One stretch in a frame, from where the car is: a whole road at once would be felt as a stop.</summary>
+    IEnumerator LayRoad()
+    {
+        for (int i = Here(); i < Stretches.Length; i++)
         {
             rows.Clear();
             foreach (var note in Stretches[i].Tunes[drawn[i]].Notes) Lay(note);
+            yield return null;
         }
+    }
+
+    int Here()
+    {
+        var car = DriveCar.Instance.Transform.Position;
+        var (nearest, least) = (0, float.PositiveInfinity);
+        for (int i = 0; i < Stretches.Length; i++)
+            foreach (var note in Stretches[i].Tunes[drawn[i]].Notes)
+                if (Vector3.DistanceSquared(note.Piece.Position, car) is var away && away < least) (nearest, least) = (i, away);
+        return nearest;
     }
 
     void Draw()
@@ -43,7 +59,7 @@ public sealed class Course : Component
         var prop = Props[note.Prop].Copy(note.Piece);
         prop.Transform.LocalPosition = note.Place;
         prop.Transform.LocalEuler = new(0, note.Turn, 0);
-        var answer = prop.Get<Zhangai>()!;
+        if (prop.Get<Zhangai>() is not { } answer) return;
         if (answer._prop == Zhangai.propType.炮仗)
         {
             if (!rows.TryGetValue(note.Row, out var row)) rows.Add(note.Row, row = new(Celebrate));
@@ -59,9 +75,10 @@ public sealed class Course : Component
     {
         FullRows++;
         var car = DriveCar.Instance;
-        burst ??= Reward.Copy(Transform).Transform;
+        var burst = Rewards[FullRows % Rewards.Length].Copy(Transform).Transform;
+        burst.Object.Destroy(4);
         burst.Position = car.Transform.Position + 42 * car.Transform.Forward + new Vector3(Chance.Range(-9f, 9f), 15, 0);
-        burst.LocalScale = new(80);
+        burst.LocalScale = new(140);
         CommonUtility.PlayTransformAllParticle(burst);
         RunnerSound.Play(RoadSounds.Firework);
         PowerManager.Instance.GainForRow();

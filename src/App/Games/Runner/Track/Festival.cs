@@ -53,7 +53,7 @@ public sealed class Festival : Component
     /// <summary>Buttons, friends and the car answer for themselves.</summary>
     void Answer(Vector2 place)
     {
-        if (Pointers.Cast(place).Object is { } met && (met.Layer == Layers.Ui || met.Get<Onlooker>() != null || met.Get<Horn>() != null)) return;
+        if (DriveCar.IsOnButton(place) || Pointers.Cast(place).Object is { } met && (met.Get<Onlooker>() != null || met.Get<Horn>() != null)) return;
         var aim = (RectTransform)aims[nextAim++ % aims.Length];
         aim.AnchoredPosition = DriveCar.Instance.OnCanvas(place);
         var counter = ScoreManager.Instance;

@@ -17,11 +17,11 @@ static class RunnerEffects
         {
             var fire = SceneObject.NewTemplate("Firework" + i);
             // A shell of stars, a heart of glitter, and the light of the burst itself.
-            pack.AddBurst("Stars", fire.Transform, "Glow", 64, new()
+            pack.AddBurst("Stars", fire.Transform, "Glow", 52, new()
             {
                 Duration = 0.1f, InWorld = false, StartColor = Paint.Any(colors[i]), SharedMaterial = pack.Get<Material>("materials/Glow"),
                 Shape = ParticleShape.Ball, ShapeSize = new(0.004f), Speed = new(0.135f, 0.16f), Life = new(1.2f, 1.9f),
-                Size = new(0.026f, 0.042f), SpeedOverLife = AnimationCurve.Linear(0, 1, 1, 0), Pull = new(0, -0.03f, 0),
+                Size = new(0.02f, 0.034f), SpeedOverLife = AnimationCurve.Linear(0, 1, 1, 0), Pull = new(0, -0.03f, 0),
             });
             pack.AddBurst("Light", fire.Transform, "Glow", 1, new()
             {
