@@ -40,6 +40,14 @@ public partial class CommonUtility
         source.Play();
     }
 
+    /// <summary>Gives a button its usual click ahead, so that the first press doesn't have to wait for it.</summary>
+    public static void PrepareClick(SceneObject obj)
+    {
+        var source = obj.GetOrAdd<AudioSource>();
+        source.PlayOnStart = false;
+        source.Clip = Resources.Load<AudioClip>(clickSound);
+    }
+
     /// <summary>Makes a button do this and nothing else, also not what its author gave it.</summary>
     /// <param name="btn">The button. It takes no press while it answers one.</param>
     /// <param name="action">Called when the button has swollen and is back.</param>

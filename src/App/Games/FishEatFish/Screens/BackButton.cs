@@ -45,6 +45,7 @@ public sealed class BackButton : Component
     protected override void OnCreated()
     {
         CommonUtility.AddUIButtonListener(Get<Button>(), OnBackButtonClick);
+        CommonUtility.PrepareClick(Object);
         face = Get<Image>()!;
         if (Resources.Load<Sprite>("UI/返回按钮") is { } sprite) face.Sprite = sprite;
         CommonUtility.GetUIXIsHWPadSquare(Transform, isRight: false, defaultProportion: 1.6f, moveX: 70);

@@ -13,7 +13,7 @@ public partial class AIFishCreator : Component
     /// <summary>Seconds between two of them.</summary>
     public float normalCreatInterval = 2, goldenCreatInterval = 1;
 
-    /// <summary>With fewer edible ones in the picture, they come three times as fast, and right beside it.</summary>
+    /// <summary>With fewer edible ones in the picture, they come three times as fast, several at once, and right beside it.</summary>
     public int enoughFood = 6;
 
     /// <summary>With so many bigger ones about, only smaller ones come.</summary>
@@ -169,11 +169,15 @@ public partial class AIFishCreator : Component
         ParkMade();
         if (EatFishGameManager.Instance != null && (Game.playerFish == null || Game.playerFish.isShowTurning)) MakeAhead();
         if (EatFishGameManager.Instance is not { playerFish: { } child } game || child == null || isSuspend) return;
-        if (!isInGoldenTime && (activeFish.Count >= maxFishCount || game.IsAway || game.isInGuide)) return;
-        bool isScarce = !isInGoldenTime && CountFood(child) < enoughFood;
+        if (!isInGoldenTime && (game.IsAway || game.isInGuide)) return;
+        int food = isInGoldenTime ? enoughFood : CountFood(child);
+        bool isScarce = food < enoughFood;
+        bool isFull = !isInGoldenTime && activeFish.Count >= maxFishCount;
+        if (isFull && !isScarce) return;
         creatTimer += isScarce ? 3 * Time.Delta : Time.Delta;
         if (creatTimer < creatInterval) return;
         creatTimer -= creatInterval;
+        if (isFull && !SendAwayLost(child)) return;
         if (isInGoldenTime)
         {
             ServeFeast();
@@ -182,7 +186,8 @@ public partial class AIFishCreator : Component
         int level = GetCreatFishLevel(child.level);
         if (isScarce)
         {
-            CreatAIFish(Math.Min(level, child.level), BesidePicture(), null).Get<MoveWithPath>()!.ChangeToPlayerPathPoint(50);
+            for (; food < enoughFood; food += 2)
+                CreatAIFish(Math.Min(level, child.level), BesidePicture(), null).Get<MoveWithPath>()!.ChangeToPlayerPathPoint(50);
             return;
         }
         var point = GetCreatFishPoint(level, out var obstacle, couldNearObstacle: true);
@@ -195,6 +200,19 @@ public partial class AIFishCreator : Component
         foreach (var thing in activeFish)
             if (thing.Get<AIFish>()!.level <= child.level && FishTools.IsWorldPointInNewScreen(thing.Transform.Position, Screen.Width + 200, Screen.Height)) count++;
         return count;
+    }
+
+    /// <summary>Makes room in a full sea: one that can be eaten, but swims where the child doesn't see it, leaves.</summary>
+    bool SendAwayLost(PlayerFish child)
+    {
+        foreach (var thing in activeFish)
+        {
+            var fish = thing.Get<AIFish>()!;
+            if (fish.isEatCall || fish.level > child.level || FishTools.IsWorldPointInNewScreen(thing.Transform.Position, Screen.Width + 600, Screen.Height)) continue;
+            UnspawnAIFish(thing);
+            return true;
+        }
+        return false;
     }
 
     static Vector3 BesidePicture()

@@ -42,6 +42,7 @@ public sealed class WinnersParty : Component
         float seen = game.MainCamera!.OrthographicSize;
         if (Input.WentDown()) Touch(child, FishTools.ScreenToSea(Input.MousePosition), seen * 0.2f);
         var middle = child.Transform.Position;
+        float wide = Math.Clamp(0.75f * Screen.Width / Screen.Height, 0.8f, 1.5f); // within every picture
         for (int i = 0; i < guests.Count; i++)
         {
             var (guest, fish) = (guests[i], guests[i].Fish);
@@ -49,7 +50,7 @@ public sealed class WinnersParty : Component
             float angle = MathF.Tau * (i + 0.5f) / guests.Count, hop = MathF.Abs(MathF.Sin(since * 5 + i * 1.7f)) * 0.07f * seen;
             float jump = Math.Clamp((Time.Now - guest.TouchedAt) / twirl, 0, 1);
             hop += MathF.Sin(jump * MathF.PI) * 0.16f * seen;
-            var place = Vector3.Lerp(guest.From, middle + new Vector3(MathF.Cos(angle) * 1.2f, MathF.Sin(angle) * 0.72f, 0) * seen + new Vector3(0, hop, 0), share);
+            var place = Vector3.Lerp(guest.From, middle + new Vector3(MathF.Cos(angle) * wide, MathF.Sin(angle) * 0.66f - 0.06f, 0) * seen + new Vector3(0, hop, 0), share);
             fish.Transform.Position = FishTools.PositionChangeZInCamera(place, fish.TrackDepth);
             fish.Transform.LocalRotation = Quaternion.FromEuler(0, (place.X < middle.X ? -50 : 50) + 360 * jump, 0); // all look at the winner
             fish.Transform.LocalScale = new(MathF.Min(fish.size, seen * 0.17f));
