@@ -44,7 +44,15 @@ public class StreetTests
         Fingers.Drag(place, place);
         Play.Until(() => SceneObject.First<BarbecueTable>()?.Wanted != null && !SceneTrans.IsRuning(), "the barbecue is there");
 
-        var slice = SceneObject.First<BarbecueTable>()!.Slices[0];
+        var table = SceneObject.First<BarbecueTable>()!;
+        for (int cuts = 0; cuts < table.Slices.Count; cuts++)
+        {
+            var cut = OnScreen(table.Wanted!.Value.To);
+            Fingers.Tap(cut.X, cut.Y);
+            Play.Seconds(0.5f);
+        }
+        Play.Until(() => table.Skewer.Active && table.Wanted != null, "all is cut");
+        var slice = table.Slices[0];
         place = OnScreen(slice.Transform.Position);
         Fingers.Drag(place, place + new Vector2(20, 0));
         Assert.True(slice.isTrigger, "a shaky tap puts it on the skewer");

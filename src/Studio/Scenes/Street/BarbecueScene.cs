@@ -51,13 +51,22 @@ sealed class BarbecueScene : SceneDesign
         play.Camera = camera;
         play.Street = StreetScene.Title;
         play.Music = music;
-        play.Coals = Lay("Rack", new(-2.35f, 0.04f, 0.1f));
+        play.Coals = Lay("Rack", new(-2.35f, 0.12f, 0.1f));
         play.Embers = Put("Embers", play.Coals.Transform, default).GetAllInChildren<Renderer>(includeInactive: true)[0];
         Put("Grate", play.Coals.Transform, default);
         play.Board = Lay("Board", new(1.11f, 0, -0.2f));
         play.Bowl = Lay("Bowl", new(3.45f, 0, 0.2f));
         play.Plate = Plate();
         play.Fan = Lay("Fan", default);
+        play.Knife = Lay("Knife", new(1.1f, 1, -0.2f));
+        play.Knife.Transform.LocalEuler = new(0, 55, 0); // or one would see its edge only
+        play.Jug = Lay("Jug", new(3.6f, 1.2f, 0));
+        foreach (float x in (float[])[-1.7f, 0.45f, 2.6f])
+        {
+            var glass = Lay("Glass", new(x, 0, 0.5f));
+            Put("Juice", glass.Transform, default);
+            play.Glasses.Add(glass.Transform);
+        }
         play.Brush = Lay("Brush", default);
         play.Shaker = Lay("Shaker", default);
 
@@ -71,6 +80,7 @@ sealed class BarbecueScene : SceneDesign
         ember.Add<Twinkle>().Beats = 7;
         ember.Get<Twinkle>()!.Strength = 0.08f;
         var stand = Skewers(play.Board.Transform);
+        play.Skewer = play.Board.Transform.Find("Skewer")!.Object;
         var steam = Puffs("Steam", play.Coals.Transform, "Glow", 9, new(1, 2), new Color(1, 1, 1, 0.55f));
         var bar = play.Bar = AddScreen();
         play.BarFrame = bar.Transform.Parent!.Object;
@@ -87,7 +97,12 @@ sealed class BarbecueScene : SceneDesign
         trail.Get<ParticleSystem>()!.ShapeSize = new(2.6f, 0.3f, 0.7f);
         trail.Get<ParticleSystem>()!.PlayOnStart = true;
         trail.Active = false;
-        for (int i = 0; i < 8; i++) play.Slices.Add(Slice(i, stand, bar, goal, trail));
+        SceneObject cucumber = Whole("Cucumber"), tomato = Whole("Tomato"), carrot = Whole("Carrot");
+        for (int i = 0; i < 8; i++)
+        {
+            play.Slices.Add(Slice(i, stand, bar, goal, trail));
+            play.Vegetables.Add((i % 4) switch { 1 => tomato, 3 => carrot, _ => cucumber });
+        }
         for (int i = 0; i < 2; i++) play.Cobs.Add(Cob(i, bar));
 
         play.Smoke = steam;
@@ -101,6 +116,8 @@ sealed class BarbecueScene : SceneDesign
         play.Sparks.ShapeSize = new(1.6f);
         play.Confetti = Confetti(garden);
         play.Blown = Effect("whoosh");
+        play.Chopped = Effect("click");
+        play.Poured = Effect("bubble");
         play.Taken = play.Pop = Effect("pop");
         play.Firework = Effect("firework");
         play.Sizzle = Effect("bubble");
@@ -176,6 +193,9 @@ sealed class BarbecueScene : SceneDesign
     // ---- on the table, in the units of the room ----
 
     SceneObject Lay(string model, Vector3 place) => Put(model, table, middle + place / size, cell, 0);
+
+    /// <summary>On the board, as long as nothing has been cut off.</summary>
+    SceneObject Whole(string vegetable) => Lay(vegetable, new(0.5f, 0.12f, -0.25f));
 
     /// <param name="goal">Shows where slices belong.</param>
     /// <param name="trail">Accompanies a full skewer.</param>

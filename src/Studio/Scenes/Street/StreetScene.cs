@@ -130,12 +130,16 @@ sealed class StreetScene : SceneDesign
         car.Add(new PassingCar { From = -26, To = 26, Horn = Effect("horn") });
     }
 
+    /// <param name="cover">Another model that stands over it.</param>
     StreetDoor Door(string model, float x, float scale, string scene, bool opensItself = false, string? cover = null)
     {
+        const float walls = 3;
         var thing = Put(model, street, new(x, 0, 1.5f), scale, 180);
         Shadow(thing.Transform, 4 * scale, 2.4f);
         if (cover != null) Put(cover, thing.Transform, default);
-        thing.AddBox(1.1f);
+        // Flat and no wider than its walls: seen from the side, a deep box would take the touches meant for its neighbour.
+        var box = thing.AddBox();
+        box.Size = new(MathF.Min(box.Size.X, walls), box.Size.Y * 1.1f, 0.4f);
         var door = thing.Add(new StreetDoor { Walk = walk, Scene = scene, OpensItself = opensItself, Sound = Effect("pop") });
         return door;
     }

@@ -14,6 +14,7 @@ public sealed partial class BarbecueTable
         const int enough = 3;
         Camera.Transform.MoveTo(NearGuests, 1.2f).Ease(Ease.InOutSine);
         Ask("bbq_feed");
+        Coals.Transform.ScaleTo(0, 0.4f).OnEnd(() => Coals.Active = false);
         List<Transform> food = [.. OnGrill()];
         List<BarbecueGuest> hungry = [.. Guests];
         Transform? held = null;

@@ -8,13 +8,13 @@ using Zorbly.Stories;
 namespace Zorbly.Street;
 
 /// <summary>
-/// Leads through the barbecue: two skewers of cucumber, two cobs of corn, fire, roasting, sauce, spice, and all onto the
+/// Leads through the barbecue: vegetables are cut, two skewers filled with them, two with corn, then fire, roasting, sauce, spice, and all onto the
 /// plate. Then the child feeds its friends, and they dance. The food itself knows how it gets onto skewers, grill and plate.
 /// </summary>
 public sealed partial class BarbecueTable : Component
 {
     const int skewers = 4;
-    const float fanning = 2400, turning = 5200, brushing = 2600, tap = 400;   // ways of the finger in screen units, and what a tap is worth
+    const float fanning = 3000, turning = 6400, brushing = 3000, tap = 400;   // ways of the finger in screen units, and what a tap is worth
     const float patience = 7, hintAfter = 2.5f;      // seconds without a touch
 
     public BBQManager Manager = null!;
@@ -27,6 +27,15 @@ public sealed partial class BarbecueTable : Component
 
     /// <summary>Parts of the table that come and go.</summary>
     public SceneObject Board = null!, Bowl = null!, Plate = null!, Fan = null!, Brush = null!, Shaker = null!, Coals = null!;
+
+    /// <summary>The first skewer, which waits until all is cut.</summary>
+    public SceneObject Skewer = null!, Knife = null!, Jug = null!;
+
+    /// <summary>What each slice is cut from, in their order.</summary>
+    public List<SceneObject> Vegetables = [];
+
+    /// <summary>One for each guest.</summary>
+    public List<Transform> Glasses = [];
 
     /// <summary>What glows when the fire is lit.</summary>
     public Renderer Embers = null!;
@@ -41,7 +50,7 @@ public sealed partial class BarbecueTable : Component
 
     /// <summary>Where the camera goes to look at the grill, and at the eating friends; between them it comes back for the plate.</summary>
     public Vector3 NearGrill, NearGuests;
-    public AudioClip? Sizzle, Sprinkle, Brushed, Blown, Taken, Pop, Firework, Win;
+    public AudioClip? Sizzle, Sprinkle, Brushed, Blown, Chopped, Poured, Taken, Pop, Firework, Win;
 
     /// <summary>The scene that the child comes from.</summary>
     public string Street = "";
@@ -68,7 +77,9 @@ public sealed partial class BarbecueTable : Component
 
     protected override void OnStarted()
     {
-        Plate.Active = Fan.Active = Brush.Active = Shaker.Active = BarFrame.Active = false;
+        Plate.Active = Knife.Active = Jug.Active = Fan.Active = Brush.Active = Shaker.Active = BarFrame.Active = false;
+        foreach (var vegetable in Vegetables) vegetable.Active = false;
+        foreach (var glass in Glasses) glass.Object.Active = false;
         Heat(0);
         foreach (var slice in Slices) slice.Object.OnClick(click => Tapped(click, () => Place(slice)));
         foreach (var cob in Cobs)
@@ -100,6 +111,7 @@ public sealed partial class BarbecueTable : Component
 
     IEnumerator Play()
     {
+        yield return Cut();
         Ask("bbq_cucumber");
         while (Manager.currBBQStep < BBQStep.ChuanYM)
         {
@@ -131,6 +143,7 @@ public sealed partial class BarbecueTable : Component
         Finish();
         Sparks.Play();
         yield return Feed();
+        yield return Pour();
         IsOver = true;
         Get<StoryVisit>()!.Complete();
         Finish();
@@ -161,7 +174,7 @@ public sealed partial class BarbecueTable : Component
 
     void Place(CucumberController slice)
     {
-        if (!IsFree) return;
+        if (!IsFree || !Skewer.Active && Manager.currBBQStep == BBQStep.ChuanHG) return;
         if (Manager.currBBQStep == BBQStep.ChuanHG && !slice.isTrigger) slice.Skewer(SceneObject.Find("Cube")!);
         else if (Manager.currBBQStep == BBQStep.DragToPlate && slice.CurrDrag == null) slice.LayOnPlate();
     }
