@@ -44,6 +44,22 @@ public class ShopTests
         Assert.Equal((0, 0, -9.81f), (FishNpcControl.Allcustomers, FishGameControl.currentFishType, Physics.Gravity.Y));
     }
 
+    /// <summary>It runs once through all food and back when it opens.</summary>
+    [GameFact]
+    public void TheListOfFoodHasNoGapWhileItRuns()
+    {
+        Enter();
+        GoOn(static () => SceneObject.First<FishPagemove>() is { IsMoving: true }, "the list runs");
+        var list = SceneObject.First<FishPagemove>()!;
+        for (int frame = 0; frame < 200; frame++)
+        {
+            Play.Frames();
+            float scrolled = ((RectTransform)list.Transform).AnchoredPosition.Y;
+            for (float place = 5; place < list.displayHeight; place += 50)
+                Assert.Contains(list.SelectButton, item => MathF.Abs(item.Box.AnchoredPosition.Y + scrolled + place) < list.itemHeight / 2 + list.gap);
+        }
+    }
+
     [GameTheory]
     [InlineData(60)]
     [InlineData(15)]

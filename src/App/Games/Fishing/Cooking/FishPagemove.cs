@@ -40,10 +40,13 @@ public sealed class FishPagemove : Component
         itemHeight = Transform.ChildCount > 0 ? 127 : 0;
         displayHeight = ((RectTransform)Transform.Parent!).Size.Y;
         contentHeight = (itemHeight + gap) * Transform.ChildCount;
-        (topBound, bottomBound) = (-127, contentHeight - displayHeight);
+        topBound = -127;
+        // One item waits above the view, so the list ends as much earlier.
+        bottomBound = contentHeight - displayHeight - itemHeight - gap;
     }
 
-    protected override void OnFrame()
+    /// <summary>After the list has moved, or a gap would show for a moment.</summary>
+    protected override void OnLateFrame()
     {
         float step = itemHeight + gap, y = Content.AnchoredPosition.Y;
         while (y < topBound)
@@ -58,7 +61,7 @@ public sealed class FishPagemove : Component
         {
             var first = (RectTransform)Transform[0];
             first.MoveToEnd();
-            first.AnchoredPosition = first.AnchoredPosition with { Y = -bottomBound - displayHeight - gap + itemHeight * first.Pivot.Y };
+            first.AnchoredPosition = first.AnchoredPosition with { Y = -bottomBound - displayHeight - step + itemHeight * first.Pivot.Y };
             topBound += step;
             bottomBound += step;
         }

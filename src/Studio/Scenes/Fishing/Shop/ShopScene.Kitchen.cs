@@ -18,10 +18,10 @@ sealed partial class ShopScene
         table.LocalPosition = kitchen;
         Put("Tabletop", table, default, tiny);
         Child("Cloth", table, new(0.1f, 0.004f, 0)).Add<MeshRenderer>().Mesh = Asset<Mesh>("meshes/Cloth");
-        Vector3 eye = kitchen + new Vector3(0.09f, 1.1f, -0.565f), middle = kitchen + new Vector3(0.09f, 0, 0.04f);
-        var camera = Camera("Cook", eye, middle, 20);
+        Vector3 eye = kitchen + new Vector3(0.09f, 1.1f, -0.547f), middle = kitchen + new Vector3(0.09f, 0, 0.058f);
+        var camera = Camera("Cook", eye, middle, 21);
         camera.CullingMask = ~(1 << Held);
-        var held = Camera("Food", eye, middle, 20, isMain: false);
+        var held = Camera("Food", eye, middle, 21, isMain: false);
         held.CullingMask = 1 << Held;
         held.Clear = CameraClear.Depth;
         held.Depth = 5;
@@ -35,7 +35,7 @@ sealed partial class ShopScene
         listCanvas.Distance = 0.5f;
 
         // Chin on the table's edge, it looks up at the child.
-        AddOnlooker(table, new(0, -0.145f, 0.105f), 0.145f, -40).Joy = "cheer";
+        AddOnlooker(table, new(0, -0.135f, 0.112f), 0.137f, -40).Joy = "cheer";
 
         // Whatever is let go left of the list lands on the board.
         var board = Put("Board", table, default, tiny);
