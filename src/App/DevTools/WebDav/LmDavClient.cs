@@ -14,7 +14,11 @@ public static class LmDavClient
     const int RecursiveDepth = 10, mostRedirects = 5;
     const string noPath = "无法创建路径：";
 
-    static readonly HttpClient _http = new(new SocketsHttpHandler { AllowAutoRedirect = false }) { Timeout = TimeSpan.FromSeconds(30) };
+    static readonly HttpClient _http = new(new SocketsHttpHandler { AllowAutoRedirect = false }) { Timeout = Timeout.InfiniteTimeSpan };
+
+    /// <summary>Without an answer, and without a part of a file having gone out. A long upload may take as long as it needs.</summary>
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(30);
+
     static readonly HttpMethod HttpMethodPropFind = new("PROPFIND"), HttpMethodMkCol = new("MKCOL");
 
     public sealed class Result(bool success, string msg)
@@ -112,8 +116,7 @@ public static class LmDavClient
     {
         try
         {
-            await using var file = File.OpenRead(path);
-            using var answer = await Send(HttpMethod.Put, new(targetUrl), auth, new StreamContent(file));
+            using var answer = await Send(HttpMethod.Put, new(targetUrl), auth, path);
             return answer.IsSuccessStatusCode ? Result.Succeed : Result.Failed(NameOf(answer));
         }
         catch (Exception error)
@@ -148,12 +151,13 @@ public static class LmDavClient
         return answer.IsSuccessStatusCode ? Result.Succeed : Result.Failed(NameOf(answer));
     }
 
-    static Task<HttpResponseMessage> Send(HttpMethod method, Uri url, AuthenticationHeaderValue auth, HttpContent? body = null)
+    static async Task<HttpResponseMessage> Send(HttpMethod method, Uri url, AuthenticationHeaderValue auth, string? file = null)
     {
-        var request = new HttpRequestMessage(method, url) { Content = body };
+        using var waiting = new CancellationTokenSource(patience);
+        using var request = new HttpRequestMessage(method, url) { Content = file is null ? null : new StreamContent(new SentFile(file, () => waiting.CancelAfter(patience))) };
         request.Headers.Authorization = auth;
         if (method == HttpMethodPropFind) request.Headers.Add("Depth", "0");
-        return _http.SendAsync(request, HttpCompletionOption.ResponseHeadersRead);
+        return await _http.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, waiting.Token);
     }
 
     static string NameOf(HttpResponseMessage answer) => answer.StatusCode.ToString();
@@ -168,5 +172,15 @@ public static class LmDavClient
         string path = parts.Path.TrimEnd('/');
         parts.Path = path[..(path.LastIndexOf('/') + 1)];
         return parts.Uri.AbsoluteUri;
+    }
+
+    /// <summary>Tells each time a part of it has gone out.</summary>
+    sealed class SentFile(string path, Action sent) : FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read)
+    {
+        public override ValueTask<int> ReadAsync(Memory<byte> buffer, CancellationToken cancellationToken = default)
+        {
+            sent();
+            return base.ReadAsync(buffer, cancellationToken);
+        }
     }
 }
