@@ -70,6 +70,7 @@ public class QuapiTests
     {
         Assert.Null(QPA.SelfAD.ShowSelfAD());
         QPA.Umeng.Event("played", "a label");
+        QPA.SpeechEval.Start(0, "duck", 100, false, 1, 1, 4, false, false, false, false, phones: null, false, 0, stdAudioUrl: null);
         using var log = new LogRecorder();
         Assert.Equal(default, QPA.Util.DateTimeFromTimestamp("no number"));
         Assert.Single(log.Errors);

@@ -33,8 +33,9 @@ sealed class Backend(string library, string type)
     public Answer Call<T1, T2, T3, T4, T5, T6>(T1 a, T2 b, T3 c, T4 d, T5 e, T6 f, [CallerMemberName] ICloneable? method = null) =>
         Call(method, [a, b, c, d, e, f], [typeof(T1), typeof(T2), typeof(T3), typeof(T4), typeof(T5), typeof(T6)]);
 
-    /// <summary>For many arguments, none of them null.</summary>
-    public Answer CallWith(object[] arguments, [CallerMemberName] string method = "") => Call(method, arguments, Array.ConvertAll(arguments, static each => each.GetType()));
+    /// <summary>For many arguments. Only texts may be null.</summary>
+    public Answer CallWith(object?[] arguments, [CallerMemberName] string method = "") =>
+        Call(method, arguments, Array.ConvertAll(arguments, static each => each?.GetType() ?? typeof(string)));
 
     /// <summary>The service's full name.</summary>
     public override string ToString() => type;

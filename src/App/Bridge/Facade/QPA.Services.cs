@@ -125,10 +125,10 @@ public static partial class QPA
         public static bool IsAvaliable() => service.Call().As<bool>();
         public static bool IsEvaluating() => service.Call().As<bool>();
         public static void Initialize() => service.Call();
-        public static void Initialize(bool isLogEnable, bool isOutputLog, int logLevel, string userId, bool isOpenVAD, int frontVADTime, int backVADTime, bool isOpenVolume, bool isOpenRealTimeMode, int serverTimeout, int connectTimeout, int sampleRate, int sampleBytes, int channel) =>
+        public static void Initialize(bool isLogEnable, bool isOutputLog, int logLevel, string? userId, bool isOpenVAD, int frontVADTime, int backVADTime, bool isOpenVolume, bool isOpenRealTimeMode, int serverTimeout, int connectTimeout, int sampleRate, int sampleBytes, int channel) =>
             service.CallWith([isLogEnable, isOutputLog, logLevel, userId, isOpenVAD, frontVADTime, backVADTime, isOpenVolume, isOpenRealTimeMode, serverTimeout, connectTimeout, sampleRate, sampleBytes, channel]);
         public static void Start(int evalType, string refText) => service.Call(evalType, refText);
-        public static void Start(int evalType, string refText, int rank, bool symbol, float precision, float rateScale, int typeThreshold, bool phdet, bool feedback, bool syllable, bool syldet, string phones, bool outputPhones, int enableCompareAudio, string stdAudioUrl) =>
+        public static void Start(int evalType, string refText, int rank, bool symbol, float precision, float rateScale, int typeThreshold, bool phdet, bool feedback, bool syllable, bool syldet, string? phones, bool outputPhones, int enableCompareAudio, string? stdAudioUrl) =>
             service.CallWith([evalType, refText, rank, symbol, precision, rateScale, typeThreshold, phdet, feedback, syllable, syldet, phones, outputPhones, enableCompareAudio, stdAudioUrl]);
         public static void RequestRecordPermission(Action<bool>? onResult) => service.Call(onResult);
         public static void Stop() => service.Call();
