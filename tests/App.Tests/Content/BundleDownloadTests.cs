@@ -62,6 +62,32 @@ public sealed class BundleDownloadTests : IDisposable
         Assert.Equal(["duck_3", "list.txt", "other_3"], Directory.GetFiles(folder).Select(Path.GetFileName).Where(static file => !file!.EndsWith(".download")).Order());
     }
 
+    /// <summary>The app was killed while it unpacked.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void APackedFileThatHasArrivedIsNotSentAgain(bool hasChanged)
+    {
+        server.Files["duck_3.7z"] = Pack([.. duck.Reverse()]);
+        if (!hasChanged) server.Files["duck_3.7z"] = Pack(duck);
+        var download = new HttpAsyDownload(server.Address);
+        download.Start(folder, "duck_3.7z");
+        Assert.True(SpinWait.SpinUntil(() => download.IsDone, TimeSpan.FromSeconds(20)));
+        if (hasChanged)
+        {
+            server.Files["duck_3.7z"] = Pack(duck);
+            server.Changed += TimeSpan.FromHours(1);
+        }
+        long size = new FileInfo(Path.Combine(folder, "duck_3.7z")).Length;
+        var job = new AssetBundleDownloader(server.Address, 2);
+        job.Start(folder, ["duck"], Manifest("duck"));
+        Assert.True(SpinWait.SpinUntil(() => job.IsDone, TimeSpan.FromSeconds(20)));
+        Assert.False(job.IsFailed);
+        Assert.Equal(duck, File.ReadAllBytes(Path.Combine(folder, "duck_3")));
+        Assert.Equal(hasChanged ? ["duck_3.7z", "duck_3.7z"] : ["duck_3.7z", "duck_3.7z", $"duck_3.7z bytes={size}-"], server.Asked);
+        Assert.Single(Directory.GetFiles(folder));
+    }
+
     [Fact]
     public void AnAbortedJobCanBeStartedAgain()
     {

@@ -5,8 +5,9 @@ public partial class AssetBundleManager
     /// <summary>Without those that it depends on.</summary>
     public Bundle? LoadAssetBundle(string? assetbundlename)
     {
-        if (assetbundlename is null || ResourcesManifest?.Find(assetbundlename) is not { } record) return null;
-        if (FindOpen(assetbundlename, out var known)) return known;
+        if (assetbundlename is null) return null;
+        if (FindOpen(assetbundlename, out var known)) return known; // newer lists may not have it any more
+        if (ResourcesManifest?.Find(assetbundlename) is not { } record) return null;
         var bundle = FromStore(record.AssetBundleName) ?? Bundle.Load(FileOf(record));
         if (bundle is null) Log.Info(FileOf(record) + " is error");
         AddAssetBundle(assetbundlename, bundle);
@@ -15,8 +16,8 @@ public partial class AssetBundleManager
 
     public Bundle? LoadAssetBundleAndDependencies(string? assetbundlename)
     {
-        if (assetbundlename is null || ResourcesManifest?.Find(assetbundlename) is not { } record) return null;
-        foreach (string needed in record.Dependencies)
+        if (assetbundlename is null || ResourcesManifest is null) return null;
+        foreach (string needed in ResourcesManifest.GetAllDependencies(assetbundlename))
         {
             if (LoadAssetBundle(needed) is not null) continue;
             WarnOfMissing(assetbundlename, needed);

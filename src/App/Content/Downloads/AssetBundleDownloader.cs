@@ -113,7 +113,7 @@ public sealed class AssetBundleDownloader(string url, int concurrence_download_n
         {
             if (downloads_.Count >= concurrence_download_number) return;
             if (downloads_.Exists(download => download.LocalName == name)) continue;
-            var next = new HttpAsyDownload(url) { Md5 = Compress.IsCompressFile(name) ? null : checksums[name] };
+            var next = new HttpAsyDownload(url) { Md5 = Compress.IsCompressFile(name) ? null : checksums[name], TakesBack = Compress.IsCompressFile(name) };
             downloads_.Add(next);
             next.Start(Root, name, _DownloadNotify, _DownloadError, _DownloadBegin);
         }

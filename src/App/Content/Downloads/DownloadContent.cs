@@ -105,8 +105,23 @@ public sealed class DownloadContent(string fileName, bool isHashed = false) : ID
         }
     }
 
-    /// <summary>Puts the whole file in the place of an older one.</summary>
-    public void Publish() => File.Move(TempFileFullName, fileName, overwrite: true);
+    /// <summary>Puts the whole file in the place of an older one. It bears the date of the server's.</summary>
+    public void Publish()
+    {
+        if (LastModified != default) File.SetLastWriteTimeUtc(TempFileFullName, LastModified);
+        File.Move(TempFileFullName, fileName, overwrite: true);
+    }
+
+    /// <summary>Turns a published file back into one that can be continued, so that the server is only asked whether it has changed.</summary>
+    public void TakeBack()
+    {
+        if (!File.Exists(fileName)) return;
+        LastModified = File.GetLastWriteTimeUtc(fileName);
+        File.Move(fileName, TempFileFullName, overwrite: true);
+        using var file = new FileStream(TempFileFullName, FileMode.Append);
+        Span<byte> date = stackalloc byte[FILE_LAST_MODIFIED_SIZE];
+        file.Write(date[..PutDate(date)]);
+    }
 
     /// <summary>What has come stays for the next run, if that can go on from there.</summary>
     public void Dispose()

@@ -39,6 +39,11 @@ public sealed class HttpAsyDownload(string url, bool isSingleUrl = false)
     /// <summary>If set, the checksum that the file must have.</summary>
     public string? Md5 { get; init; }
 
+    /// <summary>
+    /// A file at the target is one that an earlier run had received but not used yet. It is kept if it is still the server's.
+    /// </summary>
+    public bool TakesBack { get; init; }
+
     public bool IsDone => isDone;
     public emErrorCode ErrorCode { get; private set; }
 
@@ -73,6 +78,7 @@ public sealed class HttpAsyDownload(string url, bool isSingleUrl = false)
         try
         {
             if (!PathUtil.StaysInside(localName)) throw new IOException("The name leads out of its folder");
+            if (TakesBack) content.TakeBack();
             content.OpenFile(is_new: SpecialEscape);
         }
         catch (Exception failure) { refused = failure; }

@@ -88,11 +88,15 @@ public static partial class FileHelper
 
     public static string GetPathWithoutExtension(string full_name) => full_name.LastIndexOf('.') is >= 0 and var dot ? full_name[..dot] : full_name;
 
-    /// <summary>In upper case; empty for a missing file.</summary>
+    /// <summary>In upper case; empty for a file that is missing or can't be read.</summary>
     public static string GetMd5(string filePath)
     {
-        if (LmFileUtil.GetMD5HashFromFile(filePath) is { } hash) return hash;
-        Log.Info("文件不存在,MD5值无法计算.");
+        try
+        {
+            if (LmFileUtil.GetMD5HashFromFile(filePath) is { } hash) return hash;
+            Log.Info("文件不存在,MD5值无法计算.");
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Error(filePath + "md5Log:" + error.Message); }
         return "";
     }
 

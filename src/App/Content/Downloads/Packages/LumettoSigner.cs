@@ -95,7 +95,8 @@ public static class LumettoSigner
 
     static string At(string server, string path) => YiroCfg.App.GetString(server) is { Length: > 0 } address ? address.TrimEnd('/') + path : "";
 
-    static string EscapePath(string path) => Uri.EscapeDataString(path).Replace("%2F", "/");
+    /// <summary>Leaves the signs that have a meaning in addresses.</summary>
+    static string EscapePath(string path) => ";/?:@&=+$,#[]!'()*".Aggregate(Uri.EscapeDataString(path), static (text, sign) => text.Replace(Uri.HexEscape(sign), sign.ToString()));
 
     /// <summary>Swaps characters and adds the places, so that the server can swap them back.</summary>
     static string Scramble(string text, int seed)

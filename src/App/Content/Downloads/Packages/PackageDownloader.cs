@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Lumetto.Yiro.AssetBundleManager;
 
 /// <summary>Brings the bundles of packages onto the device, as far as they are missing.</summary>
@@ -5,7 +7,9 @@ public sealed class PackageDownloader : Component
 {
     public enum emState { None, VerifyURL, DownloadAssetBundle, Completed, Failed, Cancel, Abort, Max }
 
+    /// <summary>For both attempts together: a child is waiting.</summary>
     const float verifySeconds = 3;
+
     const int signedSeconds = 1800;
 
     [NotAuthored] public Action<PackageDownloader>? OnUpdate, OnDone, OnSuccessDone, OnFailDone;
@@ -142,10 +146,13 @@ public sealed class PackageDownloader : Component
             yield break;
         }
         string path = LumettoSigner.getResRealUrl == "" ? Common.CommonUrlName : "";
+        long start = Stopwatch.GetTimestamp();
         for (int attempt = 0; attempt < 2 && path == ""; attempt++)
         {
+            double left = verifySeconds - Stopwatch.GetElapsedTime(start).TotalSeconds;
+            if (left <= 0) break;
             using var request = LumettoSigner.CreateWWW(Common.CommonUrlName, signedSeconds);
-            request.Patience = verifySeconds;
+            request.Patience = (float)left;
             yield return request.Send();
             if (request.Error == "") path = LumettoSigner.PathOfReply(request.Text);
             else Log.Error(request.Error);

@@ -5,8 +5,7 @@ public sealed class URLVerifier(List<string>? url_group)
 {
     static readonly HttpClient client = new(new HttpClientHandler { AllowAutoRedirect = false, UseDefaultCredentials = true }) { Timeout = TimeSpan.FromSeconds(5) };
 
-    readonly CancellationTokenSource abort = new();
-    Task? search;
+    CancellationTokenSource? search;
     volatile bool isDone;
 
     public bool IsDone => isDone;
@@ -14,20 +13,32 @@ public sealed class URLVerifier(List<string>? url_group)
     /// <summary>Null if none answers.</summary>
     public string? URL { get; private set; }
 
-    public void Start() => search ??= Task.Run(async () =>
+    public void Start()
     {
-        foreach (string url in url_group ?? [])
+        if (search is not null) return;
+        (URL, isDone) = (null, url_group is not { Count: > 0 });
+        if (isDone) return;
+        var running = search = new();
+        _ = Task.Run(async () =>
         {
-            if (!await Verify(url, abort.Token)) continue;
-            if (!abort.IsCancellationRequested) URL = url;
-            break;
-        }
-        isDone = true;
-    });
+            string? found = null;
+            foreach (string url in url_group!)
+            {
+                if (running.IsCancellationRequested) return;
+                if (!await Verify(url, running.Token)) continue;
+                found = url;
+                break;
+            }
+            if (running.IsCancellationRequested) return;
+            URL = found;
+            isDone = true;
+        });
+    }
 
     public void Abort()
     {
-        abort.Cancel();
+        search?.Cancel();
+        search = null;
         URL = null;
         isDone = true;
     }
