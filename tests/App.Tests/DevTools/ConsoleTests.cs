@@ -32,7 +32,8 @@ public class ConsoleTests
     }
 
     /// <summary>From below.</summary>
-    static string[] Rows() => [.. SceneObject.All<RichTextLabel>().Where(static row => row.Name == "Row" && row.IsActiveAndEnabled).Select(static row => row.Text)];
+    static string[] Rows() =>
+        [.. SceneObject.All<AutoItemController>().Where(static row => row.IsActiveAndEnabled).OrderBy(static row => row.Transform.Position.Y).Select(static row => row.Object.GetInChildren<RichTextLabel>()!.Text)];
 
     [GameFact]
     public void TheHostGetsTheLogAndTestersTheCommands()

@@ -2,88 +2,100 @@
 /// The console's list. Nine rows show the newest lines, or those to which it was dragged, however many there are: a new
 /// line costs no more than these rows, and many in one frame cost as much as one.
 /// </summary>
-public class AutoScrollController : Component, IDrag
+public class AutoScrollController : Component
 {
-    const int rowCount = 9, longestText = 2000;
-    const float margin = 10;
-    readonly RichTextLabel[] item = new RichTextLabel[rowCount];
+    const int rowCount = 9;
+    readonly AutoItemController[] item = new AutoItemController[rowCount];
     AutoAddLogMessage store = null!;
     int drawn = -1;
     Vector2 size;
-    float dragged;
+    float below; // how far the lowest line drawn reaches under the list's edge; negative while there are too few to fill it
 
     /// <summary>The place in the view of the lowest line drawn; -1 without any.</summary>
     public int CurrentIndex { get; private set; } = -1;
     public int CurrentShowCount { get; private set; }
 
-    /// <summary>It was dragged, and stays where it is when lines come.</summary>
+    /// <summary>It was dragged, and stays where it is when lines come, until it is built anew.</summary>
     public bool IsManualMove { get; private set; }
+
+    RectTransform Box => (RectTransform)Transform;
 
     protected override void OnCreated()
     {
         store = AutoAddLogMessage.Instance!;
-        Object.Add(new Image { Color = Color.Clear }); // to be dragged by
+        Object.Add<RectTransform>();
         Object.Add<ClipRect>();
-        for (int i = 0; i < rowCount; i++)
-        {
-            item[i] = new SceneObject("Row", Transform).Add(new RichTextLabel { FontSize = 24, IsRich = false, Align = TextAlign.UpperLeft, TakesPointers = false });
-            item[i].Box.Pivot = new(0, 1);
-        }
+        for (int i = 0; i < rowCount; i++) item[i] = new SceneObject("Row", Transform).Add(new AutoItemController(this));
     }
 
-    /// <summary>Back to the newest line.</summary>
+    /// <summary>Builds the list anew, down to the newest line.</summary>
     public void RecoveryAutoScroll()
     {
         IsManualMove = false;
         drawn = -1;
+        foreach (var row in item) row.SlideBack();
     }
 
-    public void OnDrag(PointerEvent pointer)
+    /// <summary>Where a finger is, from the list's middle.</summary>
+    internal Vector2 PlaceOf(PointerEvent pointer) => Box.FromScreen(pointer.Position, camera: null);
+
+    /// <summary>Drags all rows up, or down.</summary>
+    internal void MoveItem(float up)
     {
-        // A line for each 24 units: lines differ in height, and the finger is no measure for thousands of them.
-        dragged += pointer.Delta.Y;
-        int lines = (int)(dragged / 24);
-        if (lines == 0) return;
-        dragged -= lines * 24;
-        int last = store.GetAllLogs.Count - 1;
-        CurrentIndex = Math.Clamp(CurrentIndex + lines, Math.Min(last, 0), last);
-        IsManualMove = CurrentIndex < last;
-        drawn = -1;
+        if (MathF.Abs(up) > 8)
+            foreach (var row in item) row.SlideBack();
+        IsManualMove = true;
+        if (below < 0) return; // all can be seen
+        below -= up;
+        while (CurrentIndex > 0 && RowOf(CurrentIndex).Height is var height && below >= height)
+        {
+            below -= height;
+            CurrentIndex--;
+        }
+        Fill();
     }
 
     protected override void OnLateFrame()
     {
-        var now = ((RectTransform)Transform).Size;
-        if (drawn == store.Version && size == now) return;
+        if (drawn == store.Version && size == Box.Size) return;
         drawn = store.Version;
-        size = now;
-        var lines = store.GetAllLogs;
-        CurrentIndex = IsManualMove ? Math.Min(CurrentIndex, lines.Count - 1) : lines.Count - 1;
-        Fill(lines);
+        size = Box.Size;
+        int last = store.GetAllLogs.Count - 1;
+        if (!IsManualMove || CurrentIndex > last) (CurrentIndex, below) = (last, 0);
+        Fill();
     }
 
     /// <summary>From the lowest line up until the list is full. Few lines stand at its top.</summary>
-    void Fill(List<AutoLog> lines)
+    void Fill()
     {
-        CurrentShowCount = 0;
-        float height = 0;
-        while (CurrentShowCount < rowCount && CurrentShowCount <= CurrentIndex && height < size.Y)
+        int last = store.GetAllLogs.Count - 1;
+        float gap;
+        do
         {
-            int at = CurrentIndex - CurrentShowCount;
-            string text = $"No.{at + 1}  {lines[at]}";
-            var row = item[CurrentShowCount++];
-            row.Text = text.Length > longestText ? text[..longestText] + "…" : text.TrimEnd('\n');
-            row.Color = lines[at].color;
-            row.Box.Place(new(0, 1), default, new(size.X - 2 * margin, row.Measure(size.X - 2 * margin).Y + margin));
-            height += row.Box.SizeDelta.Y;
+            while (below < 0 && CurrentIndex < last) below += RowOf(++CurrentIndex).Height;
+            below = MathF.Max(0, below);
+            CurrentShowCount = 0;
+            gap = size.Y + below;
+            while (CurrentShowCount < rowCount && CurrentShowCount <= CurrentIndex && gap > 0) gap -= RowOf(CurrentIndex - CurrentShowCount++).Height;
+            if (gap > 0 && CurrentShowCount > CurrentIndex) below -= gap;
         }
-        float bottom = -MathF.Min(height, size.Y);
+        while (below < 0 && CurrentIndex < last);
+
+        float top = -size.Y - below;
         for (int i = 0; i < rowCount; i++)
         {
-            item[i].Object.Active = i < CurrentShowCount;
-            if (i >= CurrentShowCount) continue;
-            bottom += item[i].Box.SizeDelta.Y;
-            item[i].Box.AnchoredPosition = new(margin, bottom);
+            int line = CurrentIndex - i;
+            if (i < CurrentShowCount) RowOf(line).MoveTo(top += RowOf(line).Height);
+            else item[(line % rowCount + rowCount) % rowCount].Object.Active = false;
         }
+    }
+
+    /// <summary>Each line has its row, which it keeps while it is shown.</summary>
+    AutoItemController RowOf(int line)
+    {
+        var row = item[line % rowCount];
+        row.Object.Active = true;
+        row.Show(store.GetAllLogs[line], line + 1, size.X);
+        return row;
     }
 }

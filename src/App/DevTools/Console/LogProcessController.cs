@@ -7,6 +7,7 @@ public class LogProcessController : Component
     static readonly Vector2 cell = new(150, 60);
     static LogProcessController? instance;
 
+    readonly List<Button> buttonGroup = []; // shown and hidden with the view
     RectTransform view = null!;
     AutoScrollController list = null!;
 
@@ -35,18 +36,20 @@ public class LogProcessController : Component
         place.Fill();
         place.OffsetMax = new(0, -cell.Y - 20);
         SetFullScreen(false);
-        Action<RichTextLabel>[] actions = [FullScreenButton, PauseOrRecoveryGame, ShowUmengLogsOrAllLogs, _ => ClearAllLogs(), _ => Toggle()];
-        string[] labels = ["全屏", "暂停", "友盟", "清空", "隐藏"];
-        for (int i = 0; i < labels.Length; i++) AddButton(labels[i], labels.Length - i, actions[i]);
+        Action<RichTextLabel>[] actions = [FullScreenButton, PauseOrRecoveryGame, ShowUmengLogsOrAllLogs, _ => ClearAllLogs(), _ => CommandDropdown()];
+        string[] labels = ["全屏", "暂停", "友盟", "清空", "命令"];
+        for (int i = 0; i < labels.Length; i++) buttonGroup.Add(AddButton(labels[i], labels.Length - i + 1, actions[i]));
+        AddButton("隐藏", 1, ShowLogConsole);
     }
 
     /// <param name="place">Counted from the right, where the profiler's window isn't.</param>
-    void AddButton(string text, int place, Action<RichTextLabel> action)
+    Button AddButton(string text, int place, Action<RichTextLabel> action)
     {
         RichTextLabel label = null!;
-        var button = ToolLook.Button(view, text, ToolLook.Blue, () => action(label));
+        var button = ToolLook.Button(Transform, text, ToolLook.Blue, () => action(label));
         label = button.GetInChildren<RichTextLabel>()!;
         ((RectTransform)button.Transform).Place(Vector2.One, new(-(cell.X + 10) * (place - 0.5f) - 5, -cell.Y / 2 - 10), cell);
+        return button;
     }
 
     void SetFullScreen(bool isFull) => view.Stretch(new(0, isFull ? 0 : 0.5f), Vector2.One);
@@ -56,6 +59,18 @@ public class LogProcessController : Component
         SetFullScreen(label.Text == "全屏");
         label.Text = label.Text == "全屏" ? "窗口" : "全屏";
     }
+
+    /// <summary>Leaves only the button that brings the rest back.</summary>
+    public void ShowLogConsole(RichTextLabel label)
+    {
+        bool isShown = label.Text == "显示";
+        view.Object.Active = isShown;
+        foreach (var button in buttonGroup) button.Object.Active = isShown;
+        if (!isShown) list.RecoveryAutoScroll();
+        label.Text = isShown ? "隐藏" : "显示";
+    }
+
+    public void CommandDropdown() => Log.Warning("命令这个功能，暂时关闭");
 
     public void PauseOrRecoveryGame(RichTextLabel label)
     {

@@ -20,11 +20,13 @@ public class ProfilerManager : Component
     float accum;
     int frames;
 
-    public static bool IsOldDevice => DeviceInfo.IsOldDevice;
+    public static bool IsOldDevice => BasicEntry.Ins.IsIOSPlatform ? IsOldIOSDevice : DeviceInfo.IsOldDevice;
 
     /// <summary>Asks the host each time.</summary>
     public static bool IsOldAndDevice => Product.OpenProtocol.InvokeDirectly("util/needLimitMemoryUsage", null)?.AsBool() == true;
-    public static bool IsOldIOSDevice => DeviceInfo.IsOldIOSDevice;
+
+    /// <summary>Games count one phone less among the old ones.</summary>
+    public static bool IsOldIOSDevice => DeviceInfo.IsOld(Product.LumoAndroid.GetDeviceModel() ?? "", lastOldPhone: 7);
 
     public static void Init()
     {

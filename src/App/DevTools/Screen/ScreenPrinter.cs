@@ -26,7 +26,12 @@ public class ScreenPrinter : Component
         lines.Add(new(text, Time.RealNow + removeTime));
     }
 
-    protected override void OnFrame() => lines.RemoveAll(static line => line.removeTime <= Time.RealNow);
+    /// <summary>One line goes in a frame, so that the eye can follow.</summary>
+    protected override void OnFrame()
+    {
+        int over = lines.FindIndex(static line => line.removeTime <= Time.RealNow);
+        if (over >= 0) lines.RemoveAt(over);
+    }
 
     protected override void OnGui()
     {

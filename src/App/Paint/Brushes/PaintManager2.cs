@@ -116,7 +116,7 @@ public class PaintManager2 : PaintBase
         obj.LocalScale = new(_brushScale);
         obj.Object.Active = true;
         if (isShow) return;
-        _brushList.Add(obj);
+        if (!_brushList.Contains(obj)) _brushList.Add(obj); // one that was set may be shown elsewhere and set again
         if (++_brushCount >= _saveInterval) SaveTexture();
     }
 
@@ -167,6 +167,7 @@ public class PaintManager2 : PaintBase
         {
             brush.Object.Active = false;
             _brushPool.Add(brush);
+            if (ReferenceEquals(brush, _brushObj)) _brushObj = null;
         }
         _brushList.Clear();
     }

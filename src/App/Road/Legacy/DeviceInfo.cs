@@ -28,7 +28,7 @@ public static class DeviceInfo
         _ => 10,
     };
 
-    internal static bool IsOld(string model) => NumberOf(tablet, model) < 6 || NumberOf(phone, model) <= 6;
+    internal static bool IsOld(string model, int lastOldPhone = 6) => NumberOf(tablet, model) < 6 || NumberOf(phone, model) <= lastOldPhone;
 
     /// <summary>The 5 of "iPad5,3"; null for other kinds.</summary>
     static int? NumberOf(string kind, string model)

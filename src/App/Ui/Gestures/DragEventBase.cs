@@ -53,8 +53,8 @@ public abstract partial class DragEventBase<T> : Component, IPointerDown, IPoint
     {
         if (CurrentPointerId == DefaultId) CurrentPointerId = eventData.Pointer;
         if (eventData.Pointer != CurrentPointerId) return;
-        OffsetAction?.Invoke((T)this);
-        if (!IsOffset) InitOffset = Transform.Position - PointerToWorld(eventData.Position);
+        PointerEventData = eventData;
+        ChooseOffset(eventData);
         IsDowned = true;
         Follow(eventData);
         DownAction?.Invoke((T)this);
@@ -79,6 +79,12 @@ public abstract partial class DragEventBase<T> : Component, IPointerDown, IPoint
         if (eventData.Pointer != CurrentPointerId) return;
         LetGo();
         DragEndAction?.Invoke((T)this);
+    }
+
+    protected virtual void ChooseOffset(PointerEvent eventData)
+    {
+        OffsetAction?.Invoke((T)this);
+        if (!IsOffset) InitOffset = Transform.Position - PointerToWorld(eventData.Position);
     }
 
     void LetGo() => (IsDowned, CurrentPointerId) = (false, DefaultId);

@@ -60,6 +60,7 @@ public class SlideEvent : Component, IPointerDown, IDrag, IPointerUp
         return way.X > 0 ? Direction.从左到右 : Direction.从右到左;
     }
 
+    protected bool IsFollowed(PointerEvent eventData) => eventData.Pointer == _currentPointerId;
     protected void LetGo() => _currentPointerId = _defaultId;
 
     protected override void OnDisabled() => LetGo();

@@ -48,7 +48,7 @@ public class TurnEvent : Component, IPointerDown, IDrag, IPointerUp
         _currentPointerId = _defaultId;
     }
 
-    public void OnPointerDown(PointerEvent eventData)
+    public virtual void OnPointerDown(PointerEvent eventData)
     {
         if (_currentPointerId == _defaultId) _currentPointerId = eventData.Pointer;
         if (eventData.Pointer != _currentPointerId) return;
@@ -108,6 +108,7 @@ public class TurnEvent : Component, IPointerDown, IDrag, IPointerUp
         _ => true,
     };
 
+    protected bool IsFollowed(PointerEvent eventData) => eventData.Pointer == _currentPointerId;
     void LetGo() => (_isDowned, _currentPointerId) = (false, _defaultId);
 
     void Turn() => Turn(_disAngle);

@@ -37,6 +37,13 @@ public class DragGestures2D : CodingTools.DragEvent2D
         return this;
     }
 
+    /// <summary>Here the callback may still change the offset that was found.</summary>
+    protected override void ChooseOffset(PointerEvent eventData)
+    {
+        InitOffset = Transform.Position - PointerToWorld(eventData.Position);
+        OffsetAction?.Invoke(this);
+    }
+
     public PointerEvent? GetPointerEventData() => PointerEventData;
     public Vector3 GetPosition(PointerEvent pointer) => PointerToWorld(pointer.Position);
     public void UpdatePosition(PointerEvent pointer) => Follow(pointer);

@@ -55,12 +55,27 @@ public class DragGestures3D : CodingTools.DragEvent3D
         return this;
     }
 
-    public Vector3 GetPosition(Vector2 point) => PointerToWorld(point);
-    public void UpdatePosition(PointerEvent pointer) => Follow(pointer);
+    public Vector3 GetPosition(Vector2 point)
+    {
+        FindCamera();
+        return PointerToWorld(point + Offset);
+    }
+
+    public void UpdatePosition(PointerEvent pointer)
+    {
+        FindCamera();
+        Follow(pointer);
+    }
 
     public override void OnPointerDown(PointerEvent eventData)
     {
-        if (AreaLimitCamera == null && Camera.Main is { } main) SetCamera(main);
+        FindCamera();
         base.OnPointerDown(eventData);
+    }
+
+    /// <summary>The main camera's unless one was set.</summary>
+    void FindCamera()
+    {
+        if (AreaLimitCamera == null && Camera.Main is { } main) SetCamera(main);
     }
 }

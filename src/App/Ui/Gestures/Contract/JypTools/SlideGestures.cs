@@ -20,6 +20,7 @@ public class SlideGestures : CodingTools.SlideEvent, IBeginDrag
         _onBeginSlide = onBeginSlide;
         OnUpdate((step, pointer) =>
         {
+            if (!IsFollowed(pointer)) return;
             last = step;
             finger = pointer;
             onSliding?.Invoke(pointer);
@@ -37,5 +38,8 @@ public class SlideGestures : CodingTools.SlideEvent, IBeginDrag
     /// <summary>Ends a slide that is under way.</summary>
     public void ResetState() => LetGo();
 
-    public void OnBeginDrag(PointerEvent pointer) => _onBeginSlide?.Invoke();
+    public void OnBeginDrag(PointerEvent pointer)
+    {
+        if (IsFollowed(pointer)) _onBeginSlide?.Invoke();
+    }
 }

@@ -6,6 +6,7 @@ public class TurnGestures3D : CodingTools.TurnEvent, IBeginDrag
     public delegate void VoidDelegate(SceneObject go, TurnGestures3D component, float angle);
 
     Action<TurnGestures3D>? _onBeginDrag;
+    Camera? _camera;
 
     public TurnGestures3D SetAction(VoidDelegate? turnUpate, Action<TurnGestures3D>? onDown, Action<TurnGestures3D>? onEndDrag, Action<TurnGestures3D>? onBeginDrag)
     {
@@ -32,7 +33,7 @@ public class TurnGestures3D : CodingTools.TurnEvent, IBeginDrag
 
     public new TurnGestures3D SetCamera(Camera? camera)
     {
-        base.SetCamera(camera);
+        base.SetCamera(_camera = camera);
         return this;
     }
 
@@ -58,7 +59,15 @@ public class TurnGestures3D : CodingTools.TurnEvent, IBeginDrag
     /// <summary>Turns it by so many degrees.</summary>
     public void AngleUpdate(float disAngle) => Turn(disAngle);
 
-    public void OnBeginDrag(PointerEvent pointer) => _onBeginDrag?.Invoke(this);
+    /// <summary>The main camera sees it unless another was set.</summary>
+    public override void OnPointerDown(PointerEvent eventData)
+    {
+        if (_camera == null) SetCamera(Camera.Main);
+        base.OnPointerDown(eventData);
+    }
 
-    protected override void OnCreated() => SetCamera(Camera.Main);
+    public void OnBeginDrag(PointerEvent pointer)
+    {
+        if (IsFollowed(pointer)) _onBeginDrag?.Invoke(this);
+    }
 }

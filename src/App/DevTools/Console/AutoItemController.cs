@@ -1,0 +1,63 @@
+/// <summary>A row of the console. A long line slides sideways under the finger; up and down, the whole list goes with it.</summary>
+public class AutoItemController(AutoScrollController list) : Component, IPointerDown, IDrag
+{
+    const float _leftMargin = 10;
+
+    /// <summary>A screen full of it says enough.</summary>
+    const int longestText = 2000;
+
+    RichTextLabel label = null!;
+    Vector2 finger;
+    AutoLog? line;
+    int number;
+
+    RectTransform Box => (RectTransform)Transform;
+    public float Height => Box.SizeDelta.Y;
+
+    protected override void OnCreated()
+    {
+        Object.Add(new Image { Color = Color.Clear }); // to be dragged by
+        Box.Pivot = new(0, 1);
+        label = new SceneObject("Text", Transform).Add(new RichTextLabel { FontSize = 24, IsRich = false, Wraps = false, Align = TextAlign.UpperLeft, TakesPointers = false });
+        label.Box.Pivot = new(0, 1);
+    }
+
+    /// <param name="shown">One of the view's lines.</param>
+    /// <param name="place">Its number there, from 1 on.</param>
+    /// <param name="width">The list's.</param>
+    public void Show(AutoLog shown, int place, float width)
+    {
+        if (ReferenceEquals(line, shown) && number == place && Box.SizeDelta.X == width) return;
+        (line, number) = (shown, place);
+        string text = $"No.{place}  {shown}";
+        label.Text = text.Length > longestText ? text[..longestText] + "…" : text;
+        label.Color = shown.color;
+        var size = label.Measure(float.PositiveInfinity);
+        label.Box.Place(new(0, 1), new(_leftMargin, 0), size);
+        Box.Place(new(0, 1), default, new(width, size.Y));
+    }
+
+    /// <param name="top">From the list's upper edge.</param>
+    public void MoveTo(float top) => Box.AnchoredPosition = new(Box.AnchoredPosition.X, top);
+
+    /// <summary>Back to the beginning of its line.</summary>
+    public void SlideBack() => MoveSideways(0);
+
+    public void OnPointerDown(PointerEvent pointer) => finger = list.PlaceOf(pointer);
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        var step = list.PlaceOf(pointer) - finger;
+        finger += step;
+        if (MathF.Abs(step.X) > MathF.Abs(step.Y)) Slide(step.X);
+        else list.MoveItem(step.Y);
+    }
+
+    void Slide(float step)
+    {
+        float now = Box.AnchoredPosition.X, hidden = label.Box.SizeDelta.X - Box.SizeDelta.X + 20;
+        if (step < 0 ? now >= -hidden : now <= 0) MoveSideways(now + step);
+    }
+
+    void MoveSideways(float left) => Box.AnchoredPosition = new(left, Box.AnchoredPosition.Y);
+}
