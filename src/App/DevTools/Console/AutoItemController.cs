@@ -18,7 +18,7 @@ public class AutoItemController(AutoScrollController list) : Component, IPointer
     {
         Object.Add(new Image { Color = Color.Clear }); // to be dragged by
         Box.Pivot = new(0, 1);
-        label = new SceneObject("Text", Transform).Add(new RichTextLabel { FontSize = 24, IsRich = false, Wraps = false, Align = TextAlign.UpperLeft, TakesPointers = false });
+        label = new SceneObject("Text", Transform).Add(new RichTextLabel { FontSize = 28, IsRich = false, Wraps = false, Align = TextAlign.UpperLeft, TakesPointers = false });
         label.Box.Pivot = new(0, 1);
     }
 
