@@ -33,9 +33,7 @@ sealed partial class RunnerScene
         var body = new SceneObject("车", car);
         body.Add<Animator>().Controller = Content.Get<RuntimeAnimatorController>("motions/RunnerCar");
         var lean = new SceneObject(RunnerMotions.Lean, new SceneObject("Root", body.Transform).Transform).Transform;
-        var jump = new SceneObject("Jump", lean).Transform;
-        var tilt = new SceneObject("Tilt", jump).Transform;
-        car.Object.Add(new Jump { Lifted = jump, Hull = car.Object.Get<BoxCollider>()! });
+        var tilt = new SceneObject("Tilt", lean).Transform;
 
         var drive = car.Object.Add<DriveCar>();
         drive._cars = Array.ConvertAll(models, model =>
@@ -87,6 +85,7 @@ sealed partial class RunnerScene
             new() { Id = "12", Kind = TweenKind.Turn, End = new(0, 0, -5), Seconds = 0.16f, Times = 2, IsYoyo = true },
             new() { Id = "13", Kind = TweenKind.Scale, End = new(1.12f, 0.86f, 1.06f), Seconds = 0.1f, Times = 2, IsYoyo = true },
             new() { Id = "14", Kind = TweenKind.Scale, End = new(1.08f, 0.82f, 1.06f), Seconds = 0.14f, Times = 2, IsYoyo = true },
+            new() { Id = "hop", Kind = TweenKind.Move, End = new(0, 0.6f, 0), Seconds = 0.16f, Times = 2, IsYoyo = true },
         ];
 
         BuildEffects(drive, lean);

@@ -34,27 +34,25 @@ sealed partial class RunnerScene
     {
         string[] lanes = [tune.Left, tune.Middle, tune.Right];
         var notes = new List<CourseNote>();
-        int row = 0, last = 0, bounced = 0;
+        int row = 0, last = 0;
         for (int beat = 0; beat < lanes.Max(static lane => lane.Length); beat++)
         {
             for (int lane = 0; lane < lanes.Length; lane++)
             {
                 char letter = beat < lanes[lane].Length ? lanes[lane][beat] : ' ';
                 if (letter == ' ') continue;
-                if (letter is '*' or RunnerCourse.InTheAir)
+                if (letter == '*')
                 {
                     if (beat - last >= RunnerCourse.Rest) row++;
                     last = beat;
                 }
-                if (letter == RunnerCourse.Bouncer) bounced = beat;
-                float height = letter == RunnerCourse.InTheAir ? RunnerCourse.Flight((beat - bounced) * RunnerCourse.Beat) : 0;
-                notes.Add(Note(RunnerProps.Named(letter), row, from + beat * RunnerCourse.Beat, (lane - 1) * Road.Lane, height));
+                notes.Add(Note(RunnerProps.Named(letter), row, from + beat * RunnerCourse.Beat, (lane - 1) * Road.Lane));
             }
         }
         return new() { Notes = [.. notes] };
     }
 
-    CourseNote Note(string prop, int row, float at, float side, float height)
+    CourseNote Note(string prop, int row, float at, float side)
     {
         var piece = PieceAt(at);
         return new()
@@ -62,7 +60,7 @@ sealed partial class RunnerScene
             Prop = Array.IndexOf(RunnerProps.OnTheCourse, prop),
             Row = row,
             Piece = piece,
-            Place = Land.Road.At(at, side, Land.WaveHeight(at) + height) - piece.LocalPosition,
+            Place = Land.Road.At(at, side, Land.WaveHeight(at)) - piece.LocalPosition,
             Turn = Land.Road.Yaw(at) + 180,
         };
     }

@@ -64,15 +64,15 @@ public class SwipeTests
     }
 
     [GameFact]
-    public void ATouchedCarJumpsHighEnoughForARoadblock()
+    public void ATouchedCarHopsAndStaysInItsLane()
     {
         Start();
-        var hull = Car.Get<BoxCollider>()!;
+        var shape = Car.leftTween.Transform;
         var seen = Camera.Main!.WorldToScreen(Car.Transform.Position);
         Fingers.Tap(seen.X, seen.Y);
-        Play.Until(() => hull.Center.Y - hull.Size.Y / 2 > 2, "it is higher than one", 1);
-        Play.Seconds(2);
-        Assert.Equal((0.8f, DriveCar.Path.中间), (hull.Center.Y, Car._currentPath));
+        Play.Until(() => shape.LocalPosition.Y > 0.4f, "it hops", 1);
+        Play.Seconds(1);
+        Assert.Equal((0, DriveCar.Path.中间), (shape.LocalPosition.Y, Car._currentPath));
     }
 
     [GameFact]

@@ -17,9 +17,6 @@ public sealed class FollowCamera : Component
     /// <summary>How far above its usual place it hangs and looks, such as over a rising sea.</summary>
     [NotAuthored] public float Lift;
 
-    /// <summary>The same for a moment, such as a jump.</summary>
-    [NotAuthored] public float Rise;
-
     /// <summary>What must stay in the picture, below the point that it frames: a place in the space of what it looks at.</summary>
     public Vector3? Foot;
 
@@ -29,10 +26,9 @@ public sealed class FollowCamera : Component
     /// <param name="shape">Width by height of the picture.</param>
     internal void Place(float shape)
     {
-        var up = new Vector3(0, Lift + Rise, 0);
-        if (Follow is { IsDestroyed: false } follow) Transform.Position = follow.Position + follow.DirectionToWorld(Body.FollowOffset) + up;
+        if (Follow is { IsDestroyed: false } follow) Transform.Position = follow.Position + follow.DirectionToWorld(Body.FollowOffset) + new Vector3(0, Lift, 0);
         if (LookAt is not { IsDestroyed: false } seen) return;
-        var way = seen.Position + seen.DirectionToWorld(Aim.TrackedOffset) + up - Transform.Position;
+        var way = seen.Position + seen.DirectionToWorld(Aim.TrackedOffset) + new Vector3(0, Lift, 0) - Transform.Position;
         if (way.LengthSquared() < 1e-6f) return;
         float yaw = Angle(way.X, way.Z), pitch = -Angle(way.Y, new Vector2(way.X, way.Z).Length());
         if (Foot is { } foot) pitch = MathF.Max(pitch, PitchTo(seen.ToWorld(foot)) - FieldOfView / 2 * lowest);

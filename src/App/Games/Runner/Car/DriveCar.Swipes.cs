@@ -133,25 +133,11 @@ public partial class DriveCar
         TipManager.Instance.GiveIn();
     }
 
-    /// <summary>A touch that can't steer is answered too: it honks and jumps, on the road high enough for a roadblock.</summary>
+    /// <summary>A touch that can't steer is answered too: it honks and hops.</summary>
     internal void Greet()
     {
-        if (jump.IsInAir) return;
         RunnerSound.Play(RoadSounds.Honk, once: true);
-        Leap(PathManager.Instance.IsInAir(index) ? 0 : 2.8f);
-    }
-
-    /// <summary>Up into the air from something soft.</summary>
-    internal void Bounce()
-    {
-        RunnerSound.Play(RoadSounds.Boing);
-        Leap(3.4f);
-    }
-
-    void Leap(float high)
-    {
-        jump.Begin(high);
-        leftTween.Restart("14");
+        leftTween.Restart("hop");
         fenfenAnim.PlayOnce("加速"); // both wings up
     }
 

@@ -60,7 +60,6 @@ public partial class DriveCar : Component
     public TweenAnimation leftTween = null!;
     public SceneObject? shadow;
     public ParticleSystem? fireEffect;
-    Jump jump = null!;
 
     /// <summary>Degrees by which the front wheels steer.</summary>
     [NotAuthored] public float turnForward;
@@ -135,7 +134,6 @@ public partial class DriveCar : Component
         Tweens.Change(0, 8, 2, speed => _currentSpeed = speed).OwnedBy(this);
         canvasRectTransform = (RectTransform)canvas.Transform;
         nav = Get<GroundAgent>()!;
-        jump = Get<Jump>()!;
         index = PositionHelp.Instance.lastIndex;
         fingerEffect = finger[0];
     }

@@ -59,7 +59,7 @@ public sealed class Course : Component
         var prop = Props[note.Prop].Copy(note.Piece);
         prop.Transform.LocalPosition = note.Place;
         prop.Transform.LocalEuler = new(0, note.Turn, 0);
-        if (prop.Get<Zhangai>() is not { } answer) return;
+        var answer = prop.Get<Zhangai>()!;
         if (answer._prop == Zhangai.propType.炮仗)
         {
             if (!rows.TryGetValue(note.Row, out var row)) rows.Add(note.Row, row = new(Celebrate));

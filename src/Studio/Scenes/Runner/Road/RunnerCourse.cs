@@ -6,7 +6,7 @@ namespace Studio;
 /// </summary>
 static class RunnerCourse
 {
-    /// <summary>* a rocket, 1 2 3 roadblocks, o a beach ball, > a strip that speeds up, ^ a mushroom that throws the car up to the next rockets: +.</summary>
+    /// <summary>* a rocket, 1 2 3 roadblocks, o a beach ball, > a strip that speeds up.</summary>
     public sealed record Tune(string Left, string Middle, string Right);
 
     /// <param name="From">Where its first letter lies.</param>
@@ -18,16 +18,6 @@ static class RunnerCourse
 
     /// <summary>So many letters without a rocket end a row.</summary>
     public const int Rest = 5;
-
-    public const char Bouncer = '^', InTheAir = '+';
-
-    /// <summary>How high a car that cruises is, so far behind a mushroom.</summary>
-    public static float Flight(float way)
-    {
-        const float cruising = 24, up = 12, gravity = 21;
-        float time = way / cruising;
-        return MathF.Max(0, up * time - gravity * time * time / 2 - 0.5f);
-    }
 
     public static readonly Stretch[] Score =
     [
@@ -45,22 +35,22 @@ static class RunnerCourse
         new(216,
             new("*********                ",
                 "           **      1     ",
-                "               **^++++** "),
-            new("              ***^++++** ",
+                "               ********* "),
+            new("              ********** ",
                 "   2      **             ",
                 "********                 "),
             new(">********                ",
                 "    3      **            ",
-                "               **^++++** ")),
+                "               ********* ")),
         new(372,
             new("  *******                ",
-                "           ^             ",
+                "           **            ",
                 "               ****      "),
             new("                 ******  ",
-                "     3       ^           ",
+                "     3       **          ",
                 "  *********              "),
             new("                *******  ",
-                "             ^           ",
+                "             *           ",
                 "   ********              ")),
         // The bridge. A train comes along on the left.
         new(588,
@@ -140,13 +130,13 @@ static class RunnerCourse
                 "     *******               ")),
         new(1884,
             new("**********                 ",
-                "   1        **         ^   ",
-                "                ***^++++** "),
-            new("             ****^++++***  ",
-                "         **       3     ^  ",
+                "   1        **             ",
+                "                ********** "),
+            new("             ************  ",
+                "         **       3        ",
                 "*******                    "),
-            new("                ***^++++** ",
-                "     2      **         ^   ",
+            new("                ********** ",
+                "     2      **             ",
                 ">*********                 ")),
         new(2064,
             new("               *********** ",
@@ -159,12 +149,12 @@ static class RunnerCourse
                 "            **             ",
                 "                ********** ")),
         new(2244,
-            new("             ****^++++***  ",
-                "    2    **       ^        ",
+            new("             ************  ",
+                "    2    **                ",
                 "*******                    "),
             new("**********                 ",
-                "            **       ^     ",
-                "                ***^++++** "),
+                "            **             ",
+                "                ********** "),
             new("    *********              ",
                 "**             **          ",
                 "                   ******* ")),

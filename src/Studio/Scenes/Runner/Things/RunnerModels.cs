@@ -13,7 +13,6 @@ static class RunnerModels
         () => Prop("Cones", Cones(), 360),
         () => Prop("Hay", Hay(), 380),
         () => Prop("Mat", Mat(), 200),
-        () => Prop("Bouncer", Bouncer(), 420),
         () => Prop("Gate", Gate(), 1100),
         () => Prop("BeachBall", BeachBall(), 300),
         () => Prop("Ring", SkyRing(), 500),
@@ -64,19 +63,6 @@ static class RunnerModels
             mat = mat.Tint(Stick(At(0, 0, z - 0.25f), At(0.8f, 0, z + 0.45f), 0.17f, 0.17f, 0).Twin(), 0xfff27a);
         }
         return mat;
-    }
-
-    /// <summary>A mushroom's soft hat that lies on the road.</summary>
-    static Shape Bouncer()
-    {
-        var hat = Ball(At(0, 0.1f, 0), At(1.3f, 0.75f, 1.3f), 0xff5fa8).Add(Ring(At(0, 0.12f, 0), 1.22f, 0.16f, 0xfff3dc), 0.05f)
-            .Tint(Ball(At(0, 0.85f, 0), At(0.42f, 0.4f, 0.42f), 0), 0xffffff);
-        for (int i = 0; i < 5; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5);
-            hat = hat.Tint(Ball(At(sin * 0.88f, 0.62f, cos * 0.88f), 0.24f, 0), 0xffffff);
-        }
-        return hat.Flat();
     }
 
     /// <summary>Wide enough for all lanes, with a star on top.</summary>

@@ -6,7 +6,7 @@ namespace Studio;
 /// <summary>What stands on the road and answers the car, ready to be copied.</summary>
 static class RunnerProps
 {
-    public const string Cracker = "Cracker", Charger = "Charger", Bouncer = "Bouncer";
+    public const string Cracker = "Cracker", Charger = "Charger";
 
     static readonly RunnerProp[] all =
     [
@@ -20,9 +20,9 @@ static class RunnerProps
     ];
 
     /// <summary>What a tune may put on the road.</summary>
-    public static readonly string[] OnTheCourse = [.. all.Select(static prop => prop.Name), Bouncer];
+    public static readonly string[] OnTheCourse = [.. all.Select(static prop => prop.Name)];
 
-    public static string Named(char letter) => letter switch { '*' or RunnerCourse.InTheAir => Cracker, RunnerCourse.Bouncer => Bouncer, '1' => "Barrier", '2' => "Cones", '3' => "Hay", 'o' => "球", _ => "Mat" };
+    public static string Named(char letter) => letter switch { '*' => Cracker, '1' => "Barrier", '2' => "Cones", '3' => "Hay", 'o' => "球", _ => "Mat" };
 
     public static void AddRunnerProps(this Pack pack)
     {
@@ -34,12 +34,6 @@ static class RunnerProps
             if (name == Cracker) prop.Add<Spinning>();
             pack.Add("props/" + name, prop);
         }
-
-        var bouncer = SceneObject.NewTemplate(Bouncer);
-        bouncer.Add<MeshRenderer>().Mesh = pack.Get<Mesh>("meshes/" + Bouncer);
-        bouncer.Add(new BoxCollider { IsTrigger = true, Size = new(2.4f, 1, 1.4f), Center = new(0, 0.5f, 0) });
-        bouncer.Add<Zorbly.Runner.Bouncer>();
-        pack.Add("props/" + Bouncer, bouncer);
 
         // Containers for a row: lanes as those see them who come towards it.
         var row = SceneObject.NewTemplate("Row");
