@@ -14,7 +14,7 @@ sealed class HomeScene : SceneDesign
         var finch = BuildFinch(land);
 
         var main = Root("Main").Add<MainScene>();
-        land.Find("House/Root/Door")!.Object.Add<WayToStreet>().Main = main;
+        foreach (string part in (string[])["House", "House/Root/Door"]) land.Find(part)!.Object.Add<WayToStreet>().Main = main;
         var star = Put("Star", land, new(2.62f, 1.62f, 2.5f), 0.8f, 180);
         star.Add<SphereCollider>().Radius = 0.75f;
         star.Add<WayToStreet>().Main = main;

@@ -43,7 +43,7 @@ public sealed class GuidingHand : Component
         time += Time.Delta;
         float share = Ease.InOutSine.At(Math.Clamp((time - rest) / seconds, 0, 1));
         // Near the lower edge it points down from above, or it wouldn't be seen.
-        bool isTurned = MathF.Min(from.Y, to.Y) < Tip.Y * 1.5f;
+        bool isTurned = MathF.Min(from.Y, to.Y) < Tip.Y * 2;
         Transform.LocalEuler = new(0, 0, isTurned ? 180 : 0);
         var place = Vector2.Lerp(from, to, share) + (isTurned ? Tip : -Tip);
         if (from == to) place.Y -= 26 * MathF.Abs(MathF.Sin(time * 4));

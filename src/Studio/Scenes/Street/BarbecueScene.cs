@@ -25,9 +25,9 @@ sealed class BarbecueScene : SceneDesign
     protected override void Build()
     {
         Root("Look").Add<SceneLook>().Look = new() { Mist = Color.Hex(0xc4ebff, 0.4f), MistFrom = 25, MistTo = 110, SkyTop = Color.Hex(0x3aa6f5), SkyLow = Color.Hex(0xb4e6ff) };
-        camera = Look(new(0.45f, 4.7f, -7.3f), new(0.45f, 1.05f, 0.6f), 36);
+        camera = Look(new(0.2f, 4.7f, -7.3f), new(0.2f, 1.05f, 0.6f), 36);
         camera.Clear = CameraClear.Sky;
-        camera.Add<FitView>().Aspect = 1.6f;
+        camera.Add<FitView>().Aspect = 1.75f;
         camera.Add<AudioListener>();
         var music = Root("Music").Add(new AudioSource
         {
@@ -70,8 +70,9 @@ sealed class BarbecueScene : SceneDesign
         play.Brush = Lay("Brush", default);
         play.Shaker = Lay("Shaker", default);
 
-        play.NearGrill = camera.Transform.LocalPosition + new Vector3(-2.3f, -1.3f, 1.9f);
-        play.NearGuests = camera.Transform.LocalPosition + new Vector3(0.1f, -0.1f, 1.7f);
+        play.NearBoard = camera.Transform.LocalPosition + new Vector3(1.85f, -1.6f, 2.9f);
+        play.NearGrill = camera.Transform.LocalPosition + new Vector3(-2.05f, -1.3f, 1.9f);
+        play.NearGuests = camera.Transform.LocalPosition + new Vector3(0.35f, -0.1f, 1.7f);
         play.Crumbs = Crumbs(garden);
         play.Guests = Invite(garden, play.Crumbs);
         var ember = EveningGarden.Glow(this, play.Coals.Transform, new(0, 0.2f, 0), 3.6f, Color.Hex(0xff9a30, 0.5f));
@@ -313,7 +314,7 @@ sealed class BarbecueScene : SceneDesign
 
         var top = Screen("Roasting");
         var frame = new SceneObject("Frame", top).Add<Image>();
-        frame.Box.Place(new(0.5f, 0), new(0, 110), new(900, 84));
+        frame.Box.Place(new(0.5f, 0), new(50, 110), new(780, 84));
         frame.Sprite = Content.Get<Sprite>("pictures/Panel");
         frame.Kind = ImageKind.Sliced;
         frame.TakesPointers = false;

@@ -47,11 +47,11 @@ sealed class StreetScene : SceneDesign
         finch.Add(new Ticklish { Body = walk.Finch, Giggle = Effect("boing") });
 
         BuildHouses();
-        var theatre = Door("Theatre", -4.2f, 1.25f, StarStoryScene.Title, opensItself: true);
+        var theatre = Door("Theatre", -4.2f, 1.25f, StarStoryScene.Title, opensItself: true, walls: 3.6f);
         Put("LittleStar", theatre.Transform, new(0, 0.62f, 0.42f), 0.62f);
         foreach (var (x, y) in ((float, float)[])[(-0.42f, 1.95f), (0.38f, 1.7f), (0.05f, 2.08f), (-0.5f, 1.25f), (0.52f, 1.1f)])
             EveningGarden.Picture(this, "SmallStar", theatre.Transform, new(x, y, 0.22f), 0.16f).Add(new Twinkle { Phase = x });
-        var grill = Door("Grill", 4.75f, 1.15f, BarbecueScene.Title, cover: "Stall");
+        var grill = Door("Grill", 4.75f, 1.15f, BarbecueScene.Title, cover: "Stall", walls: 3.7f);
         grill.Beside = 1.7f;
         var tailor = AddTailor(finch.Transform);
         walk.Doors = [theatre, grill, tailor];
@@ -131,9 +131,9 @@ sealed class StreetScene : SceneDesign
     }
 
     /// <param name="cover">Another model that stands over it.</param>
-    StreetDoor Door(string model, float x, float scale, string scene, bool opensItself = false, string? cover = null)
+    /// <param name="walls">How wide it is, without its roof.</param>
+    StreetDoor Door(string model, float x, float scale, string scene, bool opensItself = false, string? cover = null, float walls = 3)
     {
-        const float walls = 3;
         var thing = Put(model, street, new(x, 0, 1.5f), scale, 180);
         Shadow(thing.Transform, 4 * scale, 2.4f);
         if (cover != null) Put(cover, thing.Transform, default);

@@ -11,6 +11,7 @@ public sealed partial class BarbecueTable
         const float rest = 0.28f; // seconds that a cut takes
         Skewer.Active = false;
         foreach (var slice in Slices) slice.Object.Active = false;
+        Camera.Transform.MoveTo(NearBoard, 1).Ease(Ease.InOutSine);
         Ask("bbq_cut");
         Knife.Active = true;
         foreach (var vegetable in Vegetables.Distinct())
@@ -43,6 +44,7 @@ public sealed partial class BarbecueTable
         Wanted = null;
         Knife.Active = false;
         yield return Wait.Seconds(0.4f);
+        Camera.Transform.MoveTo(overview, 0.8f).Ease(Ease.InOutSine);
         Skewer.Active = true;
     }
 

@@ -13,7 +13,6 @@ public sealed partial class BarbecueTable
     /// <summary>The coals wait in the dark until they are fanned.</summary>
     IEnumerator Light()
     {
-        overview = Camera.Transform.Position;
         Camera.Transform.MoveTo(NearGrill, 1.2f).Ease(Ease.InOutSine);
         Ask("bbq_fire");
         yield return Sweep(Fan, fanning, Blown, () => Smoke.Play(), Heat);

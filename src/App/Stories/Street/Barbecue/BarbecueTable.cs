@@ -48,8 +48,8 @@ public sealed partial class BarbecueTable : Component
     public AudioSource Music = null!;
     public GuidingHand Hand = null!;
 
-    /// <summary>Where the camera goes to look at the grill, and at the eating friends; between them it comes back for the plate.</summary>
-    public Vector3 NearGrill, NearGuests;
+    /// <summary>Where the camera goes to look at what is cut, at the grill, and at the eating friends; between them it comes back.</summary>
+    public Vector3 NearBoard, NearGrill, NearGuests;
     public AudioClip? Sizzle, Sprinkle, Brushed, Blown, Chopped, Poured, Taken, Pop, Firework, Win;
 
     /// <summary>The scene that the child comes from.</summary>
@@ -81,6 +81,7 @@ public sealed partial class BarbecueTable : Component
         foreach (var vegetable in Vegetables) vegetable.Active = false;
         foreach (var glass in Glasses) glass.Object.Active = false;
         Heat(0);
+        overview = Camera.Transform.Position;
         foreach (var slice in Slices) slice.Object.OnClick(click => Tapped(click, () => Place(slice)));
         foreach (var cob in Cobs)
         {
@@ -155,7 +156,7 @@ public sealed partial class BarbecueTable : Component
     /// <summary>Asks for a piece of food. For a child who tries and tries, it finds the way by itself.</summary>
     void Want(Transform? food, Vector3 place, Action help)
     {
-        const int enough = 4;
+        const int enough = 2;
         Wanted = IsFree && food != null ? (food.Position, place) : null;
         if (Wanted is null) tries = 0;
         if (tries < enough || Input.IsDown()) return;

@@ -24,7 +24,7 @@ public sealed class StreetHints : Component
         var door = Doors[next % Doors.Count].Transform;
         Doors[0].Walk.Glance(door.Position.X);
         AudioManager.Ins.PlayVoice(Lines[next++ % Lines.Count]);
-        Sparks.Transform.Position = door.Position + new Vector3(0, 1.8f, -0.8f);
+        Sparks.Transform.Position = door.Position + new Vector3(0, 2.2f, -1.8f);
         Sparks.Play();
         Tweens.Of(door).Complete();
         door.ScaleTo(door.LocalScale * 1.12f, 0.25f).Yoyo(6);

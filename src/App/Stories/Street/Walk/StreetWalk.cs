@@ -27,8 +27,10 @@ public sealed class StreetWalk : Component
     /// <summary>Where the child went through a door, until it comes back from there.</summary>
     static float? left;
 
+    /// <summary>Where the camera has been lately.</summary>
+    readonly Queue<(float Time, float X)> views = new();
+
     float goal, untilStep, glance, glancesUntil;
-    float drift;   // of the camera, in units a second
     Action? arrived;
     bool isWalking, isLed;
 
@@ -61,10 +63,11 @@ public sealed class StreetWalk : Component
     /// </summary>
     public StreetDoor? Meant(StreetDoor touched, Vector2 finger)
     {
-        const float reaction = 0.25f, slow = 0.8f; // seconds, units a second
-        if (MathF.Abs(drift) < slow) return touched;
+        const float little = 0.2f;
+        float slid = views.TryPeek(out var seen) ? Camera.Transform.Position.X - seen.X : 0;
+        if (MathF.Abs(slid) < little) return touched;
         var (origin, direction) = Camera.ScreenRay(finger);
-        origin.X -= drift * reaction;
+        origin.X -= slid;
         if (!Physics.Raycast(origin, direction, out var hit)) return null;
         return hit.Object.Get<StreetDoor>() ?? hit.Object.Get<Resident>()?.Door;
     }
@@ -109,10 +112,10 @@ public sealed class StreetWalk : Component
         var camera = Camera.Transform;
         if (Input.IsDown()) glancesUntil = 0;
         float wanted = Math.Clamp(Time.Now < glancesUntil ? glance : Walker.Position.X, -CameraReach, CameraReach);
-        const float haste = 2.5f;
-        float way = (wanted - camera.Position.X) * MathF.Min(1, Time.Delta * haste);
-        drift = (wanted - camera.Position.X) * haste;
-        camera.Position += new Vector3(way, 0, 0);
+        const float haste = 2.5f, reaction = 0.25f; // a child's, in seconds
+        camera.Position += new Vector3((wanted - camera.Position.X) * MathF.Min(1, Time.Delta * haste), 0, 0);
+        views.Enqueue((Time.Now, camera.Position.X));
+        while (views.Peek().Time < Time.Now - reaction) views.Dequeue();
     }
 
     /// <summary>Anywhere on the street; things that answer are asked before, and may send the finch to themselves.</summary>
