@@ -70,7 +70,7 @@ sealed class BarbecueScene : SceneDesign
         play.Brush = Lay("Brush", default);
         play.Shaker = Lay("Shaker", default);
 
-        play.NearBoard = camera.Transform.LocalPosition + new Vector3(1.85f, -1.6f, 2.9f);
+        play.NearBoard = camera.Transform.LocalPosition + new Vector3(1.5f, -1, 1.8f);
         play.NearGrill = camera.Transform.LocalPosition + new Vector3(-2.05f, -1.3f, 1.9f);
         play.NearGuests = camera.Transform.LocalPosition + new Vector3(0.35f, -0.1f, 1.7f);
         play.Crumbs = Crumbs(garden);

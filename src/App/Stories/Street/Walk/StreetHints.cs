@@ -22,7 +22,7 @@ public sealed class StreetHints : Component
         if (waited < patience) return;
         waited = 0;
         var door = Doors[next % Doors.Count].Transform;
-        Doors[0].Walk.Glance(door.Position.X);
+        Doors[0].Walk.Glance(door.Position);
         AudioManager.Ins.PlayVoice(Lines[next++ % Lines.Count]);
         Sparks.Transform.Position = door.Position + new Vector3(0, 2.2f, -1.8f);
         Sparks.Play();

@@ -48,11 +48,11 @@ public sealed class StreetWalk : Component
     public void Leave() => left = goal;
 
     /// <summary>Shows something that is out of sight, until it has been seen or a finger wants something else.</summary>
-    public void Glance(float x)
+    public void Glance(Vector3 place)
     {
-        const float sight = 5, seconds = 3;
-        if (isWalking || MathF.Abs(x - Camera.Transform.Position.X) < sight) return;
-        glance = x;
+        const float edge = 0.1f, seconds = 3; // of the screen, on each side
+        if (isWalking || Camera.WorldToScreen(place).X / Screen.Width is > edge and < 1 - edge) return;
+        glance = place.X;
         glancesUntil = Time.Now + seconds;
         Finch.PlayOnce("wave");
     }
