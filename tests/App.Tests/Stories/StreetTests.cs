@@ -38,8 +38,13 @@ public class StreetTests
         Play.Seconds(3);
         Assert.InRange(walk.Finch.Transform.Position.X - start, 3, 7);
 
-        // A finger that rests on a door for a moment opens it, and doesn't lead the finch on.
+        // Before a door it would take the touches that are meant for that.
         var grill = walk.Doors.Find(static door => door.Scene == StreetGuide.Barbecue)!;
+        walk.GoTo(grill.Transform.Position.X);
+        Play.Seconds(4);
+        Assert.Equal(grill.Stop, walk.Finch.Transform.Position.X, 0.2f);
+
+        // A finger that rests on a door for a moment opens it, and doesn't lead the finch on.
         var place = OnScreen(grill.Transform.Position + new Vector3(0, 0.9f, -0.5f));
         Fingers.Drag(place, place);
         Play.Until(() => SceneObject.First<BarbecueTable>()?.Wanted != null && !SceneTrans.IsRuning(), "the barbecue is there");

@@ -118,11 +118,22 @@ public sealed class StreetWalk : Component
         while (views.Peek().Time < Time.Now - reaction) views.Dequeue();
     }
 
+    /// <summary>From a door that it would hide, and whose touches it would take.</summary>
+    void StandAside()
+    {
+        const float width = 1.2f;
+        foreach (var door in Doors)
+            if (MathF.Abs(door.Transform.Position.X - goal) < width) goal = door.Stop;
+    }
+
     /// <summary>Anywhere on the street; things that answer are asked before, and may send the finch to themselves.</summary>
     void FollowFinger()
     {
-        if (isLed && Input.WentUp() && Doors.Find(door => MathF.Abs(door.Transform.Position.X - goal) < 1.2f) is { } hidden) GoTo(hidden.Stop);
-        if (!Input.IsDown()) return;
+        if (!Input.IsDown())
+        {
+            StandAside();
+            return;
+        }
         if (Input.WentDown()) isLed = !Pointers.IsOverObject();
         if (isLed) Follow(Input.MousePosition);
     }
