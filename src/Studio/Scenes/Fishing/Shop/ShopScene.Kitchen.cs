@@ -35,7 +35,7 @@ sealed partial class ShopScene
         listCanvas.Distance = 0.5f;
 
         // Chin on the table's edge, it looks up at the child.
-        AddOnlooker(table, new(0, -0.135f, 0.112f), 0.137f, -40).Joy = "cheer";
+        AddOnlooker(table, new(0, -0.105f, 0.12f), 0.12f, -40).Joy = "cheer";
 
         // Whatever is let go left of the list lands on the board.
         var board = Put("Board", table, default, tiny);

@@ -124,7 +124,7 @@ sealed partial class ShopScene
         machine._createStoshPos = Child("Spout", root.Transform, new(0.24f, 0.075f, -0.01f)).Transform;
         var tray = Put("Tray", place, new(0.43f, 0.002f, -0.08f), 0.07f, 90);
         for (int i = 0; i < 4; i++) machine._slumpStoshpos[i] = Child($"Slot{i}", tray.Transform, new(-1.8f + i * 1.2f, 0.62f, 0), new(0, 180, 0)).Transform;
-        machine.stoshShow = Mark("BaitShow", mixing + new Vector3(0.08f, 0.5f, -0.58f), new(-6, 0, 0), 0.075f);
+        machine.stoshShow = Mark("BaitShow", mixing + new Vector3(0.08f, 0.435f, -0.58f), new(-6, 0, 0), 0.075f);
         foreach (string color in (string[])["绿", "黄", "白", "红"])
         {
             var firework = Sparks("Burst" + color, machine.stoshShow, "Confetti", default, 0.06f, 0.7f, new(0, -0.5f, 0), burst: 40);

@@ -112,7 +112,7 @@ public sealed partial class FishMoving : Component
         Transform.FaceTo(Pond.fenfen!.Position with { Y = Transform.Position.Y }, 1).OnEnd(BeginFight);
     }
 
-    /// <summary>Swings to both sides of the line, and first out from behind the wheel.</summary>
+    /// <summary>Swings to both sides of the line, and first out from behind the wheel or away from the picture's edge.</summary>
     public void ShowSwing(bool swing)
     {
         if (swing) this.swing = StartRoutine(SwingMoving(true));
@@ -121,21 +121,22 @@ public sealed partial class FishMoving : Component
 
     public IEnumerator SwingMoving(bool _start)
     {
-        const float step = 0.5f, widest = 8, wheel = 0.64f;
-        float angle = 0, way = -step;
+        // Degrees in a twentieth of a second, and where the picture is free, in parts of its width.
+        const float change = 0.08f, fastest = 0.8f, edge = 0.2f, wheel = 0.64f;
+        float speed = 0, way = -change;
         while (_start)
         {
             yield return Wait.Seconds(0.05f);
-            if (!IsInScreen()) continue;
-            if (_camera.WorldToScreen(Transform.Position).X > wheel * Screen.Width)
+            float across = _camera.WorldToScreen(Transform.Position).X / Screen.Width;
+            if (across > wheel) (speed, way) = (-fastest, change);
+            else if (across < edge) (speed, way) = (fastest, -change);
+            else
             {
-                angle = 0;
-                way = -step;
+                speed += way;
+                if (MathF.Abs(speed) >= fastest - change / 2) way = -MathF.Sign(speed) * change;
             }
-            angle += way;
-            if (MathF.Abs(angle) >= widest - step / 2) way = -MathF.Sign(angle) * step;
             var middle = Pond.fenfen!.Position;
-            var turn = Quaternion.About(Vector3.UnitY, angle);
+            var turn = Quaternion.About(Vector3.UnitY, speed);
             Transform.Position = middle + Vector3.Transform(Transform.Position - middle, turn);
             Transform.Rotation = Quaternion.Concatenate(Transform.Rotation, turn);
         }
