@@ -5,8 +5,11 @@ uniform float _Strength = 1;
 @fragment
 @include ClayLight
 void main() {
-    vec4 coat = texture(_MainTex, uv) * _Strength;
-    coat *= _IsMud > .5 ? 1. - texture(_Rubbed, uv).r : step(.9, color.r + color.g + color.b);
+    vec4 coat = texture(_MainTex, uv);
+    // Mud is told by a mask.
+    if (_IsMud > .5) coat = vec4(.5, .31, .19, 1) * coat.r * (1. - texture(_Rubbed, uv).r);
+    else coat *= step(.9, color.r + color.g + color.b);
+    coat *= _Strength;
     vec3 paint = color.rgb * (1. - coat.a) + coat.rgb;
     result = vec4(inClayLight(paint, color.a, normalize(normal), place), 1);
 }

@@ -49,8 +49,8 @@ public abstract class Bench : Component
         Stand.LocalScale = Vector3.One;
         Cushion.Active = true;
         Cushion.Transform.ScaleFrom(0, 0.4f).Ease(Ease.OutBack);
-        Stand.ScaleFrom(0, 0.4f).Ease(Ease.OutBack);
         Begin(piece, onTheBench);
+        Stand.ScaleFrom(0, 0.4f).Ease(Ease.OutBack);
     }
 
     public virtual void Close()

@@ -24,8 +24,9 @@ public sealed class Catwalk : Component, IPointerDown
     public void OnPointerDown(PointerEvent pointer)
     {
         var (origin, direction) = Camera.Main!.ScreenRay(pointer.Position);
-        var place = Transform.ToLocal(origin + direction * ((Transform.Position.Y - origin.Y) / MathF.Min(direction.Y, -0.02f)));
-        goal = Transform.ToWorld(new(Math.Clamp(place.X, -0.9f, 0.9f), 0, Math.Clamp(place.Z, -2.6f, 2.2f)));
+        var place = origin + direction * ((Transform.Position.Y - origin.Y) / MathF.Min(direction.Y, -0.02f)) - Transform.Position;
+        // It stays on the carpet, so that it never walks into its audience.
+        goal = Transform.Position + new Vector3(Math.Clamp(place.X, -0.8f, 0.8f), 0, Math.Clamp(place.Z, -2, 2.6f));
     }
 
     public IEnumerator Play(Friend star)

@@ -94,12 +94,11 @@ public sealed class Friend : Component, IPointerDown
     IEnumerator Peep(Transform hat)
     {
         Tweens.Of(hat).Complete();
-        float height = hat.LocalPosition.Y;
         Audio.Play(Giggle, 0.4f);
-        yield return hat.LocalMoveYTo(height - 0.36f, 0.16f).Ease(Ease.OutBounce);
+        yield return hat.LocalRotateTo(new Vector3(34, 0, 0), 0.16f).Ease(Ease.OutBounce);
         yield return Wait.Seconds(0.6f);
         Audio.Play(Boing, 0.7f);
-        yield return hat.LocalMoveYTo(height, 0.3f).Ease(Ease.OutBack);
+        yield return hat.LocalRotateTo(Vector3.Zero, 0.3f).Ease(Ease.OutBack);
         Laugh();
     }
 

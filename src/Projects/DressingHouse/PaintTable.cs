@@ -4,6 +4,7 @@ namespace DressingHouse;
 public sealed class PaintTable : Bench
 {
     const float squish = 0.16f; // seconds between two sounds of the brush
+    const float stampSize = 0.24f; // half its side, in world units
 
     public Closet Closet = null!;
     public List<Tool> Tools = [];
@@ -113,6 +114,7 @@ public sealed class PaintTable : Bench
         tool = chosen;
         Press(tool, 1.22f);
         Audio.Play(Chosen, 0.6f);
+        Painter.UprightSize = tool.Stamp is null ? 0 : stampSize;
         if (tool.Patterns.Count > 0) Painter.SetBrushTexture(Brush.Texture, tool.Patterns[pattern++ % tool.Patterns.Count].Texture, true);
         else Painter.SetPaintColor((tool.Stamp ?? Brush).Texture, tool.Color, true);
     }

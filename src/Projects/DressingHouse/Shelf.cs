@@ -7,6 +7,7 @@ namespace DressingHouse;
 public sealed class Shelf : Component
 {
     public Closet Closet = null!;
+    public RectTransform Board = null!;
     public ScrollPanel List = null!;
     public SceneObject Place = null!;
 
@@ -17,8 +18,6 @@ public sealed class Shelf : Component
 
     /// <summary>A piece was chosen, and let go at this point of the screen.</summary>
     public event Action<Piece, Vector2>? Taken;
-
-    public RectTransform Board => (RectTransform)List.Transform;
 
     /// <param name="isOut">Tells whether a piece is worn, and so not on the shelf.</param>
     public void Fill(Func<Piece, bool> isOut)
@@ -31,7 +30,7 @@ public sealed class Shelf : Component
         List.Object.Add<ScrollPanelMouseController>();
         List.Object.Add<ScrollPanelGlideController>().glideSensitivity = 2; // a light push is enough for small hands
         List.Object.Add<ScrollPanelElasticBackController>();
-        List.Object.Active = true;
+        Board.Object.Active = true;
     }
 
     public void Refresh() => List.ForceUpdate();

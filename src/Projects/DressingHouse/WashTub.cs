@@ -3,36 +3,53 @@ namespace DressingHouse;
 /// <summary>Here mud is rubbed off with foam. Enough is enough: the rest goes by itself.</summary>
 public sealed class WashTub : Bench
 {
-    const float enough = 0.3f;      // of the mud: from one side less than half of it can be reached
-    const float longEnough = 3200;  // screen units that a finger has rubbed, wherever the mud is
+    const float enough = 1.4f;      // a finger has been over as much cloth as there was mud
+    const float longEnough = 4800;  // screen units that a finger has rubbed, wherever the mud is
+
+    /// <summary>Where mud hits, from the middle of the piece, and half its width as Z, in world units.</summary>
+    static readonly Vector3[] splats =
+    [
+        new(-0.45f, 0.2f, 0.26f), new(0.4f, 0.28f, 0.2f), new(0.55f, -0.14f, 0.25f), new(-0.22f, -0.3f, 0.23f),
+        new(-0.62f, -0.2f, 0.17f), new(0.24f, -0.42f, 0.17f), new(0.06f, 0.5f, 0.16f),
+    ];
 
     public ParticleSystem Foam = null!;
     public AudioClip? Scrub, Clean;
-    public Sprite Mud = null!;
+    public Sprite Splat = null!;
 
     Texture2D? clear;
     Material mud = null!;
     float muddy, rubbed, quietUntil;
     bool isClean;
 
-    protected override void OnStarted()
-    {
-        int dirty = 0;
-        var pixels = ((Texture2D)Mud.Texture).Pixels;
-        foreach (var pixel in pixels)
-            if (pixel.A > 128) dirty++;
-        muddy = (float)dirty / pixels.Length;
-    }
-
     protected override void Begin(Piece piece, string model)
     {
         clear ??= new(1, 1, [new(0, 0, 0)]);
         (rubbed, isClean) = (0, false);
         Painter.Init(model, Brush.Texture, clear, clear, 1.6f, Camera.Main, Side);
-        mud = new("PaintedClay") { MainTexture = Mud.Texture };
+        Splash();
+        mud = new("PaintedClay") { MainTexture = Painter.GetRenderTexture() };
         mud.SetTexture("_Rubbed", Painter.GetProgressTexture());
         mud.SetFloat("_IsMud", 1);
         Cloth.SharedMaterial = mud;
+    }
+
+    /// <summary>Throws mud at the side that the child sees, with enough left free to tell what it is.</summary>
+    void Splash()
+    {
+        Painter.SetPaintColor(Splat.Texture, Color.White, true);
+        foreach (var splat in splats)
+        {
+            Painter.UprightSize = splat.Z;
+            Painter.Painting(Camera.Main!.WorldToScreen(Stand.Position + (splat with { Z = 0 })).AsVector2(), recordProgress: false, lerp: false);
+            Painter.EndPaint();
+        }
+        Painter.UprightSize = 0;
+        Painter.SetPaintColor(Brush.Texture, Color.White, true);
+
+        var thrown = Painter.GetRenderTexture()!.Read();
+        muddy = thrown.Pixels.Count(static pixel => pixel.R > 128) / (float)thrown.Pixels.Length;
+        thrown.Unload();
     }
 
     protected override void Work(Vector2 finger)
@@ -52,7 +69,7 @@ public sealed class WashTub : Bench
                 Audio.Play(Scrub, 0.5f);
             }
         }
-        if (rubbed > longEnough || Painter.GetProgress(0, 0, 1, 1, Mud.Texture, 0.5f) > muddy * enough) StartRoutine(Finish());
+        if (rubbed > longEnough || Painter.GetProgress(0.5f) > muddy * enough) StartRoutine(Finish());
     }
 
     IEnumerator Finish()

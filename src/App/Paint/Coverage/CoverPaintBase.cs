@@ -22,6 +22,9 @@ public abstract class CoverPaintBase : PaintBase
     /// <summary>The longest gap between marks of a stroke, in texture units. Small brushes need, and get, smaller ones.</summary>
     public float PaintMaxDistance = 0.2f;
 
+    /// <summary>Half the side, in world units, of marks that stand upright before the camera. With 0 they follow the texture, and so does their size.</summary>
+    public float UprightSize;
+
     Texture2D? _progressReaderTex, _limitProgressReaderTex;
     RenderTexture? _progressTexture, _whiteBrushTexture, _colorTexture, _renderTexture;
     protected Material? _material, _progressMat, _areaPaintMat, _areaPaintProgressMat;
@@ -254,11 +257,22 @@ public abstract class CoverPaintBase : PaintBase
         foreach (var mark in marks)
         {
             if (mark.Triangle >= 0 && mark.Model?.Mesh is { } mesh && SurfaceStamp.On(mesh, _uvIndex == 2) is { } surface)
-                surface.Draw(Batch, mark.Triangle, mark.At, Half, _renderTextureSize);
+                Lay(surface, mark, mark.Model.Transform);
             else OnDrawEachCoord(mark.At.X, mark.At.Y);
         }
     }
 
+    void Lay(SurfaceStamp surface, Mark mark, Transform model)
+    {
+        if (UprightSize == 0)
+        {
+            surface.Draw(Batch, mark.Triangle, mark.At, Half, _renderTextureSize);
+            return;
+        }
+        var above = model.DirectionToLocal(_camera!.Transform.DirectionToWorld(Vector3.UnitY));
+        float scale = Vector3.Distance(model.ToWorld(Vector3.UnitY), model.ToWorld(Vector3.Zero));
+        surface.Draw(Batch, mark.Triangle, mark.At, Half, _renderTextureSize, above, UprightSize / scale);
+    }
 
     void Draw(RenderTexture? target, Material? material, Action draw) => Picture.DrawInto(target, drawn =>
     {

@@ -12,7 +12,7 @@ public sealed class SurfaceStamp
     const float margin = 3;
 
     /// <summary>Cosine between a stamp and the triangles that it reaches: a little round the corner.</summary>
-    const float leastFacing = -0.2f;
+    const float leastFacing = -0.5f;
 
     static readonly ConditionalWeakTable<Mesh, SurfaceStamp> first = [], second = [];
 
@@ -47,7 +47,9 @@ public sealed class SurfaceStamp
     /// <param name="at">The middle, in texture coordinates.</param>
     /// <param name="half">Half its side in texture coordinates, as it would be in this triangle.</param>
     /// <param name="side">Of the texture, in texels.</param>
-    public void Draw(QuadBatch batch, int triangle, Vector2 at, float half, int side)
+    /// <param name="above">Which way of the mesh the stamp's upper edge looks. Zero follows the texture.</param>
+    /// <param name="size">Half its side in units of the mesh, in place of <paramref name="half"/>. Used with <paramref name="above"/>.</param>
+    public void Draw(QuadBatch batch, int triangle, Vector2 at, float half, int side, Vector3 above = default, float size = 0)
     {
         int i = triangle * 3;
         Vector3 a = Place(i), toB = Place(i + 1) - a, toC = Place(i + 2) - a;
@@ -63,6 +65,13 @@ public sealed class SurfaceStamp
         float reach = MathF.Sqrt(Vector3.Cross(right, up).Length()) * half;
         right = Vector3.Normalize(right);
         up = Vector3.Cross(right, normal) is var across && Vector3.Dot(across, up) < 0 ? -across : across;
+        if (above - normal * Vector3.Dot(above, normal) is var upright && upright.LengthSquared() > 1e-6f)
+        {
+            bool isMirrored = Vector3.Dot(Vector3.Cross(normal, up), right) < 0;
+            up = Vector3.Normalize(upright);
+            right = Vector3.Cross(normal, up) * (isMirrored ? -1 : 1);
+            reach = size;
+        }
 
         near.Clear();
         MeshTree.Of(mesh).Find(middle - new Vector3(reach * 1.5f), middle + new Vector3(reach * 1.5f), near);

@@ -3,7 +3,7 @@ using static Studio.Clay;
 
 namespace Studio.Tailor;
 
-/// <summary>Flat pictures of the dressing house: clothes for the shelf, shapes to paint with, patterns, mud and velvet.</summary>
+/// <summary>Flat pictures of the dressing house: clothes for the shelf, shapes to paint with, patterns, a splash of mud and velvet.</summary>
 static class DressingPictures
 {
     const int side = 512;
@@ -27,7 +27,7 @@ static class DressingPictures
         Keep(pack, "PatternDots", Draw(side, static canvas => Tile(canvas, 0xffffe27a, 0xffff5f8f, 48, static (c, x, y, paint) => c.DrawCircle(x, y, 13, paint))));
         Keep(pack, "PatternStripes", Draw(side, static canvas => Tile(canvas, 0xff7fd8ff, 0xffffffff, 48, static (c, x, y, paint) => c.DrawRect(x - 24, y - 11, 48, 22, paint))));
         Keep(pack, "PatternHearts", Draw(side, static canvas => Tile(canvas, 0xffffc4e0, 0xffe8386f, 56, static (c, x, y, paint) => Heart(c, x, y, paint))));
-        Keep(pack, "Mud", Draw(side, Mud));
+        Keep(pack, "Splat", Draw(128, Splat));
         Keep(pack, "Beam", Draw(64, static canvas =>
         {
             using var fade = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 64), [SKColors.White, new(0x00ffffff)], SKShaderTileMode.Clamp) };
@@ -63,8 +63,17 @@ static class DressingPictures
     static SKBitmap Portrait(Garment cloth)
     {
         var model = cloth.Sew();
-        return new Portrait(cloth.Name, 224) { Models = [new(Posing.Pose(model), new(1, 1) { Turn = cloth.Place == Cut.Back ? -20 : -24, Down = 12 }, 0.5f, 0.5f, 0.92f)] }.Take();
+        return new Portrait(cloth.Name, 224) { Models = [new(Posing.Pose(model), Lying(cloth.Place), 0.5f, 0.5f, 0.92f)] }.Take();
     }
+
+    /// <summary>Each from the side from which a child knows it at once.</summary>
+    static Shot Lying(string place) => place switch
+    {
+        Cut.Face => new(1, 1) { Down = 4 },
+        Cut.Hat => new(1, 1) { Turn = -24, Down = 24 },
+        Cut.Feet => new(1, 1) { Turn = -42, Down = 18 },
+        _ => new(1, 1) { Turn = -20, Down = 12 },
+    };
 
     static void Keep(Pack pack, string name, SKBitmap picture)
     {
@@ -116,19 +125,16 @@ static class DressingPictures
             for (int column = -1; column * step <= side; column++) draw(canvas, column * step + row % 2 * step / 2f, row * step, paint);
     }
 
-    static void Mud(SKCanvas canvas)
+    static void Splat(SKCanvas canvas)
     {
-        var chance = new Random(5);
-        using var paint = Paint(0xff8a5a36);
-        for (int i = 0; i < 58; i++)
+        using var paint = Paint(0xffffffff);
+        canvas.DrawCircle(64, 64, 34, paint);
+        for (int i = 0; i < 9; i++)
         {
-            float x = chance.Next(side), y = chance.Next(side), size = 12 + chance.Next(26);
-            canvas.DrawCircle(x, y, size, paint);
-            for (int drop = 0; drop < 5; drop++)
-            {
-                var (sin, cos) = MathF.SinCos(chance.NextSingle() * MathF.Tau);
-                canvas.DrawCircle(x + cos * size * 1.25f, y + sin * size * 1.25f, size * (0.15f + chance.NextSingle() * 0.25f), paint);
-            }
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 9);
+            float way = 33 + i * 5 % 9 * 1.5f;
+            canvas.DrawCircle(64 + cos * way, 64 + sin * way, 7 + i * 4 % 9 * 0.9f, paint);
+            if (i % 3 == 0) canvas.DrawCircle(64 + cos * 56, 64 + sin * 56, 5, paint);
         }
     }
 

@@ -53,6 +53,8 @@ static class Outfits
     {
         var coat = Ball(At(0, 0.6f, 0), At(0.62f, 0.44f, 0.58f), Paint.Blue).Add(Stick(At(0, 0.6f, 0), At(0, 0.24f, 0), 0.56f, 0.64f, Paint.Blue), 0.1f)
             .Cut(Box(At(0, -0.84f, 0), At(2, 1, 2), 0.02f, 0), 0.06f).Tint(Box(At(0, 0.2f, 0), At(1, 0.045f, 1), 0.01f, 0), Paint.White);
+        coat = coat.Add(Ball(At(0.5f, 0.82f, 0), At(0.2f, 0.16f, 0.22f), Paint.Blue).Twin(), 0.06f).Tint(Box(At(0, 0.5f, 1), At(0.018f, 1, 1), 0.01f, 0), 0x2a78cc)
+            .Add(Ring(At(0, 0.98f, 0), 0.44f, 0.1f, Paint.Yellow), 0.02f);
         foreach (float y in (float[])[0.74f, 0.54f, 0.34f]) coat = coat.Add(Ball(coat.Touch(At(0, y, 4), -Vector3.UnitZ), 0.065f, Paint.Yellow), 0.01f);
         return coat.Add(Ball(coat.Touch(At(0.3f, 0.38f, 4), -Vector3.UnitZ), At(0.13f, 0.09f, 0.05f), 0x7fc0ff).Twin(), 0.01f).On(Cut.Chest);
     }
@@ -68,12 +70,16 @@ static class Outfits
         return skirt.On(Cut.Chest);
     }
 
+    /// <summary>A bib over a wide skirt, with a loop for the neck: its outline tells what it is when nobody wears it.</summary>
     static Shape Apron()
     {
-        var body = Ball(At(0, 0.6f, 0), At(0.59f, 0.58f, 0.55f), Paint.White);
-        var front = body.Cut(Box(At(0, 0.6f, -0.95f), At(2, 2, 1), 0.02f, 0), 0.03f).Cut(Box(At(0, 1.88f, 0), At(2, 1, 2), 0.02f, 0), 0.03f).Cut(Box(At(0, -0.82f, 0), At(2, 1, 2), 0.02f, 0), 0.03f);
-        return front.Tint(Box(At(0, 0.24f, 0), At(1, 0.035f, 1), 0.01f, 0), Paint.Teal).Add(Ball(At(0, 0.44f, 0.55f), At(0.2f, 0.13f, 0.05f), 0x9fe3e6), 0.01f)
-            .Add(Ring(At(0, 0.62f, 0), 0.575f, 0.04f, Paint.Teal), 0.01f).On(Cut.Chest);
+        var front = Ball(At(0, 0.62f, 0), At(0.58f, 0.5f, 0.56f), Paint.White).Add(Stick(At(0, 0.6f, 0), At(0, 0.24f, 0), 0.56f, 0.63f, Paint.White), 0.1f)
+            .Cut(Box(At(0, 0.6f, -0.9f), At(2, 2, 1), 0.02f, 0), 0.03f).Cut(Box(At(0, 1.95f, 0), At(2, 1, 2), 0.02f, 0), 0.03f).Cut(Box(At(0, -0.84f, 0), At(2, 1, 2), 0.02f, 0), 0.03f)
+            .Cut(Box(At(1.26f, 1.64f, 0), At(1, 1, 2), 0.06f, 0).Twin(), 0.04f)
+            .Cut(Box(At(1.48f, 0.6f, 0), At(1, 2, 2), 0.02f, 0).Twin(), 0.04f).Cut(Box(At(0.56f, 0.1f, 0), At(0.2f, 0.2f, 2), 0.02f, 0).Turn(At(0.56f, 0.1f, 0), 0, 0, 45).Twin(), 0.05f);
+        var loop = Rope(Paint.Teal, Bead(0.2f, 0.9f, 0.46f, 0.045f), Bead(0.4f, 1.03f, 0.34f, 0.045f), Bead(0.52f, 1.12f, 0, 0.045f), Bead(0.38f, 1.18f, -0.4f, 0.045f), Bead(0, 1.2f, -0.6f, 0.045f)).Twin();
+        return front.Tint(Box(At(0, 0.2f, 0), At(1, 0.045f, 1), 0.01f, 0), Paint.Teal).Tint(Box(At(0, 0.62f, 0), At(1, 0.03f, 1), 0.01f, 0), Paint.Teal)
+            .Tint(Box(At(0, 0.42f, 0.6f), At(0.22f, 0.11f, 0.5f), 0.06f, 0), 0x7fd8dc).Add(loop, 0.01f).On(Cut.Chest);
     }
 
     static Shape Wings()

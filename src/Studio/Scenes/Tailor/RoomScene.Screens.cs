@@ -34,12 +34,15 @@ sealed partial class RoomScene
         board.Box.SizeDelta = new(-90, 280);
         board.Box.AnchoredPosition = new(0, 110);
         board.Object.Active = false;
-        board.Object.Add<ClipRect>();
-        var list = board.Object.Add<ScrollPanel>();
-        list.container = (RectTransform)new SceneObject("Things", board.Transform).Transform;
+        // Things slide behind the frame of the board.
+        var opening = new SceneObject("Opening", board.Transform).Add(new Image { Color = default });
+        opening.Box.Stretch(default, Vector2.One, 28);
+        opening.Object.Add<ClipRect>();
+        var list = opening.Object.Add<ScrollPanel>();
+        list.container = (RectTransform)new SceneObject("Things", opening.Transform).Transform;
         list.doSnapPosition = true;
 
-        var shelf = Root("Wall shelf").Add(new Shelf { Closet = parts.Closet, List = list });
+        var shelf = Root("Wall shelf").Add(new Shelf { Closet = parts.Closet, Board = board.Box, List = list });
         shelf.Place = Template("Place", place =>
         {
             ((RectTransform)place.Transform).SizeDelta = new(215, 250);

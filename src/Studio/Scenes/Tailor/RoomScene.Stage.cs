@@ -29,7 +29,7 @@ sealed partial class RoomScene
         AddFan("Hippo", -2.6f, 1.7f, 0.95f);
         AddFan("Hedgehog", 2.7f, 1.4f, 0.9f);
         AddFan("Rabbit", -3, -1.2f, 0.8f);
-        AddFan("Octopus", 2.9f, -1.1f, 0.5f);
+        AddFan("Octopus", 2.9f, -1.1f, 0.5f, height: 0.05f); // its arms hang below it
         var light = Content.Add("materials/Beam", new Material("Glow") { Color = Color.Hex(0xffe9a0, 0.3f), MainTexture = Sprite("Beam").Texture });
         var beam = Content.Add("meshes/Beam", new Lightbeam { Settings = new() { RadiusTop = 0.12f, RadiusBottom = 0.95f, Length = 5.4f } }.GenerateMesh(reverseDirection: false));
         foreach (float x in (float[])[-2.9f, 0, 2.9f]) Beam(stage, x, beam, light);
@@ -54,9 +54,9 @@ sealed partial class RoomScene
         walk.Confetti.SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0.6f);
         return walk;
 
-        void AddFan(string animal, float x, float z, float size)
+        void AddFan(string animal, float x, float z, float size, float height = -0.4f)
         {
-            var fan = Put(animal, stage, new(x, -0.4f, z), size, 180 + (x > 0 ? 38 : -38));
+            var fan = Put(animal, stage, new(x, height, z), size, 180 + (x > 0 ? 38 : -38));
             walk.Fans.Add(fan.Get<Animator>()!);
         }
     }

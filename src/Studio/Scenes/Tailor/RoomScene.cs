@@ -168,7 +168,7 @@ sealed partial class RoomScene : SceneDesign
     {
         var thing = Stand("WashTub", 3.8f, -1.3f, 0.9f, 180);
         thing.AddBox();
-        var tub = thing.Add(new WashTub { Brush = Sprite("BrushDot"), Mud = Sprite("Mud"), Scrub = Sound("dressing/scrub"), Clean = Sound("effects/magic") });
+        var tub = thing.Add(new WashTub { Brush = Sprite("BrushDot"), Splat = Sprite("Splat"), Scrub = Sound("dressing/scrub"), Clean = Sound("effects/magic") });
         tub.Foam = Puffs("Foam", room, "SmallBubble", new(0.05f, 0.17f), 0);
         tub.Foam.PlayOnStart = true;
         tub.Foam.Loop = true;
