@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using System.Globalization;
+using System.Runtime;
 using Host;
 using Lumetto.Yiro;
 using Raylib_cs;
@@ -73,6 +75,7 @@ static class GameBench
         var process = Process.GetCurrentProcess();
         int frame = 0;
         TimeSpan before = default;
+        double own = 0;
         var watch = new Stopwatch();
         Round.Play(GuideOf(game, player), Player.Named(player), 420, () =>
         {
@@ -82,15 +85,41 @@ static class GameBench
             if (moment == ready)
             {
                 before = process.TotalProcessorTime;
+                own = OwnWork();
                 watch.Restart();
             }
             Step();
             if (moment != ready + drawn) return;
             double passed = watch.Elapsed.TotalMilliseconds;
             process.Refresh();
-            Console.Out.WriteLine(FormattableString.Invariant($"{game} {Time.RealNow,4:f0} s: {(process.TotalProcessorTime - before).TotalMilliseconds / drawn,4:f0} ms of all processors a frame, {passed / drawn:f0} ms of time"));
+            Console.Out.WriteLine(FormattableString.Invariant($"{game} {Time.RealNow,4:f0} s: {(process.TotalProcessorTime - before).TotalMilliseconds / drawn,4:f0} ms of all processors a frame, {(OwnWork() - own) / drawn:f0} of them in the main thread, {passed / drawn:f0} ms of time"));
         });
     }
+
+    /// <summary>Draws the whole round and tells which frames would be felt as a stop, and what took their time.</summary>
+    public static void Stops(string game, string player)
+    {
+        const double felt = 60; // milliseconds
+        Start();
+        Round.Play(GuideOf(game, player), Player.Named(player), 420, () =>
+        {
+            double own = OwnWork();
+            var compiled = JitInfo.GetCompilationTime(currentThread: true);
+            var collected = GC.GetTotalPauseDuration();
+            long garbage = GC.GetAllocatedBytesForCurrentThread();
+            Step();
+            own = OwnWork() - own;
+            if (own < felt) return;
+            compiled = JitInfo.GetCompilationTime(currentThread: true) - compiled;
+            collected = GC.GetTotalPauseDuration() - collected;
+            garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
+            Console.Out.WriteLine(FormattableString.Invariant(
+                $"{game} {Time.RealNow,5:f1} s: {own,4:f0} ms in the main thread, of them {compiled.TotalMilliseconds:f0} compiling; {collected.TotalMilliseconds:f0} ms collecting, {garbage / 1000} kB new, {Scenes.Active.Name}"));
+        });
+    }
+
+    /// <summary>Milliseconds that this thread has worked.</summary>
+    static double OwnWork() => double.Parse(File.ReadAllText("/proc/thread-self/schedstat").Split(' ')[0], CultureInfo.InvariantCulture) / 1e6;
 
     /// <summary>Tells which frames of a round, played without a picture, leave how much garbage.</summary>
     public static void Garbage(string game, string player)

@@ -9,6 +9,9 @@ switch (args)
     case ["cost", var game, var player]:
         GameBench.Cost(game, player);
         return;
+    case ["stops", var game, var player]:
+        GameBench.Stops(game, player);
+        return;
     case ["garbage", var game, var player]:
         GameBench.Garbage(game, player);
         return;

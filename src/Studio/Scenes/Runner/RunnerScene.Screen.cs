@@ -91,7 +91,7 @@ sealed partial class RunnerScene
             flight.tuoweiEffect = tail.Object;
             counter.tweens[i] = flight;
         }
-        counter.pos = Array.ConvertAll<(float X, float Y), Transform>([(0, 250), (-520, 300), (520, 290), (-270, 140), (270, 150), (-700, 120), (700, 110), (0, 60)], place =>
+        counter.pos = Array.ConvertAll<(float X, float Y), Transform>([(0, 300), (-500, 330), (500, 320), (-250, 190), (250, 200), (-740, 170), (740, 160), (-250, 420)], place =>
         {
             var point = new SceneObject("Burst", screen);
             ((RectTransform)point.Transform).Place(new(0.5f), new(place.X, place.Y), new(10));

@@ -65,7 +65,7 @@ public class FireMove : Component
         var fire = fires[Chance.Range(0, fires.Length)].Copy(place.Position, Quaternion.FromEuler(new(0, 90, 0)));
         fire.Get<Animator>()?.Play(burst);
         CommonUtility.PlayTransformAllParticle(fire.Transform);
-        fire.Transform.LocalScale = new(30);
+        fire.Transform.LocalScale = new(25);
         fire.SetLayer(Layers.Ui, true);
         fire.Destroy(seen);
         RunnerSound.Play(RoadSounds.Firework, once: true, pitch: Chance.Range(0.9f, 1.15f));
