@@ -125,8 +125,8 @@ static class RoomThings
 
     static Shape StageBack()
     {
-        Shape cloth = Box(At(0, 2.6f, 0.2f), At(6.5f, 2.8f, 0.3f), 0.1f, 0x6a3fa8);
-        for (int i = -8; i <= 8; i++) cloth = cloth.Tint(Box(At(i * 0.8f, 2.6f, 0), At(0.2f, 4, 1), 0.01f, 0), 0x8a5fe0);
+        Shape cloth = Box(At(0, 2.6f, 0.2f), At(9.7f, 2.8f, 0.3f), 0.1f, 0x6a3fa8);
+        for (int i = -12; i <= 12; i++) cloth = cloth.Tint(Box(At(i * 0.8f, 2.6f, 0), At(0.2f, 4, 1), 0.01f, 0), 0x8a5fe0);
         return cloth;
     }
 
