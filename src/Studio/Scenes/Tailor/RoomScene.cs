@@ -24,7 +24,7 @@ sealed partial class RoomScene : SceneDesign
         Root("Look").Add<SceneLook>().Look = new() { Sun = new(1, 0.92f, 0.78f), FromAbove = new(0.95f, 0.9f, 0.95f), FromBelow = new(0.85f, 0.66f, 0.55f) };
         var camera = Look(eye, goal);
         camera.Background = Color.Hex(0xffe3c4);
-        camera.Add<FitView>();
+        camera.Add(new FitView { Aspect = 1.75f }); // from the sewing table to the washtub
         camera.Add<AudioListener>();
         parts = Root("Parts").Add(new HouseParts { Camera = camera });
         parts.View = Spot("View", eye, goal);
