@@ -70,16 +70,18 @@ static class Outfits
         return skirt.On(Cut.Chest);
     }
 
-    /// <summary>A bib over a wide skirt, with a loop for the neck: its outline tells what it is when nobody wears it.</summary>
+    /// <summary>A bib over a wide skirt, with straps over the shoulders to a bow behind: it tells from all sides what it is when nobody wears it.</summary>
     static Shape Apron()
     {
         var front = Ball(At(0, 0.62f, 0), At(0.58f, 0.5f, 0.56f), Paint.White).Add(Stick(At(0, 0.6f, 0), At(0, 0.24f, 0), 0.56f, 0.63f, Paint.White), 0.1f)
-            .Cut(Box(At(0, 0.6f, -0.9f), At(2, 2, 1), 0.02f, 0), 0.03f).Cut(Box(At(0, 1.95f, 0), At(2, 1, 2), 0.02f, 0), 0.03f).Cut(Box(At(0, -0.84f, 0), At(2, 1, 2), 0.02f, 0), 0.03f)
-            .Cut(Box(At(1.26f, 1.64f, 0), At(1, 1, 2), 0.06f, 0).Twin(), 0.04f)
-            .Cut(Box(At(1.48f, 0.6f, 0), At(1, 2, 2), 0.02f, 0).Twin(), 0.04f).Cut(Box(At(0.56f, 0.1f, 0), At(0.2f, 0.2f, 2), 0.02f, 0).Turn(At(0.56f, 0.1f, 0), 0, 0, 45).Twin(), 0.05f);
-        var loop = Rope(Paint.Teal, Bead(0.2f, 0.9f, 0.46f, 0.045f), Bead(0.4f, 1.03f, 0.34f, 0.045f), Bead(0.52f, 1.12f, 0, 0.045f), Bead(0.38f, 1.18f, -0.4f, 0.045f), Bead(0, 1.2f, -0.6f, 0.045f)).Twin();
+            .Cut(Box(At(0, 0.6f, -1.25f), At(2, 2, 1), 0.02f, 0), 0.03f).Cut(Box(At(0, 1.95f, 0), At(2, 1, 2), 0.02f, 0), 0.03f).Cut(Box(At(0, -0.84f, 0), At(2, 1, 2), 0.02f, 0), 0.03f)
+            .Cut(Box(At(1.26f, 1.64f, 0), At(1, 1, 2), 0.06f, 0).Twin(), 0.04f);
+        front = front.Cut(Ball(At(0, 0.62f, 0), At(0.5f, 0.42f, 0.47f), 0).Add(Stick(At(0, 0.55f, 0), At(0, -0.2f, 0), 0.47f, 0.58f, 0), 0.05f), 0.02f);
+        var straps = Rope(Paint.Teal, Bead(0.2f, 0.9f, 0.46f, 0.045f), Bead(0.4f, 1, 0.32f, 0.045f), Bead(0.47f, 1.03f, 0, 0.045f), Bead(0.4f, 0.95f, -0.34f, 0.045f), Bead(0.25f, 0.8f, -0.54f, 0.045f), Bead(0.08f, 0.64f, -0.6f, 0.045f)).Twin();
+        var ties = Rope(Paint.Teal, Bead(0.53f, 0.56f, -0.16f, 0.05f), Bead(0.42f, 0.6f, -0.4f, 0.045f), Bead(0, 0.62f, -0.6f, 0.045f))
+            .Add(Ball(At(0.15f, 0.63f, -0.64f), At(0.15f, 0.1f, 0.06f), Paint.Teal), 0.02f).Add(Stick(At(0.03f, 0.6f, -0.63f), At(0.13f, 0.36f, -0.66f), 0.04f, 0.05f, Paint.Teal), 0.02f).Twin();
         return front.Tint(Box(At(0, 0.2f, 0), At(1, 0.045f, 1), 0.01f, 0), Paint.Teal).Tint(Box(At(0, 0.62f, 0), At(1, 0.03f, 1), 0.01f, 0), Paint.Teal)
-            .Tint(Box(At(0, 0.42f, 0.6f), At(0.22f, 0.11f, 0.5f), 0.06f, 0), 0x7fd8dc).Add(loop, 0.01f).On(Cut.Chest);
+            .Tint(Box(At(0, 0.42f, 0.6f), At(0.22f, 0.11f, 0.5f), 0.06f, 0), 0x7fd8dc).Add(straps, 0.01f).Add(ties, 0.01f).On(Cut.Chest);
     }
 
     static Shape Wings()
