@@ -8,7 +8,8 @@ public abstract class Bench : Component
     protected const int Side = 512; // pixels of what is painted
 
     const string onTheBench = "OnTheBench";
-    const float size = 1.6f;
+    const float usual = 1.6f, wide = 2.2f; // the longest side; the width of what is thin
+    const float tilt = -14;
 
     public Transform View = null!, Stand = null!;
     public Sprite Brush = null!;
@@ -19,6 +20,7 @@ public abstract class Bench : Component
     Vector2 last;
     Transform model = null!;
     bool isWorking; // from the first touch of the piece until the finger lifts
+    bool isThin, isTurned; // like glasses; since the finger came down
 
     /// <summary>The child, or the bench itself, has finished.</summary>
     public event Action<Piece>? Done;
@@ -32,6 +34,9 @@ public abstract class Bench : Component
     protected static NoAlphaCoverPaintManager Painter => NoAlphaCoverPaintManager.Instance;
     protected SkinnedMeshRenderer Cloth { get; private set; } = null!;
 
+    /// <summary>Its longest side as it lies here.</summary>
+    protected float Length { get; private set; }
+
     public void Open(Piece piece)
     {
         Piece = piece;
@@ -42,10 +47,14 @@ public abstract class Bench : Component
         Cloth.Object.Add<MeshCollider>().Mesh = Cloth.Mesh;
         var (low, high) = (Cloth.Mesh!.Low, Cloth.Mesh.High);
         var extent = high - low;
-        float scale = size / MathF.Max(extent.X, MathF.Max(extent.Y, extent.Z));
+        isThin = extent.Z < extent.X * 0.65f;
+        isTurned = false;
+        float longest = MathF.Max(extent.X, MathF.Max(extent.Y, extent.Z));
+        float scale = isThin ? MathF.Min(wide / extent.X, usual / extent.Y) : usual / longest;
+        Length = longest * scale;
         model.LocalScale = new(scale);
         model.LocalPosition = (low + high) * (-0.5f * scale);
-        Stand.LocalEuler = new(-14, 180, 0);
+        Stand.LocalEuler = new(tilt, 180, 0);
         Stand.LocalScale = Vector3.One;
         Cushion.Active = true;
         Cushion.Transform.ScaleFrom(0, 0.4f).Ease(Ease.OutBack);
@@ -77,6 +86,9 @@ public abstract class Bench : Component
         {
             isWorking = false;
             Lift();
+            // Seen from its edge there is nothing to paint on.
+            if (isThin && isTurned) Stand.LocalRotateTo(new Vector3(tilt, MathF.Round(Stand.LocalEuler.Y / 180) * 180, 0), 0.3f).Ease(Ease.OutCubic);
+            isTurned = false;
         }
         else if (Painter.ScreenPosToUV(finger).X >= 0)
         {
@@ -87,8 +99,12 @@ public abstract class Bench : Component
         else
         {
             Lift();
-            // Beside the piece the finger turns it, to get at its back.
-            if (!Input.WentDown() && !Pointers.IsOverObject()) Stand.LocalEuler += new Vector3(0, (last.X - finger.X) * 0.35f, 0);
+            // A finger that came down beside the piece turns it, to get at its back. One that slips off while it works doesn't.
+            if (!isWorking && !Input.WentDown() && !Pointers.IsOverObject())
+            {
+                Stand.LocalEuler += new Vector3(0, (last.X - finger.X) * 0.35f, 0);
+                isTurned = true;
+            }
         }
         last = finger;
     }

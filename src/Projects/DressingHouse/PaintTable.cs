@@ -5,6 +5,7 @@ public sealed class PaintTable : Bench
 {
     const float squish = 0.16f; // seconds between two sounds of the brush
     const float stampSize = 0.24f; // half its side, in world units
+    const float pictured = 1.3f; // the longest side of a piece in its picture
 
     public Closet Closet = null!;
     public List<Tool> Tools = [];
@@ -93,14 +94,17 @@ public sealed class PaintTable : Bench
 
     Texture2D TakePicture()
     {
-        var (angles, film) = (Stand.LocalEuler, new RenderTexture(224, 224));
+        var film = new RenderTexture(224, 224);
+        var (angles, size) = (Stand.LocalEuler, Stand.LocalScale);
         Stand.LocalEuler = new(-10, 156, 0);
+        Stand.LocalScale = new(pictured / Length);
         Cloth.Object.Layer = Lens.Object.Layer;
         Lens.Target = film;
         Lens.Render();
         Lens.Target = null;
         Cloth.Object.Layer = Layers.Default;
         Stand.LocalEuler = angles;
+        Stand.LocalScale = size;
         var picture = film.Read();
         film.Unload();
         return picture;
