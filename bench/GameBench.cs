@@ -128,13 +128,19 @@ static class GameBench
         Start();
         Engine.Window.IsDrawing = false;
         var frames = new List<long>();
+        long all = GC.GetTotalAllocatedBytes(), own = GC.GetAllocatedBytesForCurrentThread(), live = 0;
+        var pauses = GC.GetTotalPauseDuration();
         Round.Play(GuideOf(game, player), Player.Named(player), 420, () =>
         {
+            if (frames.Count == 1800) live = GC.GetTotalMemory(forceFullCollection: true);
             long before = GC.GetAllocatedBytesForCurrentThread();
             Step();
             frames.Add(GC.GetAllocatedBytesForCurrentThread() - before);
             if (frames[^1] > much) Console.Out.WriteLine(FormattableString.Invariant($"{game} {Time.RealNow,5:f1} s: {frames[^1] / 1000,5} kB, {Scenes.Active.Name}"));
         });
+        all = GC.GetTotalAllocatedBytes() - all;
+        own = GC.GetAllocatedBytesForCurrentThread() - own;
+        Console.Out.WriteLine(FormattableString.Invariant($"{game}: {own / 1_000_000} MB here, {(all - own) / 1_000_000} MB beside the main thread, {(GC.GetTotalPauseDuration() - pauses).TotalMilliseconds:f0} ms of collecting; {live / 1_000_000} MB in use after half a minute"));
         frames.Sort();
         Console.Out.WriteLine(FormattableString.Invariant($"{game}: {frames[frames.Count / 2]} bytes in the middle, {frames[frames.Count * 95 / 100]} in one frame of twenty"));
     }

@@ -4,12 +4,15 @@ using System.Text;
 namespace Engine;
 
 /// <summary>
-/// A recorded or computed sound. Loading a file reads its length and format only. The first moment is decoded in the
-/// background right then, the rest while it plays: no start waits for a whole piece of music.
+/// A recorded or computed sound. Loading a file reads its length and format only. Short ones are decoded in the background
+/// right then, of the others the first moment, and the rest while they play: no start waits for a whole piece of music.
 /// </summary>
 public sealed class AudioClip : Asset
 {
     const float HeadStart = 0.25f;   // seconds
+
+    /// <summary>Seconds. A decoder that waits for the rest of such a clip takes more memory than the rest itself.</summary>
+    const float Short = 4;
 
     readonly Lock door = new();
     ISampleReader? reader;
@@ -72,7 +75,7 @@ public sealed class AudioClip : Asset
         if (reader.Channels <= 0 || reader.Rate <= 0 || reader.Frames <= 0) throw new InvalidDataException("it is empty");
         if ((long)reader.Frames * reader.Channels > Array.MaxLength) throw new InvalidDataException("its length makes no sense");
         var clip = new AudioClip(reader);
-        ThreadPool.UnsafeQueueUserWorkItem(static clip => clip.Decode((int)(clip.Rate * HeadStart)), clip, preferLocal: false);
+        ThreadPool.UnsafeQueueUserWorkItem(static clip => clip.Prepare(), clip, preferLocal: false);
         return clip;
     }
 
@@ -142,6 +145,12 @@ public sealed class AudioClip : Asset
 
     /// <summary>The voice is over. Without voices the rest waits: the music of a scene that was left needs neither time nor memory.</summary>
     internal void Leave() => Interlocked.Decrement(ref players);
+
+    void Prepare()
+    {
+        if (Length < Short) DecodeAll();
+        else Decode((int)(Rate * HeadStart));
+    }
 
     void DecodeWhilePlayed()
     {
