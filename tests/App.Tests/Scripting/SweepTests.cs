@@ -17,12 +17,7 @@ public class SweepTests
         Play.Frames(3);
         NotificationManager<string>.Ins.DispatchEvent("news");
         Assert.Equal(errors, log.Errors.Count());
-        for (int i = 0; i < 10 && library.IsAlive; i++)
-        {
-            GC.Collect();
-            GC.WaitForPendingFinalizers();
-        }
-        Assert.False(library.IsAlive);
+        Assert.True(Memory.Frees(library));
     }
 
     /// <summary>This very library of tests serves as one of scripts.</summary>

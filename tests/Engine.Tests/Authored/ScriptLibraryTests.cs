@@ -17,12 +17,7 @@ public class ScriptLibraryTests
     public void AScriptsComponentsAreFoundInScenesAndItsLibraryUnloads()
     {
         var library = PlayFrogs();
-        for (int i = 0; i < 10 && library.IsAlive; i++)
-        {
-            GC.Collect();
-            GC.WaitForPendingFinalizers();
-        }
-        Assert.False(library.IsAlive);
+        Assert.True(Memory.Frees(library));
     }
 
     static MemoryStream Make()
