@@ -6,8 +6,8 @@ static class FlatMeshes
     public static void AddFlatMeshes(this Pack pack)
     {
         pack.Add("meshes/WaterSheet", Grid(2, 40));
-        pack.Add("meshes/FlatDisc", Ring(0, 0.14f, upright: false));
-        pack.Add("meshes/FlatRing", Ring(0.07f, 0.088f, upright: true));
+        pack.Add("meshes/FlatDisc", Ring(0, 0.14f));
+        pack.Add("meshes/FlatRing", Ring(0.07f, 0.09f));
 
         pack.Add("meshes/Cloth", Cloth());
 
@@ -43,8 +43,8 @@ static class FlatMeshes
         return Finish([.. places], [.. triangles], Vector3.UnitY);
     }
 
-    /// <summary>Between two radii, lying on the ground or facing the camera. Its picture runs around it.</summary>
-    static Mesh Ring(float inner, float outer, bool upright)
+    /// <summary>Between two radii, lying on the ground. Its picture runs around it.</summary>
+    static Mesh Ring(float inner, float outer)
     {
         const int sides = 40;
         var positions = new List<Vector3>();
@@ -55,12 +55,12 @@ static class FlatMeshes
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / sides);
             foreach (float radius in (float[])[inner, outer])
             {
-                positions.Add(upright ? new(sin * radius, cos * radius, 0) : new(sin * radius, 0, cos * radius));
+                positions.Add(new(sin * radius, 0, cos * radius));
                 uvs.Add(new(i * 8f / sides, radius == inner ? 0 : 1));
             }
             if (i > 0) triangles.AddRange([i * 2 - 2, i * 2 - 1, i * 2, i * 2, i * 2 - 1, i * 2 + 1]);
         }
-        var mesh = Finish([.. positions], [.. triangles], upright ? -Vector3.UnitZ : Vector3.UnitY);
+        var mesh = Finish([.. positions], [.. triangles], Vector3.UnitY);
         mesh.Uvs = [.. uvs];
         return mesh;
     }

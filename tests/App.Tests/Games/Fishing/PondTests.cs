@@ -43,26 +43,73 @@ public class PondTests
         }, "a fish bites", 20);
     }
 
-    [GameTheory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void AWhirlpoolTiresIfTheChildHoldsOn(bool holds)
+    /// <summary>A fish on the hook that fights alone.</summary>
+    static FishMoving Hook()
     {
         Fish(isFirst: false);
         GoOn(static () => Pond.isArrival, "a bite");
         var fish = GofishingControl.targetFish!.Get<FishMoving>()!;
-        fish.fishtype = FishType.鲂鱼; // which fights alone
+        fish.fishtype = FishType.鲂鱼;
         Play.Until(() => fish.isReaction, "the fight");
-        FishGameControl.Arrestfish = 1;
+        return fish;
+    }
+
+    [GameTheory]
+    [InlineData("turns")]
+    [InlineData("taps")]
+    [InlineData("looks on")]
+    public void AWhirlpoolTiresIfTheChildHoldsOn(string child)
+    {
+        var fish = Hook();
         fish.fishtype = FishType.狮子鱼;
         fish.Obstaclemoving();
+        Assert.Equal(ObstacleType.空, Pond.obstacletype); // the first fish of a trip has no whirlpool
+        FishGameControl.Arrestfish = 1;
+        fish.Obstaclemoving();
         Assert.NotEmpty(Pond.whirlPools);
-        if (holds) GoOn(static () => FishGameControl.Arrestfish == 2, "it is landed");
+        if (child == "turns") GoOn(static () => FishGameControl.Arrestfish == 2, "it is landed");
         else
         {
-            Play.Until(static () => !Pond.isArrival && Drawfishline.Instance.canLunchbait, "the next cast", 40);
-            Assert.Equal(1, FishGameControl.Arrestfish);
+            float next = 0;
+            Play.Until(() =>
+            {
+                if (child == "taps" && FishingTurntable.Instance.CanDrag && Time.Now > next)
+                {
+                    next = Time.Now + 1.2f;
+                    Fingers.Tap(FishingTurntable.Instance.rotateTram!);
+                }
+                return !Pond.isArrival && Drawfishline.Instance.canLunchbait;
+            }, "the next cast", 40);
+            Assert.Equal(child == "taps" ? 2 : 1, FishGameControl.Arrestfish);
         }
+    }
+
+    [GameFact]
+    public void WhatAFishBringsAlongCounts()
+    {
+        var fish = Hook();
+        fish.fishtype = FishType.灯笼鱼;
+        fish.Awardtime = true;
+        fish.Obstaclemoving();
+        int seconds = FishingUI.Instance.AllTime;
+        GoOn(static () => FishGameControl.Arrestfish == 3, "it is landed with two friends");
+        Assert.Equal([FishType.灯笼鱼], FishGameControl.Arrestedfish);
+        Play.Until(() => FishingUI.Instance.AllTime == seconds + 20, "more time");
+        Assert.Equal(3, FishingUI.Instance.fillImage.Count(static place => place.Active));
+    }
+
+    /// <summary>It pulls out of the picture.</summary>
+    [GameTheory]
+    [InlineData(2.4f, true)]
+    [InlineData(2.5f, false)]
+    public void AStrongFishIsLostOnlyWhileItPulls(float fought, bool isLost)
+    {
+        var fish = Hook();
+        fish.fishtype = FishType.剑鱼;
+        fish.Obstaclemoving();
+        fish.reactionCurrent = fought;
+        fish.Outofbounds();
+        Assert.Equal(isLost, !Pond.isArrival);
     }
 
     /// <summary>The time runs out while the last fish is on its way out of the water.</summary>

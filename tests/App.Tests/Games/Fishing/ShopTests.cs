@@ -60,6 +60,34 @@ public class ShopTests
         }
     }
 
+    /// <summary>A place that is taken passes food on to the first free one.</summary>
+    [GameFact]
+    public void FoodLiesWhereItIsDropped()
+    {
+        Enter();
+        GoOn(static () => SceneObject.First<FishPagemove>() is { IsMoving: true }, "the list runs");
+        Play.Until(static () => !SceneObject.First<FishPagemove>()!.IsMoving, "the list rests");
+        var board = SelectMateria.Instance;
+        foreach (int filled in (int[])[1, 0, 2])
+        {
+            Fingers.Drag(Fingers.PlaceOf(board.FoodInSight!), Fingers.PlaceOf(board.foodpos[1]));
+            Assert.Equal(1, board.foodpos[filled].ChildCount);
+        }
+    }
+
+    [GameFact]
+    public void TwoTapsCutAnyFood()
+    {
+        Enter();
+        GoOn(static () => !MouseSplitStosh.isNullOfInstance && MakeFoodcontrol.Instance._makefoodSection == MakefoodSection.切食材, "all food lies there");
+        for (int tap = 0; tap < 6; tap++)
+        {
+            Assert.True(MouseSplitStosh.Enabled);
+            Fingers.Tap(SelectMateria.Instance.foodpos[tap / 2]);
+        }
+        Assert.False(MouseSplitStosh.Enabled);
+    }
+
     [GameTheory]
     [InlineData(60)]
     [InlineData(15)]

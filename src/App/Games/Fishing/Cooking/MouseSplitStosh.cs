@@ -90,15 +90,14 @@ public sealed class MouseSplitStosh : Singleton<MouseSplitStosh>
             (start, started) = (Input.MousePosition, true);
             cutBefore = AllCuts;
             Array.Fill(moved, stroke);
-            // A mere tap chops, too.
-            Touch(start, Vector2.UnitX);
+            Touch(start, Vector2.UnitX, isTap: true);
         }
         if (Input.IsDown() && started) Cut(Input.MousePosition);
         if (!Input.WentUp() || !started) return;
         started = false;
-        // After two touches that cut nothing, the knife finds the food by itself.
+        // After a touch that cut nothing, the knife finds the food by itself.
         if (AllCuts > cutBefore) misses = 0;
-        else if (misses++ >= 2) Chop(Next, 0, Vector2.UnitX);
+        else if (misses++ > 0) Chop(Next, 0, Vector2.UnitX, isTap: true);
     }
 
     void Cut(Vector2 to)
@@ -113,16 +112,17 @@ public sealed class MouseSplitStosh : Singleton<MouseSplitStosh>
     }
 
     /// <summary>The knife is at a point of the screen and moves in a direction.</summary>
-    void Touch(Vector2 point, Vector2 way)
+    void Touch(Vector2 point, Vector2 way, bool isTap = false)
     {
         var (eye, look) = splitCamera!.ScreenRay(point);
         var place = eye + look * ((ground + 0.02f - eye.Y) / look.Y);
         int food = Array.FindIndex(places, each => MathF.Abs(each.X - place.X) < wide / 2 && MathF.Abs(each.Z - place.Z) < wide);
-        if (food >= 0 && moved[food] >= stroke) Chop(food, place.Z - places[food].Z, way);
+        if (food >= 0 && moved[food] >= stroke) Chop(food, place.Z - places[food].Z, way, isTap);
     }
 
     /// <param name="at">How far from the middle of the food.</param>
-    void Chop(int food, float at, Vector2 way)
+    /// <param name="isTap">Halves all that lies there: who only taps is done as soon as who swipes.</param>
+    void Chop(int food, float at, Vector2 way, bool isTap = false)
     {
         if (!Enabled || slices[food].Count == 0) return;
         moved[food] = 0;
@@ -132,11 +132,10 @@ public sealed class MouseSplitStosh : Singleton<MouseSplitStosh>
             this.InvokeWaitForSeconds(() => isPlay = true, 0.2f);
             AudioManager.PlaySound(slices[food][0].ColorType == FruitColor.红色 ? Sounds.CutJuicy : Sounds.CutSoft);
         }
-        if (cuts[food] < enough && Slice(food, at, way))
-        {
-            if (cuts[food]++ == 0) ShowCrumbs(food);
-            if (Array.TrueForAll(cuts, static count => count >= enough)) Finish();
-        }
+        int before = cuts[food];
+        for (int left = isTap ? slices[food].Count : 1; left > 0 && cuts[food] < enough && Slice(food, at, way); left--) cuts[food]++;
+        if (before == 0 && cuts[food] > 0) ShowCrumbs(food);
+        if (cuts[food] > before && Array.TrueForAll(cuts, static count => count >= enough)) Finish();
         LayOut(food);
     }
 

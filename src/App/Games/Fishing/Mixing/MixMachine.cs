@@ -152,6 +152,7 @@ public sealed class MixMachine : Singleton<MixMachine>, IPointerDown, IPointerUp
         ring = _mixcircuit!.Get<Renderer>()!.Material;
         targetwaterMaterial = water!.Get<Renderer>()!.Material;
         ring.SetFloat("_AlphaB", 1);
+        ShowDone(0);
     }
 
     protected override void OnFrame()
@@ -181,6 +182,9 @@ public sealed class MixMachine : Singleton<MixMachine>, IPointerDown, IPointerUp
         MixEffect!.Active = machinelightEffect!.Active = show;
     }
 
+    /// <summary>The ring's picture is stretched from its half to the whole.</summary>
+    void ShowDone(float share) => ring.SetTextureScale("_MainTex", new(1, float.Lerp(0.5f, 1, share)));
+
     /// <summary>The flour goes under, the food gets small, and the dough grows.</summary>
     void Knead()
     {
@@ -190,8 +194,8 @@ public sealed class MixMachine : Singleton<MixMachine>, IPointerDown, IPointerUp
         heap.LocalScale = new(float.Lerp(1, 0.1f, pressTime * 0.25f));
         heap.Turn(new(0, 50 * Time.Delta, 0));
         targetwaterMaterial.SetFloat("_high", 0.2f * (1 - share));
-        _mixcircuit!.Transform.Euler = _mixcircuit.Transform.Euler with { Y = heap.LocalEuler.Y * 6 };
-        ring.SetTextureScale("_MainTex", new(1, float.Lerp(0.5f, 1, share)));
+        _mixcircuit!.Transform.LocalEuler = _mixcircuit.Transform.LocalEuler with { Y = heap.LocalEuler.Y * 6 };
+        ShowDone(share);
         lump.LocalScale = new(share);
         lump.LocalRotation = heap.LocalRotation;
         foreach (var piece in FishBoardDrag.Instance.foodPieces)

@@ -24,7 +24,8 @@ public sealed class FullTub : Component, IPointerDown
         float angle = 200 + place * 144 + place / 5 * 72, far = Radius * (place < 5 ? 0.55f : 0.25f);
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
         shape.LocalPosition = new(sin * far, 0, cos * far);
-        shape.LocalEuler = new(-62, angle, 0);
+        // On its side: long fins lie along the staves, or they would stick out between them.
+        shape.LocalEuler = new(-62, angle, 90);
         shape.LocalScale = new(Length);
         shape.ScaleFrom(0, 0.5f).Ease(Ease.OutBack);
         caught.selfAnimator?.Play("swim");

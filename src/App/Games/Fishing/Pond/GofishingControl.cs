@@ -157,6 +157,14 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
         LookAtChild();
     }
 
+    /// <summary>So much further along z, on the way to the finch: straight on, the finch would leave the picture.</summary>
+    internal void ApproachWith(float way)
+    {
+        var camera = _mainCamera!.Transform;
+        float left = camera.Position.Z - pushCameraPos!.Position.Z;
+        if (left > 0) camera.Position = Vector3.Lerp(camera.Position, pushCameraPos.Position, MathF.Min(1, way / left));
+    }
+
     public void CameraBackmove(float legth)
     {
         var camera = _mainCamera!.Transform;

@@ -5,8 +5,8 @@ namespace Zorbly.Fishing;
 /// <summary>The finch beside the child's work: what is heard comes out of its beak, and it is glad about each step.</summary>
 public sealed class Onlooker : Component
 {
-    /// <summary>The state of its animator that shows joy: hopping would take it out of a close picture.</summary>
-    public string Joy = "kaixin";
+    /// <summary>A state of its animator. In the one that hops it would leave the close picture.</summary>
+    const string joy = "cheer";
 
     Animator finch = null!;
     int step;
@@ -22,6 +22,6 @@ public sealed class Onlooker : Component
         finch.SetBool("Istalk", AudioManager.IsSpeaking);
         if (ShopHint.Progress == step) return;
         step = ShopHint.Progress;
-        if (finch.CurrentState().Name != Joy) finch.CrossFade(Joy, 0.1f);
+        if (finch.CurrentState().Name != joy) finch.CrossFade(joy, 0.1f);
     }
 }

@@ -43,16 +43,17 @@ sealed partial class PondScene
     {
         Root("Spawner").Add(new ProduceFishs
         {
-            CreateFishPos = Marks("In", (-6.5f, -4.2f), (-4, -5.6f), (-3, -6.2f), (1.6f, -5.2f), (4.6f, -3.8f)),
+            // All around, or they would crowd far off.
+            CreateFishPos = Marks("In", (-8.6f, 0.8f), (-5.4f, -4), (-4.8f, -6), (3, -4.6f), (6.8f, 0.4f)),
             tagetpos = Marks("Play", (-6.2f, -2.2f), (-1.6f, 2.4f), (0.2f, -1.6f), (4.6f, 2.9f)),
             exitPos = Marks("Out", (-17, -4), (-15.5f, 2), (13, -4), (14.5f, 1), (15, 3)),
         });
-        foreach (var (x, z) in ((float, float)[])[(-3.9f, 0.1f), (2.4f, 0.6f)])
+        foreach (var (x, z) in ((float, float)[])[(-3.9f, 1.3f), (2.4f, 1.8f)])
         {
             var area = Root("Area");
             area.Transform.LocalPosition = new(x, 0, z);
             area.Tag = "GameController";
-            Block(area, new(3.6f, 1, 4), isTrigger: true);
+            Block(area, new(3, 1, 2), isTrigger: true);
         }
 
         var visitors = Root("Visitors").Add(new Fishdecorate

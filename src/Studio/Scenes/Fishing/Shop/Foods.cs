@@ -88,7 +88,7 @@ static class Foods
         var shrimp = Rope(0xffe6dc, beads);
         for (int i = 1; i < 7; i++) shrimp = shrimp.Tint(Ball(At(beads[i].X * 1.12f, 0.1f, beads[i].Z * 1.05f), At(0.3f, 0.4f, 0.045f), 0).Turn(At(beads[i].X, 0, beads[i].Z), 0, 60 - i * 36, 0), 0xff9a7a);
         var tail = Ball(At(0.1f, 0, 0), At(0.17f, 0.05f, 0.09f), 0xff7a55).Turn(default, 0, 25, 0).Add(Ball(At(0.1f, 0, 0), At(0.17f, 0.05f, 0.09f), 0xff7a55).Turn(default, 0, -35, 0), 0.02f);
-        return shrimp.Add(tail.Move(beads[6].X + 0.06f, 0, beads[6].Z - 0.02f), 0.03f);
+        return shrimp.Add(tail.Move(beads[6].X + 0.06f, 0, beads[6].Z - 0.02f), 0.03f).Scale(0.85f);
     }
 
     /// <summary>More a biscuit than a fish.</summary>

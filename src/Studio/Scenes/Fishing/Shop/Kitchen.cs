@@ -14,7 +14,7 @@ static class Kitchen
 
     public static readonly Func<ModelDesign>[] All =
     [
-        () => Prop("Board", Board(), 1600),
+        () => Prop("CuttingBoard", Board(), 1600),
         () => Prop("Herbs", Herbs(), 700),
         () => Prop("Jug", Ball(At(0, 0.62f, 0), At(0.6f, 0.66f, 0.6f), 0xfff4de).Add(Stick(At(0, 1, 0), At(0, 1.35f, 0), 0.36f, 0.42f, 0xfff4de), 0.15f).Cut(Stick(At(0, 1.2f, 0), At(0, 2, 0), 0.24f, 0.27f, 0), 0.05f)
             .Add(Ring(default, 0.3f, 0.08f, 0x59b8e8).Turn(default, 90, 0, 0).Move(0.66f, 0.8f, 0), 0.05f).Tint(Box(At(0, 0.62f, 0), At(2, 0.1f, 2), 0.01f, 0), 0x59b8e8).Flat(), 2000),
@@ -35,11 +35,10 @@ static class Kitchen
         .. Baits.Select(static bait => new Func<ModelDesign>(() => Prop("Bait" + bait.Name, Bait(bait.Color, bait.Speck), 350))),
     ];
 
-    /// <summary>With a hole to hang it up.</summary>
+    /// <summary>With a ring to hang it up.</summary>
     static Shape Board() =>
         Box(At(0, 0.12f, 0), At(2.1f, 0.13f, 1.45f), 0.12f, 0xb87a48)
-            .Add(Stick(At(2, 0.12f, 0), At(2.55f, 0.12f, 0), 0.26f, 0.3f, 0xb87a48).Flat(), 0.15f)
-            .Cut(Stick(At(2.5f, -1, 0), At(2.5f, 1, 0), 0.14f, 0.14f, 0), 0.06f);
+            .Add(Ring(At(2.42f, 0.12f, 0), 0.27f, 0.125f, 0xb87a48), 0.12f);
 
     /// <summary>A pot of something green.</summary>
     static Shape Herbs()

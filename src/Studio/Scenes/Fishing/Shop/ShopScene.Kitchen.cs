@@ -18,7 +18,7 @@ sealed partial class ShopScene
         table.LocalPosition = kitchen;
         Put("Tabletop", table, default, tiny);
         Child("Cloth", table, new(0.1f, 0.004f, 0)).Add<MeshRenderer>().Mesh = Asset<Mesh>("meshes/Cloth");
-        Vector3 eye = kitchen + new Vector3(0.09f, 1.1f, -0.547f), middle = kitchen + new Vector3(0.09f, 0, 0.058f);
+        Vector3 eye = kitchen + new Vector3(0.09f, 1.1f, -0.522f), middle = kitchen + new Vector3(0.09f, 0, 0.083f);
         var camera = Camera("Cook", eye, middle, 21);
         camera.CullingMask = ~(1 << Held);
         var held = Camera("Food", eye, middle, 21, isMain: false);
@@ -35,10 +35,10 @@ sealed partial class ShopScene
         listCanvas.Distance = 0.5f;
 
         // Chin on the table's edge, it looks up at the child.
-        AddOnlooker(table, new(0, -0.105f, 0.12f), 0.12f, -40).Joy = "cheer";
+        AddOnlooker(table, new(0, -0.105f, 0.122f), 0.112f, -40);
 
         // Whatever is let go left of the list lands on the board.
-        var board = Put("Board", table, default, tiny);
+        var board = Put("CuttingBoard", table, default, tiny);
         var ground = Child("砧板", table);
         Block(ground, new(1.4f, 0.05f, 1), new(0, 0, 0));
         // It knocks under a finger.
@@ -78,12 +78,12 @@ sealed partial class ShopScene
         View("藏食物盆的位置", basinHidden, basinHidden + Vector3.UnitZ);
     }
 
-    Onlooker AddOnlooker(Transform room, Vector3 place, float size, float lean, float turn = 180)
+    void AddOnlooker(Transform room, Vector3 place, float size, float lean, float turn = 180)
     {
         var finch = Animated("Finch", room, Content.Host(), place, size);
         finch.Transform.LocalEuler = new(lean, turn, 0);
         AddTickle(finch, finch, new(0, 1.2f, 0), 0.7f, 2.4f);
-        return finch.Add<Onlooker>();
+        finch.Add<Onlooker>();
     }
 
     /// <summary>The bowl that goes from the table to the mixer.</summary>

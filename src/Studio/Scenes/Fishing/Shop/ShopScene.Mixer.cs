@@ -98,7 +98,8 @@ sealed partial class ShopScene
         smoke.PlayOnStart = false;
         machine.SmokingEffect = smoke;
 
-        var ring = Child("Ring", root.Transform, new(0, 0.1f, -0.137f)).Add(new MeshRenderer
+        // Around the button, and it turns in itself.
+        var ring = Child("Ring", Child("RingFace", root.Transform, new(0, 0.1f, -0.137f), new(-90, 0, 0)).Transform).Add(new MeshRenderer
         {
             Mesh = Asset<Mesh>("meshes/FlatRing"), SharedMaterial = Asset<Material>("materials/MixRing"),
         });
@@ -127,10 +128,15 @@ sealed partial class ShopScene
         machine.stoshShow = Mark("BaitShow", mixing + new Vector3(0.08f, 0.435f, -0.58f), new(-6, 0, 0), 0.075f);
         foreach (string color in (string[])["绿", "黄", "白", "红"])
         {
-            var firework = Sparks("Burst" + color, machine.stoshShow, "Confetti", default, 0.06f, 0.7f, new(0, -0.5f, 0), burst: 40);
-            firework.ShapeSize = new(0.12f);
+            var firework = Sparks("Burst" + color, machine.stoshShow, "Confetti", new(0, 0.8f, 0), 0.042f, 0.75f, new(0, -0.55f, 0), burst: 56);
+            // From behind all four balls, at many speeds: else it is a lump that moves.
+            firework.ShapeSize = new(3.6f, 0, 0.6f);
+            firework.ConeAngle = 55;
+            firework.Speed = new(0.12f, 0.75f);
+            firework.Life = new(0.8f, 1.5f);
             firework.PlayOnStart = false;
-            firework.StartColor = new(Color.Hex(Kitchen.Baits[color switch { "绿" => 0, "红" => 1, "黄" => 2, _ => 3 }].Color));
+            var bait = Kitchen.Baits[color switch { "绿" => 0, "红" => 1, "黄" => 2, _ => 3 }];
+            firework.StartColor = new(Color.Hex(bait.Color), Color.Hex(bait.Speck), Color.Hex(Paint.Yellow), Color.White);
         }
         for (int i = 0; i < 4; i++)
         {

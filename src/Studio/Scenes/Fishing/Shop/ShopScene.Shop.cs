@@ -127,12 +127,13 @@ sealed partial class ShopScene
         leaving.Comfort = Sparks("Comfort", customer.Transform, "SmallHeart", new(0, 0.45f, 0), 0.1f, 0.5f, new(0, 0.1f, 0), burst: 12);
         leaving.Comfort.PlayOnStart = false;
         leaving.Comfort.Life = new(1.4f, 2.4f);
-        leaving.Joy = Sparks("Joy", customer.Transform, "Confetti", new(0, 0.5f, 0), 0.12f, 1, new(0, -0.6f, 0), burst: 60);
+        leaving.Joy = Sparks("Joy", customer.Transform, "Confetti", new(0, 0.62f, 0), 0.07f, 1, new(0, -0.6f, 0), burst: 60);
         leaving.Joy.Bursts.Add(new(0.7f, 40));
         leaving.Joy.Bursts.Add(new(1.4f, 40));
         leaving.Joy.Duration = 2;
         leaving.Joy.PlayOnStart = false;
-        leaving.Joy.ConeAngle = 80;
+        leaving.Joy.ConeAngle = 65;
+        leaving.Joy.Speed = new(0.15f, 1);
         leaving.Joy.Life = new(1.2f, 2.4f);
         leaving.Joy.StartColor = new(Color.Hex(Paint.Red), Color.Hex(Paint.Yellow), Color.Hex(Paint.Green), Color.Hex(Paint.Blue), Color.Hex(Paint.Pink));
         // Customers hold their box here; the hand that brings it may miss by a lot.

@@ -12,6 +12,9 @@ public sealed partial class FishMoving
     /// <summary>So long it takes a whirlpool to tire: a child that holds on wins.</summary>
     const float whirling = 6;
 
+    /// <summary>How high a fish is that nobody sees.</summary>
+    const float deep = -0.7f;
+
     /// <summary>Seconds in which a fish that pulls away can be lost.</summary>
     const float pulling = 2.5f;
 
@@ -24,15 +27,28 @@ public sealed partial class FishMoving
         movingtype = Movingtype.沉浮;
         var body = Transform[0];
         body.LocalRotateTo(new Vector3(28, 0, 0), 0.8f);
-        body.LocalMoveYTo(-0.7f, 0.8f).OnEnd(() =>
+        body.LocalMoveYTo(deep, 0.8f).OnEnd(() =>
         {
             body.LocalEuler = new(-28, 0, 0);
-            this.InvokeWaitForSeconds(() =>
-            {
-                body.LocalRotateTo(default(Vector3), 1.5f);
-                body.LocalMoveYTo(0, 0.8f).OnEnd(() => movingtype = Movingtype.游动);
-            }, 0.5f);
+            this.InvokeWaitForSeconds(ComeUp, 0.5f);
         });
+    }
+
+    /// <summary>So a new fish appears.</summary>
+    internal void Emerge()
+    {
+        movingtype = Movingtype.沉浮;
+        var body = Transform[0];
+        body.LocalEuler = new(-28, 0, 0);
+        body.LocalPosition = body.LocalPosition with { Y = deep };
+        ComeUp();
+    }
+
+    void ComeUp()
+    {
+        var body = Transform[0];
+        body.LocalRotateTo(default(Vector3), 1.5f);
+        body.LocalMoveYTo(0, 0.8f).OnEnd(() => movingtype = Movingtype.游动);
     }
 
     public void ShowJump()

@@ -249,8 +249,7 @@ public sealed partial class FishMoving : Component
                 // The first one only teases.
                 Drift((FirstGame.IsOn ? 0.5f : 1.6f) / Pond.Mildness);
                 // After it, but never past where the child still sees the finch.
-                var camera = Pond._mainCamera!.Transform;
-                camera.Position = camera.Position with { Z = MathF.Max(Pond.pushCameraPos!.Position.Z, camera.Position.Z - 1.3f * PerFrame) };
+                Pond.ApproachWith(1.3f * PerFrame);
                 FollowMouth();
             }
         }

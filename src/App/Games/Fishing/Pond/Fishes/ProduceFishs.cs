@@ -84,7 +84,9 @@ public sealed class ProduceFishs : Singleton<ProduceFishs>
         var fish = GofishingControl.Instance.fishcustomtarget!.Current.AllkindsFish[row].fishModel!.Copy(place, Quaternion.FromEuler(Originangle));
         fish.Active = true;
         GofishingControl.Allfishlist.Add(fish);
-        return fish.Get<FishMoving>()!;
+        var moving = fish.Get<FishMoving>()!;
+        moving.Emerge();
+        return moving;
     }
 
     static Vector3 Between(Transform one, Transform other) =>

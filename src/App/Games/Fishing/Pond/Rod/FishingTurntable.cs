@@ -12,6 +12,12 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
     /// <summary>How much of a turn a tap is worth, and how much more each further one: who only taps gets there, too.</summary>
     const float push = 0.12f, more = 0.05f;
 
+    /// <summary>How much of the way to the rod a tap pulls at least, for each second since the last one: also a fish that hardly minds the wheel.</summary>
+    const float tug = 0.17f;
+
+    /// <summary>A touch shorter than this, in seconds, is a tap. Who taps hasn't let go: the fish waits longer for the next one.</summary>
+    const float tap = 0.35f, patience = 1.6f;
+
     /// <summary>The wheel's radius as part of the screen's shorter side: a finger that moves elsewhere turns it as if it were on its rim.</summary>
     const float rim = 0.13f;
 
@@ -50,7 +56,7 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
 
     /// <summary>The finger came down beside the wheel, when it last moved there, and when that was last heard.</summary>
     bool isAfar;
-    float stirredAt, heardAt;
+    float stirredAt, heardAt, touchedAt;
     Vector2 lastPosition;
     Routine? hint;
 
@@ -145,12 +151,21 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
         FadeTurntable(false);
         var pond = GofishingControl.Instance;
         if (isAudo) (CanDrag, audotime) = (false, 0);
-        else if (pond.obstacletype == ObstacleType.旋涡 && pond.whirlPools.Count > 0)
+        else if (Time.Now - touchedAt < tap) CallLater(nameof(LetGo), patience);
+        else LetGo();
+    }
+
+    /// <summary>A whirlpool takes the fish at once.</summary>
+    void LetGo()
+    {
+        if (isAudo || Fish is not { isReaction: true }) return;
+        var pond = GofishingControl.Instance;
+        if (pond.obstacletype == ObstacleType.旋涡 && pond.whirlPools.Count > 0)
         {
             pond.whirlPools[0].OccursWhirlpower();
             turntable!.Active = false;
         }
-        else if (Fish is not null) CallLater(nameof(BackRotate), grace);
+        else CallLater(nameof(BackRotate), grace);
     }
 
     protected override void OnStarted()
@@ -204,7 +219,7 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
         GuideRotate!.Active = false;
         Push();
         lastPosition = Input.MousePosition;
-        CallLater(nameof(BackRotate), grace);
+        CallLater(nameof(BackRotate), patience);
     }
 
     /// <summary>A finger that moves on beside the wheel turns it, too, in whatever way it moves.</summary>
@@ -233,9 +248,10 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
     /// <summary>A mere tap moves it a little, too: small hands find out what it is for.</summary>
     void Push()
     {
-        float turn = MathF.Min(0.8f, push + more * taps++);
+        float turn = MathF.Min(0.8f, push + more * taps++), rhythm = MathF.Min(1, Time.Now - touchedAt);
+        touchedAt = Time.Now;
         rotateTram!.SpinBy(new(0, 0, -turn * 360), 0.25f).Ease(Ease.OutBack);
-        Fish?.HoldbaitMove(turn);
+        if (Fish is { } fish) fish.HoldbaitMove(MathF.Max(turn, tug * rhythm / fish.HoldSpeed));
     }
 
     void Hold()
