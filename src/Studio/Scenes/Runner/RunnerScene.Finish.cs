@@ -48,7 +48,7 @@ sealed partial class RunnerScene
         }
 
         var ending = Root("Ending");
-        var view = ending.Add(new FollowCamera { FieldOfView = 50 });
+        var view = ending.Add(new FollowCamera { FieldOfView = 50, Shape = 1.5f });
         view.Transform.LocalPosition = Land.Road.At(place - 25, 1, 2.7f); // behind the car, which would hide the guests if it came from behind the view
         view.LookAt = Root("StageMiddle").Transform;
         view.LookAt.LocalPosition = Land.Road.At(place, 0, 5.4f);
@@ -74,7 +74,7 @@ sealed partial class RunnerScene
     /// <summary>Taps at the sky: there the child's rockets go.</summary>
     SceneObject SkyHand()
     {
-        var hand = Picture("Hand", screen, new(0.5f), new(430, 190), 260);
+        var hand = Picture("Hand", screen, new(0.72f, 0.68f), default, 260);
         hand.TakesPointers = false;
         hand.Object.Active = false;
         Loop(hand.Object, new() { Kind = TweenKind.Move, End = new(-40, 60, 0), IsRelative = true, Seconds = 0.35f, Times = -1, IsYoyo = true });

@@ -89,9 +89,25 @@ sealed partial class RunnerScene
             foreach (int side in (int[])[-1, 1]) Shine(PutBeside("Lantern", at + side * 6, side * 6.9f, scale: 1.3f, turn: side > 0 ? 180 : 0), side);
         foreach (float at in (float[])[1740, 1812, 1890, 1965, 2040, 2115, 2190, 2265, 2340, 2400, 2450, 2490]) PutBeside("Lights", at, 0, 0);
         for (float at = 2140; at <= 2180; at += 8) PutBeside("Lights", at, 0, 0); // a tunnel of lamps
+        for (float at = 2190; at < Land.Finish - 30; at += Land.PieceLength) SkyLamps(at);
         foreach (var spot in (RoadSpot[])[new(1850, -24, 13), new(1900, 22, 10), new(2010, -28, 16), new(2225, 24, 13), new(2300, -22, 11), new(2390, 26, 15)]) PutBeside("AirBalloon", spot.At, spot.Side, spot.Height, 1.7f);
         foreach (var (at, side) in ((float, float)[])[(1756, 12), (1830, -12), (1932, 12), (1998, -12), (2058, 12), (2076, -12), (2106, 12), (2180, -12), (2232, 12), (2290, -12), (2352, 12), (2418, -12), (2436, 12), (2466, -12)]) PutBeside("Stall", at, side, scale: 1.5f, turn: side > 0 ? 35 : -35);
         foreach (var guest in (Guest[])[new("Rabbit", 1764, 8), new("Hippo", 1838, -8.4f), new("Hedgehog", 1924, 7.8f), new("Rabbit", 2006, -8), new("Hippo", 2066, 8.6f), new("Hedgehog", 2084, -7.8f), new("Rabbit", 2112, 8), new("Turtle", 2196, -8), new("Hippo", 2262, 8.4f), new("Hedgehog", 2330, -8), new("Rabbit", 2396, 8), new("Hippo", 2426, -8.4f), new("Hedgehog", 2444, 7.8f), new("Rabbit", 2472, -8)]) Cheer(guest.Name, guest.At, guest.Side);
+    }
+
+    /// <summary>Lamps of paper that rise into the night on both sides of the road.</summary>
+    void SkyLamps(float at)
+    {
+        foreach (int side in (int[])[-1, 1])
+        {
+            var lamps = Content.AddBurst("SkyLamps", PieceAt(at), "SkyLamp", 12, new()
+            {
+                InWorld = false, Shape = ParticleShape.Box, ShapeSize = new(17, 8, 30), Speed = 0, Pull = new(0, 0.03f, 0),
+                Life = new(50, 60), Size = new(2.4f, 4.6f), SizeOverLife = AnimationCurve.Linear(0, 1, 1, 1), StartColor = Paint.Any(0xffffff, 0xffd9c8, 0xffe6a8),
+            });
+            lamps.PlayOnStart = true;
+            Stand(lamps.Transform, at, side * 25, 15, 0);
+        }
     }
 
     /// <summary>The light around a lantern, turned towards the coming car.</summary>

@@ -42,19 +42,20 @@ sealed partial class RunnerScene
         screen.Object.Get<TestUpAndDown>()!.reflashUI = again.Transform;
     }
 
-    /// <summary>A hand that makes the swipe again and again, with arrows before it.</summary>
+    /// <summary>A hand that makes the swipe again and again, with arrows over the driver's head or beside him.</summary>
     SceneObject SwipeTip(string name, Vector2 way, string line)
     {
         var tip = new SceneObject(name, screen);
         ((RectTransform)tip.Transform).Fill();
+        var (arrows, start) = way.Y == 0 ? (new Vector2(0, 215), way * -260 + new Vector2(0, -130)) : (new(300, 60), new(330, -360));
         for (int i = 0; i < 3; i++)
         {
-            var arrow = Picture("Arrow", tip.Transform, new(0.5f), way * (i * 170 - 170) + new Vector2(0, 30), 170);
+            var arrow = Picture("Arrow", tip.Transform, new(0.5f), way * (i * 170 - 170) + arrows, 170);
             arrow.TakesPointers = false;
             arrow.Transform.LocalEuler = new(0, 0, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
             Loop(arrow.Object, new() { Kind = TweenKind.Scale, End = new(1.25f), Seconds = 0.35f, Delay = i * 0.15f, Times = -1, IsYoyo = true, IsInRealTime = true });
         }
-        var hand = Picture("Hand", tip.Transform, new(0.5f), way * -260 + new Vector2(0, -130), 300);
+        var hand = Picture("Hand", tip.Transform, new(0.5f), start, 300);
         hand.TakesPointers = false;
         Loop(hand.Object, new() { Kind = TweenKind.Move, End = new(way * 520, 0), IsRelative = true, Seconds = 0.9f, Delay = 0.25f, Times = -1, Ease = Ease.InOutCubic, IsInRealTime = true });
         tip.Add<Hint>().Line = line;
@@ -76,7 +77,7 @@ sealed partial class RunnerScene
         var count = new SceneObject("Countdown", screen);
         for (int number = 3; number > 0; number--)
         {
-            var digit = Picture("Number" + number, count.Transform, new(0.5f), new(0, 120), 420);
+            var digit = Picture("Number" + number, count.Transform, new(0.5f), new(0, 270), 380);
             digit.TakesPointers = false;
             digit.Transform.LocalScale = default;
             digit.Object.Add<CountdownDigit>().At = 4.5f - number;

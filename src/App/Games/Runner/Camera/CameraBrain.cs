@@ -10,7 +10,7 @@ public sealed class CameraBrain : Component
         view.Place(camera.Shape);
         Transform.Position = view.Transform.Position;
         Transform.Rotation = view.Transform.Rotation;
-        camera.FieldOfView = view.FieldOfView;
+        camera.FieldOfView = view.Lens(camera.Shape);
         camera.Far = view.Far;
     }
 }

@@ -9,6 +9,9 @@ public sealed class FollowCamera : Component
     static readonly List<FollowCamera> all = [];
 
     public float FieldOfView = 60, Far = 200;
+
+    /// <summary>Width by height of a picture that holds all that matters. A narrower one sees as much to the sides, and more above and below.</summary>
+    public float Shape;
     public Transform? Follow, LookAt;
     bool hasLooked;
     public FollowBody Body = new();
@@ -21,6 +24,10 @@ public sealed class FollowCamera : Component
     public Vector3? Foot;
 
     public static FollowCamera? Current => all.Count > 0 ? all[^1] : null;
+
+    /// <summary>Degrees from the lower to the upper edge of a picture.</summary>
+    internal float Lens(float shape) =>
+        shape >= Shape ? FieldOfView : 2 * float.RadiansToDegrees(MathF.Atan(MathF.Tan(float.DegreesToRadians(FieldOfView / 2)) * Shape / shape));
 
     /// <summary>Brings its object to where it should be now.</summary>
     /// <param name="shape">Width by height of the picture.</param>

@@ -172,13 +172,14 @@ public partial class DriveCar : Component
 
     void EndSpeedUp()
     {
+        bool isCutShort = !isSpeedUp;
         isSpeedUp = isFast = false;
         timer = 0;
         TestUpAndDown.Instance.Widen(false, 1);
         SetBoth("speedUp", false);
         foreach (var effect in _carSpeedUpEffects) CommonUtility.StopTransformAllParticle(effect.Transform); // a gate may have changed the car
         PullCamera(2, 1);
-        Cruise(2);
+        if (!isCutShort || !isInBolang) Cruise(2); // at sea, what cut it short has set the speed
     }
 
     void Cruise(float seconds)

@@ -30,6 +30,7 @@ public sealed class WaveRide : Component
         float before = height;
         height = water * share;
         body.LocalPosition += new Vector3(0, height - before, 0);
+        if (view.Foot is { } foot) view.Foot = foot with { Y = MathF.Min(0, height) }; // it stays in the picture in a valley too
         if (!swims) body.LocalRotation = Quaternion.Slerp(body.LocalRotation, Quaternion.Identity, height == 0 ? 1 : Math.Clamp(Time.Delta * softness, 0, 1));
     }
 

@@ -11,6 +11,9 @@ public class FireMove : Component
     /// <summary>Seconds until a burst has faded.</summary>
     const float seen = 4;
 
+    /// <summary>Screen units that a burst's own measure of 1 takes.</summary>
+    const float size = 2500;
+
     /// <summary>The score's place.</summary>
     public Transform rect = null!;
     public ParticleSystem? _uiEffect;
@@ -44,7 +47,7 @@ public class FireMove : Component
         MyRect.LocalScale = new(0.7f);
         tuoweiEffect?.Active = true;
         if (scoreLighting is not null) CommonUtility.PlayTransformAllParticle(scoreLighting);
-        MyRect.AnchorTo(((RectTransform)fire1).AnchoredPosition, 1).OnEnd(() =>
+        MyRect.MoveTo(fire1.Position, 1).OnEnd(() =>
         {
             image.Enabled = false;
             Tweens.DelayedCall(0.5f, () => tuoweiEffect?.Active = false, this);
@@ -62,10 +65,12 @@ public class FireMove : Component
     void Burst(Transform place)
     {
         if (fires.Length == 0) return;
-        var fire = fires[Chance.Range(0, fires.Length)].Copy(place.Position, Quaternion.FromEuler(new(0, 90, 0)));
+        foreach (var faded in place.Children) faded.Object.Destroy(); // two pictures in one place can't be read
+        var fire = fires[Chance.Range(0, fires.Length)].Copy(place);
         fire.Get<Animator>()?.Play(burst);
         CommonUtility.PlayTransformAllParticle(fire.Transform);
-        fire.Transform.LocalScale = new(25);
+        fire.Transform.LocalEuler = new(0, 90, 0);
+        fire.Transform.LocalScale = new(size);
         fire.SetLayer(Layers.Ui, true);
         fire.Destroy(seen);
         RunnerSound.Play(RoadSounds.Firework, once: true, pitch: Chance.Range(0.9f, 1.15f));

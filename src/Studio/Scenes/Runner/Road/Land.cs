@@ -144,10 +144,14 @@ static class Land
         {
             float distance = from + row * step, height = WaveFrom(Math.Clamp(distance, from, to - 0.1f));
             float rim = Ease(MathF.Abs(sides[column]), 9, 25);
+            float shore = 1 - Ease(distance, from, from + 9) * (1 - Ease(distance, to - 9, to));
             // Foam in streaks on the crest, and darker water in the valleys, so that a wave reads as one from close by too.
             float foam = Ease(height, 2.2f, 3.2f) * (0.45f + 0.4f * MathF.Sin(sides[column] * 1.1f + distance * 0.9f));
             var color = Vector3.Lerp(Vector3.Lerp(Paint.Rgb(0x1383cc), Paint.Rgb(0x35bfe6), Ease(height, -0.6f, 2.6f)), Paint.Rgb(0xd8f6fa), foam);
-            return new(Road.At(distance, sides[column], float.Lerp(height, sea - 0.3f, rim)), Vector3.Lerp(color, Paint.Rgb(0x35bdea), rim), 1);
+            color = Vector3.Lerp(Vector3.Lerp(color, Paint.Rgb(0x35bdea), rim), Paint.Rgb(0xf2ffff), shore * (1 - rim));
+            // It licks at the road in tongues.
+            float tongue = shore * (0.7f + 0.7f * MathF.Sin(sides[column] * 1.9f)) * (distance < (from + to) / 2 ? -1 : 1);
+            return new(Road.At(distance + tongue, sides[column], float.Lerp(height + 0.08f * shore, sea - 0.3f, rim)), color, 1);
         });
         return pen.Result();
     }

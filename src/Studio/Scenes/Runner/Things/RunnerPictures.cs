@@ -25,6 +25,7 @@ static class RunnerPictures
         pack.AddPicture("pictures/Rocket", new Portrait("Rocket", 160) { Models = [new(Posing.Pose(rocket), new Shot(1, 1) { Turn = -20 }, 0.5f, 0.5f, 0.94f)] }.Take().ToPng());
         pack.AddPicture("pictures/Glow", Spot(1.6f).ToPng());
         pack.AddPicture("pictures/Puff", Spot(0.5f).ToPng());
+        pack.AddPicture("pictures/SkyLamp", SkyLamp().ToPng());
         pack.Add("materials/Glow", new Material("Glow"));
     }
 
@@ -48,6 +49,20 @@ static class RunnerPictures
                 .Add(Rope(Paint.Red, Bead(0, 0.06f, 0, thick), Bead(0.46f, -0.32f, 0, thick), Bead(0.05f, -0.78f, 0, thick), Bead(-0.4f, -0.58f, 0, thick)), 0.03f), Paint.Red),
         };
         return new("Number" + number, clay, new(0, 0, 1.6f, 2.2f)) { Height = 360 };
+    }
+
+    /// <summary>A bag of paper with a flame in it, in its own light.</summary>
+    static SKBitmap SkyLamp()
+    {
+        const int size = 128;
+        var lamp = new SKBitmap(size, size, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var canvas = new SKCanvas(lamp);
+        using var shine = new SKPaint { Shader = SKShader.CreateRadialGradient(new(64, 68), 62, [new(0xb0ffa040), new(0x40ff8030), new(0x00ff8030)], [0.2f, 0.6f, 1], SKShaderTileMode.Clamp) };
+        canvas.DrawCircle(64, 68, 62, shine);
+        using var bag = SKPath.ParseSvgPathData("M46 96C40 78 34 62 36 48C38 28 90 28 92 48C94 62 88 78 82 96C72 101 56 101 46 96Z");
+        using var paper = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(64, 92), 66, [new(0xfffffbd8), new(0xffffd866), new(0xffff9a4a), new(0xfff0704a)], [0.1f, 0.4f, 0.75f, 1], SKShaderTileMode.Clamp) };
+        canvas.DrawPath(bag, paper);
+        return lamp;
     }
 
     /// <summary>A white spot that fades to its rim.</summary>

@@ -1,0 +1,88 @@
+using Lumetto.Zorbly;
+using static App.Tests.Games.Runner.RunnerVisit;
+
+namespace App.Tests.Games.Runner;
+
+public class RoadTests
+{
+    [GameTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ARoadblockIsKnockedAwayAndHoldsUpOnlyWhoIsUnprotected(bool isProtected)
+    {
+        Start();
+        PutAt(60);
+        DataManager.Instance.isProtect = isProtected;
+        Car.SpeedUp();
+        var block = Throw(Zhangai.propType.路障);
+        Assert.Equal(isProtected, Car.isSpeedUp);
+        Play.Seconds(0.5f);
+        Assert.False(block.zhangaiMesh!.Enabled);
+    }
+
+    [GameFact]
+    public void ARocketIsCountedOnceAndWhenItHasReachedTheCounter()
+    {
+        Start();
+        PutAt(360);
+        var rockets = SceneObject.All<Zhangai>().FindAll(static thing => thing._prop == Zhangai.propType.炮仗);
+        foreach (var other in rockets) other.isEnter = true; // only the thrown one counts
+        int before = ScoreManager.Instance.Score;
+        var rocket = rockets[0];
+        rocket.isEnter = false;
+        Throw(rocket);
+        Assert.Equal(before, ScoreManager.Instance.Score);
+        Play.Seconds(0.6f);
+        Throw(rocket);
+        Play.Seconds(0.6f);
+        Assert.Equal(before + 1, ScoreManager.Instance.Score);
+        Assert.Contains(rocket.Object, PropsPools.Instance.paozhanPool);
+    }
+
+    [GameTheory]
+    [InlineData(DriveCar.Path.左边)]
+    [InlineData(DriveCar.Path.中间)]
+    [InlineData(DriveCar.Path.右边)]
+    public void TheCarLeavesTheSeaInTheLaneInWhichItCame(DriveCar.Path lane)
+    {
+        Start();
+        PutAt(408);
+        if (lane == DriveCar.Path.左边) Car.Left();
+        if (lane == DriveCar.Path.右边) Car.Right();
+        Play.Until(() => Car.nav.Enabled, "the sea", 6);
+        Play.Until(() => !Car.isInBolang, "the beach", 12);
+        Assert.Equal((true, true, false), (Car.useAutoMove, PositionHelp.Instance.useAutoMove, Car.nav.Enabled));
+        Assert.Equal((Car._speedBase, 2 * Car._speedBase), (Car._controlSpeed, Car._rotateSpeed));
+        Assert.Equal(((int)lane - 1) * Car.pathOffset, -Car.Transform.Position.Z + PathManager.paths1[Car.index].Z, 0.8f);
+    }
+
+    [GameFact]
+    public void ABumpAtSeaSlowsTheCarThoughItWasFast()
+    {
+        Start();
+        PutAt(415);
+        Play.Until(() => Car.nav.Enabled, "the sea", 6);
+        Car.SpeedUp();
+        Play.Frames(3);
+        Assert.Equal(40, Car.nav.Speed);
+        Throw(Zhangai.propType.路障);
+        Play.Frames(5);
+        Assert.Equal(13, Car.nav.Speed);
+    }
+
+    static Zhangai Throw(Zhangai.propType kind)
+    {
+        var thing = SceneObject.All<Zhangai>().First(thing => thing._prop == kind && !thing.isEnter);
+        Throw(thing);
+        return thing;
+    }
+
+    /// <summary>Right before the car.</summary>
+    static void Throw(Zhangai thing)
+    {
+        thing.Transform.SetParent(null);
+        thing.Transform.Position = Car.Transform.Position;
+        Play.Frames(4);
+        Assert.True(thing.isEnter);
+    }
+}
