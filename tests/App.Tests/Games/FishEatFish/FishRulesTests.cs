@@ -1,4 +1,5 @@
 using System.Numerics;
+using Lumetto.CodingTools;
 using Lumetto.LittleGame.FishEatFish;
 using static App.Tests.Games.FishEatFish.Reef;
 
@@ -54,6 +55,127 @@ public class FishRulesTests
         Play.Until(() => UI.gameoverUI.Object.ActiveInScene, "the second loss ends the round");
         Assert.False(UI.reviveUI.Object.ActiveInScene);
         Play.Until(() => UI.selectFishUI.selectFishUI.ActiveInScene, "a fish can be chosen again");
+    }
+
+    /// <summary>Of everything that may come: which levels do, for a child's fish of this level with so many points.</summary>
+    [GameTheory]
+    [InlineData(Difficulty.Normal, 0, 10, 0, 0)]
+    [InlineData(Difficulty.Normal, 0, 11, 0, 2)]
+    [InlineData(Difficulty.Normal, 2, 300, 0, 4)]
+    [InlineData(Difficulty.Easy, 2, 400, 0, 3)]
+    [InlineData(Difficulty.Easy, 2, 1300, 0, 3)] // golden
+    [InlineData(Difficulty.Normal, 1, 1400, 0, 4)]
+    public void BiggerFishComeWhenAChildCanCopeWithThem(Difficulty difficulty, int level, int points, int smallest, int largest)
+    {
+        Enter();
+        Prefs.Set("FishEatFishGameDifficultyGroup", difficulty == Difficulty.Easy ? 0 : 1);
+        Begin();
+        Manager.AddPoint(points);
+        Spawner.UnspawnAllAIFish();
+        Assert.Equal((difficulty, points), (Manager.difficulty, Manager.currentPoint));
+        Assert.Equal((smallest, largest), Drawn());
+        if (points >= Manager.goldenPoint) return;
+        for (int i = 0; i < Spawner.maxBiggerCount; i++) Spawner.CreatAIFish(4, new(50, 0, 0), null);
+        Assert.Equal((smallest, level), Drawn()); // enough big ones are about
+
+        (int, int) Drawn()
+        {
+            var levels = Enumerable.Range(0, 400).Select(_ => Spawner.GetCreatFishLevel(level)).ToArray();
+            return (levels.Min(), levels.Max());
+        }
+    }
+
+    [GameFact]
+    public void AGainGrowsTheFishByOneLevelHoweverLargeItIs()
+    {
+        Enter();
+        Begin();
+        Manager.AddPoint(Manager.evolutionPoints[1] + 1);
+        Assert.Equal(1, Child.level);
+        Manager.AddPoint(1);
+        Assert.Equal(2, Child.level);
+    }
+
+    /// <summary>Whoever has started the game alone chooses no fish, and decides what follows a loss.</summary>
+    [GameFact]
+    public void AGameThatWasStartedFromOutsideBeginsAtOnceAndTellsOfALoss()
+    {
+        Lumetto.zorblyV2.GlobalData.IsPush = true;
+        var told = new List<string>();
+        NotificationManager<string, string, string, Action>.Ins.AddEventListener(GameEvent.MODULE_COMPLETE, (_, _, how, _) => told.Add(how));
+        Enter();
+        Assert.True(Manager.isGameStart);
+        Assert.False(UI.selectFishUI.selectFishUI.ActiveInScene);
+        Play.Until(static () => !Child.isShowTurning, "the fish is ready");
+        Child.BeEaten(Meet(3));
+        Play.Until(() => told.Count > 0, "the loss is told");
+        Play.Seconds(2);
+        Assert.Equal(["fail"], told);
+        Assert.False(UI.reviveUI.Object.ActiveInScene || UI.gameoverUI.Object.ActiveInScene);
+    }
+
+    /// <summary>The back key, pressed at any moment, leads home and leaves no error behind.</summary>
+    [GameTheory]
+    [InlineData("lesson")]
+    [InlineData("question")]
+    [InlineData("gold")]
+    [InlineData("party")]
+    [InlineData("result")]
+    public void TheWayHomeIsAlwaysOpen(string moment)
+    {
+        Enter(isFirstTime: moment == "lesson");
+        if (moment == "lesson")
+        {
+            Manager.StartGame(0, fromSelectFish: false);
+            Play.Until(static () => UI.guideUI.finishGuideHitPoint != default, "a small fish waits to be caught");
+        }
+        else Begin();
+        switch (moment)
+        {
+            case "question":
+                Child.BeEaten(Meet(3));
+                Play.Until(static () => UI.reviveUI.Object.ActiveInScene, "a second chance is offered");
+                break;
+            case "gold" or "party":
+                Manager.AddPoint(Manager.goldenPoint);
+                Play.Seconds(moment == "gold" ? 0.7f : 21.5f);
+                break;
+            case "result":
+                Manager.GameOver(isWin: false);
+                Play.Seconds(1);
+                break;
+        }
+        using var log = new LogRecorder();
+        UI.backButton.OnBackButtonClick();
+        Play.Seconds(8); // longer than anything that had been going to happen
+        Assert.Null(EatFishGameManager.Instance);
+        log.HasNoErrors("scene 1", "can't be loaded: 1"); // home isn't here
+    }
+
+    [GameFact]
+    public void AChildWhoDoesNothingIsSpokenToEverySevenSeconds()
+    {
+        Enter();
+        Begin();
+        Child.canEatFish = false; // nothing else happens
+        Touch(Child.Transform.Position, 0.1f);
+        Assert.Equal([7, 14, 21], Spoken(24));
+        Touch(Child.Transform.Position, 0.1f);
+        Assert.Equal([7], Spoken(10));
+
+        static int[] Spoken(int seconds)
+        {
+            var moments = new List<int>();
+            bool was = false;
+            for (int frame = 0; frame < seconds * 60; frame++)
+            {
+                Play.Frames();
+                bool now = GameAudio.Voice.IsCurrentAudioValid();
+                if (now && !was) moments.Add((int)MathF.Round(frame * Play.Frame));
+                was = now;
+            }
+            return [.. moments];
+        }
     }
 
     static void GrowUp()

@@ -50,7 +50,7 @@ public partial class EatFishGameManager
 
     public void OpenSelectFish()
     {
-        if (!isWelcomeVoicePlay) GameAudio.Voice.Play(Voices.Welcome);
+        if (!isWelcomeVoicePlay) GameAudio.Welcome();
         isWelcomeVoicePlay = true;
         cameraController.ToOverViewPoint();
         UI.playUI.Hide();
@@ -116,7 +116,6 @@ public partial class EatFishGameManager
 
     public void Revive()
     {
-        if (!canRevive) return; // a held finger and its release both say yes
         UI.reviveUI.Hide();
         reviveTime = Time.Now;
         canRevive = false;

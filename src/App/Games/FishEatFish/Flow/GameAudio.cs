@@ -34,6 +34,9 @@ public static class GameAudio
     public static string ChangeFishVoiceName(string name) =>
         international.Contains(name) && IsInternational ? voicePackage + name.ToLowerInvariant() : name;
 
+    /// <summary>The greeting always has the packed voices' key. Where there are none, the loader finds it among those of the scene.</summary>
+    public static AudioData Welcome() => Voice.Play(voicePackage + Voices.Welcome.ToLowerInvariant());
+
     public static AudioData Say(string voice) => Voice.Play(ChangeFishVoiceName(voice));
     public static AudioData Say(string voice, AudioPlayMode mode) => Voice.Play(ChangeFishVoiceName(voice), mode);
 

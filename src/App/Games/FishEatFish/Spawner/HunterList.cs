@@ -7,9 +7,12 @@ static class HunterList
 {
     static EatFishGameManager Game => EatFishGameManager.Instance!;
 
+    /// <summary>None once the child is on its way home.</summary>
+    static PlayerFish? Child => EatFishGameManager.Instance?.playerFish is { } child && child != null ? child : null;
+
     public static void Add(AIFish hunter)
     {
-        if (Game.playerFish is not { } child || child == null || !child.AddHunter(hunter)) return;
+        if (Child is not { } child || !child.AddHunter(hunter)) return;
         AddToHunterList.AIFishAlarm(hunter);
         if (child.hunterList.Count > 1 || child.isShowTurning) return;
         if (!Game.isInGuide)
@@ -22,7 +25,7 @@ static class HunterList
 
     public static void Remove(AIFish hunter)
     {
-        if (Game.playerFish is not { } child || child == null || !child.RemoveHunter(hunter)) return;
+        if (Child is not { } child || !child.RemoveHunter(hunter)) return;
         hunter.HideRedLight();
         if (child.hunterList.Count > 0) return;
         UIController.Instance!.dangerEffect.Hide(isInterrupt: false);

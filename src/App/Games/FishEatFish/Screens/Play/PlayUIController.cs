@@ -149,6 +149,7 @@ public sealed class PlayUIController : Component
         {
             curveMoverDic.Remove(mover);
             light.Destroy();
+            if (EatFishGameManager.Instance == null) return; // the child goes home
             ShowAIEvolutionEffect(fish);
             fish.BeGolden();
         }, Chance.Range(0.1f, 0.7f));

@@ -12,9 +12,10 @@ public sealed class ReviveButton : Component
 
     public void OnReviveButtonClick()
     {
+        if (!EatFishGameManager.Instance!.canRevive) return; // a held finger and its release both say yes
         YouMengData.SendReviveInfo();
         Log.Info("免费复活");
-        EatFishGameManager.Instance!.Revive();
+        EatFishGameManager.Instance.Revive();
     }
 
     protected override void OnCreated()
