@@ -97,6 +97,7 @@ static class GameBench
     }
 
     /// <summary>Draws the whole round and tells which frames would be felt as a stop, and what took their time.</summary>
+    /// <remarks>For what a child feels, `dotnet publish bench -c Release -o build/bench` compiles it ahead of time, as the program is.</remarks>
     public static void Stops(string game, string player)
     {
         const double felt = 60; // milliseconds
