@@ -159,6 +159,7 @@ static class GameBench
         var pictures = new List<SKBitmap>();
         int frame = 0;
         var guide = GuideOf(game, player);
+        if (player == "masher" && guide is StreetGuide) Round.Play(guide, Player.Careful, 9, Step); // it would find other doors
         var round = Round.Play(guide, Player.Named(player), 420, () =>
         {
             // Canvases and trails need some frames to be in order.

@@ -14,6 +14,8 @@ static class BarbecueThings
         () => Props.Prop("TomatoSlice", Slice(0xe8342f, 0xff7a5c, 0xffe08a, 0.17f).Scale(small), 420),
         () => Props.Prop("CarrotSlice", Slice(0xff8a1f, 0xffb13d, 0xffd56b, 0.07f).Scale(small), 420),
         () => Props.Prop("Cob", Cob().Scale(small), 1500),
+        () => Props.Prop("Bread", Bread().Scale(small), 1100),
+        () => Props.Prop("Marshmallow", Marshmallow().Scale(small), 900),
         () => Props.Prop("Skewer", Stick(At(0, 0, -2.6f), At(0, 0, 6), 0.13f, 0.13f, 0xd9a066).Add(Ball(At(0, 0, -2.6f), 0.26f, Paint.Red), 0.03f).Scale(small), 160),
         () => Props.Prop("Table", Box(At(0, -0.3f, 0), At(7, 0.3f, 3.2f), 0.16f, 0xe8b57c).Tint(Box(At(0, 0, 0), At(9, 1, 0.03f), 0.01f, 0).Add(Box(At(0, 0, 1.3f), At(9, 1, 0.03f), 0.01f, 0), 0.001f).Add(Box(At(0, 0, -1.3f), At(9, 1, 0.03f), 0.01f, 0), 0.001f), 0xd49c62), 500),
         () => Props.Prop("Rack", Rack(), 500), () => Props.Prop("Embers", Embers(), 2600), () => Props.Prop("Grate", Grate(), 1200),
@@ -57,6 +59,25 @@ static class BarbecueThings
                 cob = cob.Add(Ball(At(sin * 0.4f, cos * 0.4f, ring * 0.4f), 0.24f, 0xffdb4d), 0.05f);
             }
         return cob;
+    }
+
+    /// <summary>Dough wound around a stick, as long as a cob.</summary>
+    static Shape Bread()
+    {
+        const int turns = 4, steps = 9;
+        return Rope(0xf7e2b4, [.. Enumerable.Range(0, turns * steps + 1).Select(static step =>
+        {
+            var (sin, cos) = MathF.SinCos(step * MathF.Tau / steps);
+            return Bead(sin * 0.22f, cos * 0.22f, (float)step / (turns * steps) * 1.7f - 0.85f, 0.25f);
+        })]);
+    }
+
+    /// <summary>Three on a stick, as long as a cob.</summary>
+    static Shape Marshmallow()
+    {
+        Shape sweets = Ball(default, At(0.46f, 0.46f, 0.31f), 0xffb3cf);
+        foreach (float end in (float[])[-0.62f, 0.62f]) sweets = sweets.Add(Ball(At(0, 0, end), At(0.46f, 0.46f, 0.31f), 0xfffdf8), 0.01f);
+        return sweets;
     }
 
     /// <summary>Held at its zero, upright.</summary>

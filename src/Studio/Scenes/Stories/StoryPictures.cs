@@ -30,6 +30,21 @@ static class StoryPictures
         return cloth;
     }
 
+    /// <summary>A curtain's folds, to be stretched in its length.</summary>
+    public static SKBitmap Folds()
+    {
+        const int width = 256, folds = 4;
+        var (low, high) = (Paint.Rgb(0x3a2d86), Paint.Rgb(0x6a54bd));
+        var cloth = new SKBitmap(width, 4, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        for (int x = 0; x < width; x++)
+        {
+            float at = x * MathF.Tau * folds / width;
+            var color = Vector3.Lerp(low, high, 0.5f + 0.5f * MathF.Sin(at + 0.5f * MathF.Sin(at))) * 255;
+            for (int y = 0; y < cloth.Height; y++) cloth.SetPixel(x, y, new((byte)color.X, (byte)color.Y, (byte)color.Z));
+        }
+        return cloth;
+    }
+
     static Portrait Slot(string name, ModelDesign model, float down = 8) => new("Slot" + name, 192) { Models = [new(Posing.Pose(model), new(1, 1) { Turn = -20, Down = down }, 0.5f, 0.5f, 0.94f)] };
     static ModelDesign Tool(string name) => BarbecueThings.All.Select(static make => make()).First(thing => thing.Name == name);
 

@@ -45,6 +45,7 @@ abstract class StoryScene : SceneDesign
         Frame = (RectTransform)new SceneObject("Film", canvas.Transform).Transform;
         Frame.Place(new(0.5f), default, new(1920, 1080));
         Frame.Add<FilmFrame>();
+        AddTheatre();
         AddButtons(canvas);
 
         var player = story.Add(new StoryVideoPlayerManager
@@ -84,6 +85,31 @@ abstract class StoryScene : SceneDesign
         });
         events.BigInteractiveEvents = events.ClickBigInteractiveEvents =
             [.. clips.Where(static clip => clip.BigInteractiveName.Length > 0).Select(clip => new StoryEventCollectManager.BigInteractiveEvent { Name = clip.BigInteractiveName, Event = $"{Name}_{clip.BigInteractiveName}" })];
+    }
+
+    /// <summary>The film plays in a theatre. Screens of its own shape show nothing of that, others have curtains at its sides, or over it and a stage below.</summary>
+    void AddTheatre()
+    {
+        const float width = 1920, height = 1080, depth = 420, hem = 16;
+        const int gold = 0xffc850;
+        foreach (int side in (int[])[-1, 1])
+        {
+            Piece("Curtain", new((width + depth) / 2 * side, 0), new(depth, height), 0xffffff, "Folds");
+            Piece("Hem", new((width + hem) / 2 * side, 0), new(hem, height), gold);
+        }
+        for (int i = 0; i < 4; i++) Piece("Valance", new((i - 1.5f) * width / 4, (height + depth) / 2), new(width / 4, depth), 0xffffff, "Folds");
+        Piece("Hem", new(0, (height + hem) / 2), new(width, hem), gold);
+        Piece("Stage", new(0, -(height + depth) / 2), new(width, depth), 0x9a5f58);
+        for (int i = 1; i < 4; i++) Piece("Gap", new(0, -height / 2 - i * i * 26), new(width, 3 + i), 0x7d4850);
+        Piece("Edge", new(0, -(height + hem) / 2), new(width, hem), gold);
+        for (int i = -3; i <= 3; i++) Piece("Footlight", new(i * 270, -height / 2 - 78), new(76), 0xffffff, "SmallStar");
+
+        void Piece(string name, Vector2 place, Vector2 size, int color, string? picture = null)
+        {
+            var piece = new SceneObject(name, Frame).Add(new Image { Color = Color.Hex(color), TakesPointers = false });
+            if (picture != null) piece.Sprite = Content.Get<Sprite>("pictures/" + picture);
+            piece.Box.Place(new(0.5f), place, size);
+        }
     }
 
     // ---- buttons ----

@@ -29,12 +29,8 @@ sealed class BarbecueScene : SceneDesign
         camera.Clear = CameraClear.Sky;
         camera.Add<FitView>().Aspect = 1.75f;
         camera.Add<AudioListener>();
-        var music = Root("Music").Add(new AudioSource
-        {
-            Clip = Sound("music/street"), Loop = true, PlayOnStart = true,
-        });
         Root("Goods").Add<PublicGoodsManage>().mSounds = Content.Get<SoundObject>("street/Effects");
-        Root("Voices").Add<SceneSoundManager>();
+        StreetSounds.Add(this, Root("Sounds"), "street/bbq_cut", "street/bbq_cucumber", "street/bbq_hello", "street/bbq_corn", "street/bbq_fire", "street/bbq_turn", "street/bbq_smell", "street/bbq_sauce", "street/bbq_spice", "street/bbq_plate", "street/bbq_feed", "street/bbq_you", "street/bbq_yum", "street/bbq_bread", "street/bbq_mallow", "street/bbq_cheers", "street/bbq_drink", "street/bbq_party");
 
         var garden = BuildGarden();
         table = Root("Table").Transform;
@@ -50,10 +46,11 @@ sealed class BarbecueScene : SceneDesign
         play.Manager = manager;
         play.Camera = camera;
         play.Street = StreetScene.Title;
-        play.Music = music;
         play.Coals = Lay("Rack", new(-2.35f, 0.12f, 0.1f));
         play.Embers = Put("Embers", play.Coals.Transform, default).GetAllInChildren<Renderer>(includeInactive: true)[0];
         Put("Grate", play.Coals.Transform, default);
+        play.GrillTop = new("Cube", play.Coals.Transform) { Active = false };
+        play.GrillTop.Add(new BoxCollider { Size = new(3, 2.4f, 2.4f), IsTrigger = true });
         play.Board = Lay("Board", new(1.11f, 0, -0.2f));
         play.Bowl = Lay("Bowl", new(3.45f, 0, 0.2f));
         play.Plate = Plate();
@@ -73,8 +70,10 @@ sealed class BarbecueScene : SceneDesign
         play.NearBoard = camera.Transform.LocalPosition + new Vector3(1.5f, -1, 1.8f);
         play.NearGrill = camera.Transform.LocalPosition + new Vector3(-2.05f, -1.3f, 1.9f);
         play.NearGuests = camera.Transform.LocalPosition + new Vector3(0.35f, -0.1f, 1.7f);
+        play.NearDance = camera.Transform.LocalPosition + new Vector3(0.2f, 1.25f, 1.1f);
         play.Crumbs = Crumbs(garden);
-        play.Guests = Invite(garden, play.Crumbs);
+        Invite(play, garden);
+        AddEvening(play, garden, cloth);
         var ember = EveningGarden.Glow(this, play.Coals.Transform, new(0, 0.2f, 0), 3.6f, Color.Hex(0xff9a30, 0.5f));
         ember.Transform.LocalEuler = new(90, 0, 0);
         play.Glow = ember;
@@ -104,7 +103,9 @@ sealed class BarbecueScene : SceneDesign
             play.Slices.Add(Slice(i, stand, bar, goal, trail));
             play.Vegetables.Add((i % 4) switch { 1 => tomato, 3 => carrot, _ => cucumber });
         }
-        for (int i = 0; i < 2; i++) play.Cobs.Add(Cob(i, bar));
+        for (int i = 0; i < 2; i++) play.Cobs.Add(Food("Cob", 2.9f + i * 0.7f, bar));
+        for (int i = 0; i < 3; i++) play.Breads.Add(Dough("Bread", 2.9f + i * 0.55f));
+        for (int i = 0; i < 4; i++) play.Marshmallows.Add(Dough("Marshmallow", 2.8f + i * 0.44f));
 
         play.Smoke = steam;
         play.Spice = Puffs("Spice", play.Coals.Transform, "SmallStar", 26, new(0.06f, 0.12f), Color.White);
@@ -125,6 +126,14 @@ sealed class BarbecueScene : SceneDesign
         play.Sprinkle = Effect("sparkle");
         play.Brushed = Effect("page");
         play.Win = Effect("win");
+
+        GrillFood Dough(string model, float x)
+        {
+            var food = Food(model, x, bar);
+            food.Swelling = 0.35f;
+            food.Browned = 0.45f;
+            return food;
+        }
     }
 
     Transform BuildGarden()
@@ -158,27 +167,31 @@ sealed class BarbecueScene : SceneDesign
         Angle = new(0, 360), Spin = new(-200, 200), Pull = new(0, -0.9f, 0), StartColor = Paint.Any(0xff9a9a, 0xfff08a, 0x9af0a0, 0x9ad0ff, 0xffb0e0),
     }, new(0.4f, 6.2f, 2));
 
-    List<BarbecueGuest> Invite(Transform garden, ParticleSystem crumbs)
+    /// <summary>Two are there from the beginning.</summary>
+    void Invite(BarbecueTable play, Transform garden)
     {
         var hearts = Puffs("Hearts", garden, "SmallHeart", 0, new(0.3f, 0.55f), Color.White);
         hearts.Loop = false;
         hearts.Duration = 0.5f;
         hearts.Bursts = [new(0, 4)];
         hearts.ShapeSize = new(0.8f, 0.2f, 0.1f);
-        var fork = Guest("Hedgehog", -2.3f, 1.65f, "wave", "talk", new(0, 1.1f, 0.85f));
+        var fork = Guest("Hedgehog", -2.3f, 1.65f, "wave", "talk", new(0, 1.1f, 0.85f), -3);
         Put("Fork", fork.Transform.Find("Root/Body/ArmR")!, new(0.24f, -0.3f, 0.22f), 0.8f);
-        var cook = Guest("Finch", 0.45f, 1.5f, "idle", "talk", new(0, 1.42f, 0.85f));
+        var cook = Guest("Finch", 0.45f, 1.5f, "idle", "talk", new(0, 1.42f, 0.85f), -0.85f);
         Put("StrawHat", cook.Transform.Find("Root/Body/Head")!, new(0, 0, 0));
-        return [fork, cook, Guest("Hippo", 3.3f, 1.45f, "ask", "eat", new(0, 1.2f, 0.95f))];
+        play.Guests = [fork, cook];
+        play.Latecomers = [Guest("Hippo", 3.3f, 1.45f, "ask", "eat", new(0, 1.2f, 0.95f), 3.6f), Guest("Rabbit", 1.3f, 1.35f, "wave", "talk", new(0, 1.2f, 0.85f), 1.3f)];
 
-        BarbecueGuest Guest(string who, float x, float scale, string waiting, string eating, Vector3 mouth)
+        BarbecueGuest Guest(string who, float x, float scale, string waiting, string eating, Vector3 mouth, float seat)
         {
             var guest = Put(who, garden, new(x, -1, 2.9f), scale, 180).Add<BarbecueGuest>();
             guest.Body = guest.Get<Animator>()!;
             guest.Waiting = waiting;
             guest.Eating = eating;
             guest.Mouth = mouth;
-            guest.Crumbs = crumbs;
+            guest.Crumbs = play.Crumbs;
+            guest.Seat = seat;
+            guest.Hop = Effect("footstep");
             var thought = EveningGarden.Picture(this, "Wish", guest.Transform, new(-0.85f, 1.75f, 0.8f), 0.62f);
             thought.SortingOrder = 3;
             guest.Thought = thought.Object;
@@ -189,6 +202,33 @@ sealed class BarbecueScene : SceneDesign
             guest.Swallowed = Effect("gulp");
             return guest;
         }
+    }
+
+    /// <summary>A low sun, a string of lights over the guests, and a star that wants to dance.</summary>
+    void AddEvening(BarbecueTable play, Transform garden, SpriteRenderer cloth)
+    {
+        play.Evening = new()
+        {
+            ToSun = new(-0.7f, 0.5f, -0.5f), Sun = new(1.08f, 0.8f, 0.6f), FromAbove = new(0.62f, 0.64f, 1), FromBelow = new(0.72f, 0.5f, 0.6f),
+            Mist = Color.Hex(0x5b58b0, 0.5f), MistFrom = 14, MistTo = 80, SkyTop = Color.Hex(0x3d3aa6), SkyLow = Color.Hex(0xffab8a),
+        };
+        play.Cloth = cloth;
+        play.ClothAtEvening = Color.Hex(0xf2cfd4);
+        play.EveningMusic = Sound("music/fireflies");
+        play.Lit = Effect("sparkle");
+        int[] colors = [0xffd34d, 0xff8f8f, 0x8fe0ff, 0xb6f28a, 0xffa8e0];
+        const int lights = 11;
+        for (int i = 0; i < lights; i++)
+        {
+            float across = (i - (lights - 1) / 2f) / lights * 2;
+            var light = EveningGarden.Glow(this, garden, new(0.4f + across * 6.5f, 2.9f + across * across * 0.7f, 3.3f), 1.1f, Color.Hex(colors[i % colors.Length], 0.95f));
+            light.Add(new Twinkle { GrowsFor = 0.5f, Beats = 2, Phase = i * 0.37f, Strength = 0.15f });
+            light.Object.Active = false;
+            play.Lights.Add(light.Object);
+        }
+        play.Star = Put("LittleStar", garden, new(2.35f, 2.3f, 3.6f), 0.7f, 180);
+        EveningGarden.Glow(this, play.Star.Transform, new(0, 0.56f, -0.4f), 3.2f, Color.Hex(0xffe680, 0.55f));
+        play.Star.Active = false;
     }
 
     // ---- on the table, in the units of the room ----
@@ -213,12 +253,13 @@ sealed class BarbecueScene : SceneDesign
         return food;
     }
 
-    GrillFood Cob(int number, Image bar)
+    /// <summary>It lies in the bowl.</summary>
+    GrillFood Food(string model, float x, Image bar)
     {
-        var cob = Put("Cob", table, middle + new Vector3(2.9f + number * 0.7f, 0.55f, 0.1f) / size, 0.42f);
-        Answer(cob, new(0.2f, 0.2f, 0.3f));
-        var food = cob.Add(new GrillFood { Camera = camera, ProgressBar = bar });
-        food.Stick = Put("Skewer", cob.Transform, new(0, 0, -0.02f), 0.55f);
+        var piece = Put(model, table, middle + new Vector3(x, 0.55f, 0.1f) / size, 0.42f);
+        Answer(piece, new(0.2f, 0.2f, 0.3f));
+        var food = piece.Add(new GrillFood { Camera = camera, ProgressBar = bar });
+        food.Stick = Put("Skewer", piece.Transform, new(0, 0, -0.02f), 0.55f);
         food.Lifted = Effect("pop");
         food.Skewered = Effect("plop");
         return food;

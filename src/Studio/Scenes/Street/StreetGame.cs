@@ -21,6 +21,7 @@ sealed class StreetGame : GameDesign
         pack.Add("materials/Food", new Material(pack.Get<Shader>("shaders/FoodClay")));
         pack.Add("street/Effects", new SoundObject { SoundClips = [.. effects.Select(effect => pack.AddSound("street/" + effect.Number, $"content/sound/effects/{effect.Sound}.ogg"))] });
         pack.AddPicture("pictures/Cloth", Png(StoryPictures.Cloth()));
+        pack.AddPicture("pictures/Folds", Png(StoryPictures.Folds()));
         foreach (var portrait in StoryPictures.All.AsParallel().Select(static make => make()))
             pack.AddPicture("pictures/" + portrait.Name, Png(portrait.Take()));
     }

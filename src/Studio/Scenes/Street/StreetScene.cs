@@ -25,10 +25,7 @@ sealed class StreetScene : SceneDesign
         camera.Clear = CameraClear.Sky;
         camera.Add<FitView>();
         camera.Add<AudioListener>();
-        Root("Music").Add(new AudioSource
-        {
-            Clip = Sound("music/street"), Loop = true, PlayOnStart = true,
-        });
+        StreetSounds.Add(this, Root("Sounds"), "street/street_story", "street/street_bbq", "dressing/street_dress", "stories/star_home");
 
         street = Root("Street").Transform;
         for (int i = -3; i <= 3; i++) Put("Street", street, new(i * StreetThings.Piece, 0, 0), 10);

@@ -12,7 +12,10 @@ public sealed class BarbecueGuest : Component, IPointerDown
     public string Waiting = "idle", Eating = "talk";
     public Vector3 Mouth;
     public ParticleSystem Crumbs = null!, Hearts = null!;
-    public AudioClip? Bite, Swallowed, Giggle;
+    public AudioClip? Bite, Swallowed, Giggle, Hop;
+
+    /// <summary>Where it stands, from left to right, when all have come.</summary>
+    public float Seat;
 
     /// <summary>A picture of food beside its head, while it asks for some.</summary>
     public SceneObject Thought = null!;
@@ -38,6 +41,25 @@ public sealed class BarbecueGuest : Component, IPointerDown
         Body.PlayOnce("happy");
         Audio.Play(Giggle, 0.7f);
     }
+
+    /// <summary>Hops to its place from the meadow behind.</summary>
+    public IEnumerator Come()
+    {
+        const float far = 6;
+        const int hops = 4;
+        var place = Transform.LocalPosition;
+        var from = place + new Vector3(0, 0, far);
+        Transform.LocalPosition = from;
+        Object.Active = true;
+        for (int i = 1; i <= hops; i++)
+        {
+            Audio.Play(Hop, 0.5f);
+            yield return Transform.JumpTo(Vector3.Lerp(from, place, (float)i / hops), 0.9f, 0.42f);
+        }
+    }
+
+    /// <summary>Makes room for others.</summary>
+    public void TakeSeat() => Transform.LocalMoveXTo(Seat, 0.6f).Ease(Ease.InOutSine);
 
     /// <summary>It is its turn to eat.</summary>
     public void Wish()

@@ -63,7 +63,6 @@ public sealed partial class BarbecueTable
     IEnumerator Pour()
     {
         const float seconds = 1.3f, drop = 0.2f, gulp = 0.35f;
-        Plate.Active = false;
         Ask("bbq_drink");
         Jug.Active = true;
         foreach (var glass in Glasses)
@@ -102,7 +101,26 @@ public sealed partial class BarbecueTable
         }
         Wanted = null;
         Jug.Active = false;
-        yield return Wait.Seconds(0.8f);
+        Say("bbq_cheers");
+        for (int i = 1; i < Glasses.Count; i++) StartRoutine(Drink(Glasses[i], Guests[i]));
+        yield return Drink(Glasses[0], Guests[0]);
+        yield return Wait.Seconds(0.6f);
+    }
+
+    /// <summary>The glass goes to the mouth, and is empty.</summary>
+    IEnumerator Drink(Transform glass, BarbecueGuest guest)
+    {
+        const float seconds = 1.2f;
+        yield return glass.JumpTo(guest.MouthPlace - new Vector3(0, 0.55f, 0.2f), 0.6f, 0.6f);
+        for (float left = seconds; left > 0; left -= Time.Delta)
+        {
+            Fill(glass, left / seconds);
+            yield return null;
+        }
+        Audio.Play(guest.Swallowed, 0.5f);
+        guest.Enjoy();
+        yield return glass.ScaleTo(0, 0.25f);
+        glass.Object.Active = false;
     }
 
     /// <summary>The juice is a glass's last part, and grows from its bottom.</summary>

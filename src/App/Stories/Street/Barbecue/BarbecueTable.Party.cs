@@ -1,21 +1,23 @@
-using Lumetto.CodingTools;
+using Lumetto.Zorbly.Mellowby;
+using Lumetto.Zorbly.Mellowby.Barbecue;
 
 namespace Zorbly.Street;
 
-// What comes after the cooking: the child feeds its friends, has a bite itself, and all dance.
+// The child feeds its friends, has a bite itself, and all dance.
 public sealed partial class BarbecueTable
 {
     const float grasp = 250;   // screen units around a finger in which it takes food or finds a friend
-    const float party = 9;     // seconds
+    const float party = 17;    // seconds
 
-    /// <summary>Food goes to whom the child brings it, and to whoever asks for it when it is only tapped. One piece stays.</summary>
-    IEnumerator Feed()
+    /// <summary>Comes down from the sky to the dance.</summary>
+    public SceneObject Star = null!;
+
+    /// <summary>Food goes to whom the child brings it, and to whoever asks for it when it is only tapped.</summary>
+    /// <param name="food">What is left stays in it.</param>
+    IEnumerator Feed(List<Transform> food)
     {
         const int enough = 3;
-        Camera.Transform.MoveTo(NearGuests, 1.2f).Ease(Ease.InOutSine);
         Ask("bbq_feed");
-        Coals.Transform.ScaleTo(0, 0.4f).OnEnd(() => Coals.Active = false);
-        List<Transform> food = [.. OnGrill()];
         List<BarbecueGuest> hungry = [.. Guests];
         Transform? held = null;
         while (hungry.Count > 0)
@@ -43,7 +45,6 @@ public sealed partial class BarbecueTable
         }
         Wanted = null;
         while (Guests.Exists(static guest => guest.IsEating)) yield return null;
-        yield return TakeABite(food[0]);
 
         void Give(Transform piece, BarbecueGuest guest)
         {
@@ -90,28 +91,41 @@ public sealed partial class BarbecueTable
         Wanted = null;
         food.Object.Active = false;
         Audio.Play(Guests[0].Swallowed, 0.7f);
-        AudioManager.Ins.PlayVoice("bbq_yum");
+        Say("bbq_yum");
         yield return Wait.Seconds(1.8f);
     }
 
-    /// <summary>Wherever the child touches, it sparkles.</summary>
+    /// <summary>Wherever the child touches, it sparkles. The fireworks come faster and faster, and the star from the sky dances, too.</summary>
     IEnumerator Dance()
     {
-        const float between = 1.3f;
+        const float slow = 1.4f, fast = 0.3f;   // seconds between two fireworks
+        const float starComes = 5;
         prompt = "";
-        AudioManager.Ins.PlayVoice("bbq_party");
+        Say("bbq_party");
+        Camera.Transform.MoveTo(NearDance, 1.5f).Ease(Ease.InOutSine);
         Audio.Play(Win, 0.6f);
-        Music.Pitch = 1.12f;
+        var music = SceneSoundManager.Instance;
+        music.BackToLastBGM();
+        music.Get<AudioSource>()!.Pitch = 1.12f;
         Confetti.Play();
         for (int i = 0; i < Guests.Count; i++) Guests[i].Dance(i * 0.35f);
-        float end = Time.Now + party, next = Time.Now + between;
+        float end = Time.Now + party, next = Time.Now + slow;
         while (Time.Now < end)
         {
             if (Input.WentDown()) Sparkle(Input.MousePosition, Pop);
             if (Time.Now > next)
             {
-                next += between;
+                next += float.Lerp(fast, slow, (end - Time.Now) / party);
                 Sparkle(new(Chance.Range(0.15f, 0.85f) * Screen.Width, Chance.Range(0.7f, 0.9f) * Screen.Height), Firework);
+            }
+            if (!Star.Active && Time.Now > end - party + starComes)
+            {
+                Star.Active = true;
+                var place = Star.Transform.LocalPosition;
+                Star.Transform.LocalPosition = place + new Vector3(3, 4, 0);
+                Star.Transform.LocalMoveTo(place, 1.2f).Ease(Ease.OutBack);
+                Star.Get<Animator>()!.CrossFade("happy", 0.2f);
+                Audio.Play(Lit);
             }
             yield return null;
         }

@@ -7,6 +7,7 @@ public sealed partial class BarbecueTable
 {
     Vector3 overview;
     float nextSizzle;
+    List<Transform> onGrill = [];
 
     Vector3 Grill => Coals.Transform.Position + new Vector3(0, 0.2f, 0);
 
@@ -16,6 +17,11 @@ public sealed partial class BarbecueTable
         Camera.Transform.MoveTo(NearGrill, 1.2f).Ease(Ease.InOutSine);
         Ask("bbq_fire");
         yield return Sweep(Fan, fanning, Blown, () => Smoke.Play(), Heat);
+        CheerAtGrill();
+    }
+
+    void CheerAtGrill()
+    {
         Sparks.Transform.Position = Grill;
         Sparks.Play();
         foreach (var guest in Guests) guest.Enjoy();
@@ -30,7 +36,9 @@ public sealed partial class BarbecueTable
     }
 
     /// <summary>Each stroke across the grill turns the skewers on, and so does each tap.</summary>
-    IEnumerator Roast()
+    /// <param name="turning">The way of the finger until all is done.</param>
+    /// <param name="half">Half of that is done.</param>
+    IEnumerator Roast(float turning, Action half)
     {
         Manager.PosNum = 0;
         Manager.OnStepAction(BBQStep.RoastYM);
@@ -38,24 +46,31 @@ public sealed partial class BarbecueTable
         Ask("bbq_turn");
         BarFrame.Active = true;
         Wanted = (Grill - new Vector3(1.3f, 0, 0), Grill + new Vector3(1.3f, 0, 0));
+        const float fastest = 700, mostSwing = 900;   // screen units in a second, and ahead of the food: it needs its time on the fire
         float turned = 0, swing = 0;
+        bool isHalf = false;
         while (turned < turning)
         {
             if (Input.WentDown()) swing += tap;
             else if (Input.IsDown()) swing += Input.MouseDelta is var move && move.X < 0 ? -move.Length() : move.Length();
             // They swing on for a moment.
-            float way = swing * MathF.Min(1, Time.Delta * 7);
+            swing = Math.Clamp(swing, -mostSwing, mostSwing);
+            float way = Math.Clamp(swing * Time.Delta * 7, -fastest * Time.Delta, fastest * Time.Delta);
             swing -= way;
             turned += MathF.Abs(way);
             Bar.FillAmount = turned / turning;
             if (MathF.Abs(way) > 0.5f) Turn(way);
-            if (turned > turning / 2 && Manager.currYMDegree == YMDregree.defult) Manager.OnDegreeAction(YMDregree.HalfCooked);
+            if (!isHalf && turned > turning / 2)
+            {
+                isHalf = true;
+                half();
+                CheerAtGrill();
+            }
             yield return null;
         }
-        Manager.OnDegreeAction(YMDregree.WellDone);
+        Wanted = null;
         Sparks.Play();
         BarFrame.Active = false;
-        Finish();
     }
 
     /// <summary>Sauce with the brush, then spice: it falls wherever the shaker is tapped or swung.</summary>
@@ -81,6 +96,7 @@ public sealed partial class BarbecueTable
         tool.Transform.Position = Grill + new Vector3(0, 0.4f, -0.2f);
         tool.Transform.ScaleFrom(0, 0.4f).Ease(Ease.OutBack);
         Wanted = (Grill - new Vector3(1.2f, 0, 0.3f), Grill + new Vector3(1.2f, 0, 0.3f));
+        const float fastest = 900;   // screen units in a second that count
         bool hasBegun = false;
         float left = distance, untilSound = 0;
         while (left > 0)
@@ -90,7 +106,7 @@ public sealed partial class BarbecueTable
                 var (origin, direction) = Camera.ScreenRay(Input.MousePosition);
                 var place = origin + direction * ((Grill.Y + 0.3f - origin.Y) / direction.Y);
                 tool.Transform.Position = Vector3.Lerp(tool.Transform.Position, Vector3.Clamp(place, Grill - new Vector3(1.5f, 1, 1.1f), Grill + new Vector3(1.5f, 1, 1.1f)), 0.4f);
-                left -= Input.MouseDelta.Length() + (Input.WentDown() ? tap : 0);
+                left -= MathF.Min(Input.MouseDelta.Length(), fastest * Time.Delta) + (Input.WentDown() ? tap : 0);
                 untilSound -= Time.Delta;
                 progress?.Invoke(Math.Clamp(1 - left / distance, 0, 1));
                 if (untilSound < 0 && (Input.WentDown() || Input.MouseDelta != default))
@@ -108,7 +124,7 @@ public sealed partial class BarbecueTable
 
     void Turn(float way)
     {
-        foreach (var food in OnGrill()) food.LocalEuler = food.LocalEuler with { Z = food.LocalEuler.Z - way * 0.6f };
+        foreach (var food in onGrill) food.LocalEuler = food.LocalEuler with { Z = food.LocalEuler.Z - way * 0.6f };
         if (nextSizzle < Time.Now)
         {
             nextSizzle = Time.Now + 0.9f;
@@ -116,13 +132,10 @@ public sealed partial class BarbecueTable
         }
     }
 
-    IEnumerable<Transform> OnGrill() =>
-        Slices.Where(static slice => slice.Transform.ChildCount > 0).Select(static slice => slice.Transform).Concat(Cobs.Select(static cob => cob.Transform));
-
     IEnumerator Serve()
     {
         Camera.Transform.MoveTo(overview, 1).Ease(Ease.InOutSine);
-        foreach (var food in OnGrill()) food.LocalRotateTo(Vector3.Zero, 0.3f);
+        foreach (var food in onGrill) food.LocalRotateTo(Vector3.Zero, 0.3f);
         Plate.Active = true;
         Plate.Transform.ScaleFrom(0, 0.4f).Ease(Ease.OutBack);
         Ask("bbq_plate");

@@ -9,7 +9,7 @@ namespace Zorbly.Street;
 
 /// <summary>
 /// Leads through the barbecue: vegetables are cut, two skewers filled with them, two with corn, then fire, roasting, sauce, spice, and all onto the
-/// plate. Then the child feeds its friends, and they dance. The food itself knows how it gets onto skewers, grill and plate.
+/// plate. The child feeds its friends. They bring bread and marshmallows to roast, too, and as evening comes, all dance. The food itself knows how it gets onto skewers, grill and plate.
 /// </summary>
 public sealed partial class BarbecueTable : Component
 {
@@ -22,8 +22,8 @@ public sealed partial class BarbecueTable : Component
     public List<CucumberController> Slices = [];
     public List<GrillFood> Cobs = [];
 
-    /// <summary>Who eats in the end.</summary>
-    public List<BarbecueGuest> Guests = [];
+    /// <summary>Those who are there, and those who come later, in their order.</summary>
+    public List<BarbecueGuest> Guests = [], Latecomers = [];
 
     /// <summary>Parts of the table that come and go.</summary>
     public SceneObject Board = null!, Bowl = null!, Plate = null!, Fan = null!, Brush = null!, Shaker = null!, Coals = null!;
@@ -45,11 +45,10 @@ public sealed partial class BarbecueTable : Component
     public Image Bar = null!;
     public SceneObject BarFrame = null!;
     public ParticleSystem Smoke = null!, Spice = null!, Sparks = null!, Crumbs = null!, Confetti = null!;
-    public AudioSource Music = null!;
     public GuidingHand Hand = null!;
 
-    /// <summary>Where the camera goes to look at what is cut, at the grill, and at the eating friends; between them it comes back.</summary>
-    public Vector3 NearBoard, NearGrill, NearGuests;
+    /// <summary>Where the camera goes to look at what is cut, at the grill, at the eating friends, and at the dance under the evening sky; between them it comes back.</summary>
+    public Vector3 NearBoard, NearGrill, NearGuests, NearDance;
     public AudioClip? Sizzle, Sprinkle, Brushed, Blown, Chopped, Poured, Taken, Pop, Firework, Win;
 
     /// <summary>The scene that the child comes from.</summary>
@@ -81,9 +80,11 @@ public sealed partial class BarbecueTable : Component
         foreach (var vegetable in Vegetables) vegetable.Active = false;
         foreach (var glass in Glasses) glass.Object.Active = false;
         Heat(0);
+        grillSize = Coals.Transform.LocalScale;
         overview = Camera.Transform.Position;
         foreach (var slice in Slices) slice.Object.OnClick(click => Tapped(click, () => Place(slice)));
-        foreach (var cob in Cobs)
+        foreach (var guest in Latecomers) guest.Object.Active = false;
+        foreach (var cob in Cobs.Concat(Breads).Concat(Marshmallows))
         {
             cob.Object.OnClick(click => Tapped(click, () => Place(cob)));
             cob.Object.Active = false;
@@ -106,29 +107,30 @@ public sealed partial class BarbecueTable : Component
         waited = Input.IsDown() ? 0 : waited + Time.Delta;
         if (waited > hintAfter && Wanted is var (from, to)) Hand.Show(from, to);
         if (waited < patience || Time.Now < lastPrompt + patience || prompt.Length == 0) return;
-        lastPrompt = Time.Now;
-        AudioManager.Ins.PlayVoice(prompt);
+        Say(prompt);
     }
 
     IEnumerator Play()
     {
+        int friends = Latecomers.Count;
         yield return Cut();
         Ask("bbq_cucumber");
         while (Manager.currBBQStep < BBQStep.ChuanYM)
         {
             var slice = Slices.Find(static slice => !slice.isTrigger);
             Want(slice?.Transform, Tip, () => Place(slice!));
+            if (Manager.PosNum == 1 && Latecomers.Count == friends)
+            {
+                Say("bbq_hello");
+                StartRoutine(Welcome());
+            }
             yield return null;
         }
         yield return Wait.Seconds(1);
         Finish();
 
         Ask("bbq_corn");
-        foreach (var cob in Cobs)
-        {
-            cob.Object.Active = true;
-            cob.Transform.ScaleFrom(0, 0.4f).Ease(Ease.OutBack);
-        }
+        Bring(Cobs);
         while (Manager.PosNum < skewers)
         {
             var cob = Cobs.Find(static cob => !cob.IsOnSkewer);
@@ -137,20 +139,53 @@ public sealed partial class BarbecueTable : Component
         }
         Board.Active = Bowl.Active = false;
 
+        onGrill = [.. Slices.Where(static slice => slice.Transform.ChildCount > 0).Select(static slice => slice.Transform), .. Cobs.Select(static cob => cob.Transform)];
         yield return Light();
-        yield return Roast();
+        yield return Roast(turning, () =>
+        {
+            Manager.OnDegreeAction(YMDregree.HalfCooked);
+            Say("bbq_smell");
+        });
+        Manager.OnDegreeAction(YMDregree.WellDone);
+        Finish();
         yield return Season();
         yield return Serve();
         Finish();
         Sparks.Play();
-        yield return Feed();
+        Camera.Transform.MoveTo(NearGuests, 1.2f).Ease(Ease.InOutSine);
+        ClearGrill();
+        yield return Feed(onGrill);
+        yield return TakeABite(onGrill[0]);
+        Plate.Active = false;
+        yield return RoastMore("bbq_bread", Breads);
         yield return Pour();
+        yield return BeginEvening();
+        yield return RoastMore("bbq_mallow", Marshmallows);
         IsOver = true;
         Get<StoryVisit>()!.Complete();
         Finish();
         yield return Dance();
         if (StoryUIControl.Instance is { } ui) ui.Object.Destroy();
         Leave();
+    }
+
+    static void Bring(List<GrillFood> food)
+    {
+        foreach (var piece in food)
+        {
+            piece.Object.Active = true;
+            piece.Transform.ScaleFrom(0, 0.4f).Ease(Ease.OutBack);
+        }
+    }
+
+    /// <summary>The next friend comes, while the child goes on with what it does.</summary>
+    IEnumerator Welcome()
+    {
+        var guest = Latecomers[0];
+        Latecomers.RemoveAt(0);
+        yield return guest.Come();
+        Guests.Add(guest);
+        foreach (var friend in Guests) friend.Enjoy();
     }
 
     /// <summary>Asks for a piece of food. For a child who tries and tries, it finds the way by itself.</summary>
@@ -191,8 +226,13 @@ public sealed partial class BarbecueTable : Component
     {
         prompt = line;
         waited = tries = 0;
+        Say(line);
+    }
+
+    void Say(string line)
+    {
         lastPrompt = Time.Now;
-        AudioManager.Ins.PlayVoice(line);
+        StreetVoices.Say(line);
     }
 
     void Finish()

@@ -8,13 +8,19 @@ namespace Zorbly.Street;
 /// </summary>
 public sealed class GrillFood : Component, IBeginDrag, IDrag, IEndDrag
 {
-    const float lift = 0.25f, grillScale = 0.36f, plateScale = 0.32f;
+    const float lift = 0.25f, grillScale = 0.36f, plateScale = 0.32f, onBars = -0.118f;
 
     public Camera Camera = null!;
 
     /// <summary>Its own stick, which it gets on the skewer.</summary>
     public SceneObject Stick = null!;
     public AudioClip? Lifted, Skewered;
+
+    /// <summary>By what part of its size it grows while it is roasted.</summary>
+    public float Swelling;
+
+    /// <summary>How brown it is in the end. Vegetables get 1 and the marks of the grid.</summary>
+    public float Browned = 1;
 
     /// <summary>How long the food has been roasted; it browns with that.</summary>
     public Image? ProgressBar;
@@ -40,7 +46,9 @@ public sealed class GrillFood : Component, IBeginDrag, IDrag, IEndDrag
 
     protected override void OnFrame()
     {
-        if (manager.currBBQStep == BBQStep.RoastYM && ProgressBar != null) Get<Renderer>()?.Material.SetFloat("_Degree", ProgressBar.FillAmount);
+        if (manager.currBBQStep != BBQStep.RoastYM || ProgressBar == null) return;
+        Get<Renderer>()?.Material.SetFloat("_Degree", ProgressBar.FillAmount * Browned);
+        if (Swelling > 0) Transform.LocalScale = new(grillScale * (1 + Swelling * ProgressBar.FillAmount));
     }
 
     void TakeSauce(YMDregree degree)
@@ -91,7 +99,8 @@ public sealed class GrillFood : Component, IBeginDrag, IDrag, IEndDrag
         Stick.Active = true;
         yield return Transform.ScaleTo(grillScale * 1.25f, 0.15f).Yoyo(2);
         Transform.ScaleTo(grillScale, 0.4f);
-        yield return Transform.LocalMoveTo(manager.r_YMPos[manager.PosNum], 0.8f);
+        // The first places are meant for rows of slices, which begin there and are thicker.
+        yield return Transform.LocalMoveTo(manager.r_YMPos[manager.PosNum] with { Y = onBars, Z = manager.r_YMPos[^1].Z }, 0.8f);
         manager.PosNum++;
         manager.OnStateAction(onObjectState.CanMove);
     }

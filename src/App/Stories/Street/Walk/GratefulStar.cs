@@ -1,4 +1,3 @@
-using Lumetto.CodingTools;
 using Lumetto.Zorbly.Mellowby;
 
 namespace Zorbly.Street;
@@ -31,7 +30,7 @@ public sealed class GratefulStar : Component, IPointerDown
         if (Time.Now < silentUntil) return;
         silentUntil = Time.Now + between;
         Body.PlayOnce("happy");
-        AudioManager.Ins.PlayVoice(Thanks);
+        StreetVoices.Say(Thanks);
     }
 
     IEnumerator Appear()

@@ -1,5 +1,3 @@
-using Lumetto.CodingTools;
-
 namespace Zorbly.Street;
 
 /// <summary>Says and shows where there is something to do, whenever the child does nothing for a while.</summary>
@@ -23,7 +21,7 @@ public sealed class StreetHints : Component
         waited = 0;
         var door = Doors[next % Doors.Count].Transform;
         Doors[0].Walk.Glance(door.Position);
-        AudioManager.Ins.PlayVoice(Lines[next++ % Lines.Count]);
+        StreetVoices.Say(Lines[next++ % Lines.Count]);
         Sparks.Transform.Position = door.Position + new Vector3(0, 2.2f, -1.8f);
         Sparks.Play();
         Tweens.Of(door).Complete();
