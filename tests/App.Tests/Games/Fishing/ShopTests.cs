@@ -70,7 +70,7 @@ public class ShopTests
         var board = SelectMateria.Instance;
         foreach (int filled in (int[])[1, 0, 2])
         {
-            Fingers.Drag(Fingers.PlaceOf(board.FoodInSight!), Fingers.PlaceOf(board.foodpos[1]));
+            Fingers.Drag(Fingers.PlaceOf(board.ListedAt(Screen.Height / 2)!), Fingers.PlaceOf(board.foodpos[1]));
             Assert.Equal(1, board.foodpos[filled].ChildCount);
         }
     }

@@ -85,9 +85,9 @@ public sealed class FishBoardDrag : Singleton<FishBoardDrag>
     void Grab()
     {
         var camera = Camera.Main!;
-        // Between the crumbs is near enough.
+        // Between the crumbs is near enough, and who touches the bowl means the same.
         if (!Physics.Raycast(camera.ScreenRay(Input.MousePosition), out var hit)
-            || hit.Object.Get<Cuttable>() is null && Vector3.Distance(hit.Point, HandPieces!.Position) > 1.5f * reach) return;
+            || hit.Object.Get<Cuttable>() is null && hit.Object != Basin.Object && Vector3.Distance(hit.Point, HandPieces!.Position) > 1.5f * reach) return;
         dragpieces = HandPieces!;
         dragpieces.Object.SetLayer(HeldLayer, true);
         dragpieces.LocalScale = new(0.7f);

@@ -37,25 +37,22 @@ public sealed class SelectMateria : Singleton<SelectMateria>, IPointerDown, IDra
     int _number;
     FishPagemove list = null!;
 
-    /// <summary>The picture of some food in the middle of the list, while the list is there.</summary>
-    internal Transform? FoodInSight
+    /// <summary>What is listed at a height of the screen. Between two foods it's the nearer one: small fingers miss the pictures.</summary>
+    internal FishFoodname? ListedAt(float height)
     {
-        get
+        FishFoodname? nearest = null;
+        float best = float.PositiveInfinity;
+        foreach (var item in selectitem)
         {
-            Transform? nearest = null;
-            float best = float.PositiveInfinity;
-            foreach (var item in selectitem)
-            {
-                float far = MathF.Abs(foodcamera!.WorldToScreen(item.Transform.Position).Y - Screen.Height / 2);
-                if (far < best) (nearest, best) = (item.Transform, far);
-            }
-            return nearest;
+            float far = MathF.Abs(foodcamera!.WorldToScreen(item.Transform.Position).Y - height);
+            if (far < best) (nearest, best) = (item, far);
         }
+        return nearest;
     }
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        if (pointer.Hit.Object?.GetInParents<FishFoodname>() is not { } item || MakeFoodcontrol.Instance.selectfood.Count >= 3) return;
+        if (MakeFoodcontrol.Instance.selectfood.Count >= 3 || ListedAt(pointer.Position.Y) is not { } item) return;
         if (DragObject != null) DragObject.Destroy();
         DragObject = null;
         MakeFoodcontrol.Instance.showCuttingTip(false);

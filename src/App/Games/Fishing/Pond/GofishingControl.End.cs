@@ -156,6 +156,8 @@ public sealed partial class GofishingControl
         // Without rod and line: they would reach into the picture.
         fisherAni!.Transform.ScaleTo(0, 0.3f);
         Drawfishline.Instance.HideLine();
+        // It shines where the tub was seen from afar.
+        FishingUI.Instance.GoldenlightEffect!.Active = false;
         fenfen!.FaceTo(FinalView.Position with { Y = fenfen!.Position.Y }, 0.6f);
         EveningLight.Instance.SetSun();
     }

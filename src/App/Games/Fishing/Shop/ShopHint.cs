@@ -31,12 +31,12 @@ public sealed class ShopHint : IdleHint
     {
         switch (Kitchen._makefoodSection)
         {
-            case MakefoodSection.选食材 when SelectMateria.Instance.FoodInSight is { } food:
+            case MakefoodSection.选食材 when SelectMateria.Instance.ListedAt(Screen.Height / 2) is { } food:
                 int free = Array.FindIndex(SelectMateria.Instance.foodpos, static place => place.ChildCount == 0);
                 if (free < 0) return null;
                 // The list hangs close before the camera: from there the hand would rush over the screen.
                 var (camera, board) = (Camera.Main!, SelectMateria.Instance.foodpos[free].Position);
-                var listed = camera.ScreenToWorld(camera.WorldToScreen(food.Position) with { Z = camera.WorldToScreen(board).Z });
+                var listed = camera.ScreenToWorld(camera.WorldToScreen(food.Transform.Position) with { Z = camera.WorldToScreen(board).Z });
                 return new(listed, board, Voices.ChooseThree);
             case MakefoodSection.切食材 when MouseSplitStosh.Enabled:
                 var middle = MouseSplitStosh.Instance.NextFood;
