@@ -128,14 +128,23 @@ public class PondTests
         Assert.False(Drawfishline.Instance.haveLine); // no cast into the party
     }
 
-    [GameFact]
-    public void WhenTheSunHasSetTheCustomerGetsWhatThereIs()
+    [GameTheory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void WhenTheSunHasSetTheCustomerGetsWhatThereIs(int caught)
     {
         Fish(isFirst: false);
+        FishGameControl.Arrestfish = caught;
+        if (caught > 0) FishGameControl.Arrestedfish.AddRange([FishType.小丑鱼, FishType.剑鱼]);
         FishingUI.Instance.currentTime = 2;
-        Play.Until(static () => !FishSellControl.isNullOfInstance, "the shop", 20);
+        Play.Until(static () => !FishSellControl.isNullOfInstance && FishNpcControl.customer != null, "the shop", 20);
         Assert.Equal((GameResult.失败, FishGameState.售卖), (FishGameControl.gameresult, FishGameControl.currentGamestate));
-        Play.Until(static () => FishGameControl.currentGamestate == FishGameState.顾客进入, "the next customer", 20);
-        Assert.Equal(4, FishGameControl.currentFishType);
+        int customer = FishNpcControl.currentCustomerIndex;
+        // With fewer than three fish, the tub is filled with the first.
+        var tub = FishNpcControl.customer!.Get<FishNpcexit>()!.fishpos.Where(static place => place != null && place.ChildCount > 0).Select(static place => place[0].Object.Name).ToArray();
+        Assert.Equal(caught > 0 ? 3 : 0, tub.Length);
+        Assert.True(tub.Distinct().Count() < 2);
+        GoOn(static () => FishGameControl.currentGamestate == FishGameState.顾客进入, "the next customer");
+        Assert.Equal((4, (customer + 1) % 3), (FishGameControl.currentFishType, FishNpcControl.currentCustomerIndex));
     }
 }
