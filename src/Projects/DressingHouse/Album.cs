@@ -9,6 +9,9 @@ public sealed class Album : Component
     public List<MeshRenderer> Frames = [];
     public Camera Lens = null!;
 
+    /// <summary>From here the newest one is seen large.</summary>
+    public Transform View = null!;
+
     readonly List<Material> prints = [];
 
     /// <summary>Takes what the lens sees.</summary>
@@ -28,7 +31,7 @@ public sealed class Album : Component
     }
 
     /// <summary>The newest one asks to be seen.</summary>
-    public void ShowNewest() => Frames[0].Transform.Parent!.ScaleFrom(0, 0.7f).Ease(Ease.OutBack);
+    public void ShowNewest() => Frames[0].Transform.ScaleFrom(0, 0.7f).Ease(Ease.OutBack);
 
     protected override void OnCreated()
     {

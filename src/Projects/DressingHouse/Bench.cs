@@ -37,6 +37,23 @@ public abstract class Bench : Component
     /// <summary>Its longest side as it lies here.</summary>
     protected float Length { get; private set; }
 
+    /// <summary>World units to one of its mesh.</summary>
+    protected float Size { get; private set; }
+
+    /// <summary>Where a finger would meet the piece: another place for each number, and its middle if there is none.</summary>
+    public Vector2 PlaceToWork(int number)
+    {
+        const int places = 24;
+        var middle = Camera.Main!.WorldToScreen(Stand.Position).AsVector2();
+        for (int i = 0; i < places; i++)
+        {
+            var (sin, cos) = MathF.SinCos((number * 5 + i) * 2.4f);
+            var place = middle + new Vector2(cos * 1.5f, sin) * (60 + (number * 5 + i) % places * 7);
+            if (Painter.ScreenPosToUV(place).X >= 0) return place;
+        }
+        return middle;
+    }
+
     public void Open(Piece piece)
     {
         Piece = piece;
@@ -50,17 +67,20 @@ public abstract class Bench : Component
         isThin = extent.Z < extent.X * 0.65f;
         isTurned = false;
         float longest = MathF.Max(extent.X, MathF.Max(extent.Y, extent.Z));
-        float scale = isThin ? MathF.Min(wide / extent.X, usual / extent.Y) : usual / longest;
-        Length = longest * scale;
-        model.LocalScale = new(scale);
-        model.LocalPosition = (low + high) * (-0.5f * scale);
-        Stand.LocalEuler = new(tilt, 180, 0);
+        Size = isThin ? MathF.Min(wide / extent.X, usual / extent.Y) : usual / longest;
+        Length = longest * Size;
+        model.LocalScale = new(Size);
+        model.LocalPosition = (low + high) * (-0.5f * Size);
+        Stand.LocalEuler = Turned(tilt, 0);
         Stand.LocalScale = Vector3.One;
         Cushion.Active = true;
         Cushion.Transform.ScaleFrom(0, 0.4f).Ease(Ease.OutBack);
         Begin(piece, onTheBench);
         Stand.ScaleFrom(0, 0.4f).Ease(Ease.OutBack);
     }
+
+    /// <summary>How the piece lies when its good side is seen: what is worn on the back shows its back.</summary>
+    protected Vector3 Turned(float down, float aside) => Piece!.Place == "Back" ? new(-down, aside, 0) : new(down, 180 + aside, 0);
 
     public virtual void Close()
     {
@@ -87,7 +107,7 @@ public abstract class Bench : Component
             isWorking = false;
             Lift();
             // Seen from its edge there is nothing to paint on.
-            if (isThin && isTurned) Stand.LocalRotateTo(new Vector3(tilt, MathF.Round(Stand.LocalEuler.Y / 180) * 180, 0), 0.3f).Ease(Ease.OutCubic);
+            if (isThin && isTurned) Stand.LocalRotateTo(new Vector3(Turned(tilt, 0).X, MathF.Round(Stand.LocalEuler.Y / 180) * 180, 0), 0.3f).Ease(Ease.OutCubic);
             isTurned = false;
         }
         else if (Painter.ScreenPosToUV(finger).X >= 0)

@@ -1,9 +1,10 @@
 namespace DressingHouse;
 
-/// <summary>The big moment: a friend walks where the child taps, poses, and is cheered and photographed.</summary>
+/// <summary>The big moment: one after the other, the dressed friends walk where the child taps, and pose. Then all are cheered and photographed.</summary>
 public sealed class Catwalk : Component, IPointerDown
 {
-    const int poses = 5;
+    const int poses = 5, fewer = 3; // of the first friend, of each other
+    const float apart = 1.05f;
     const float patience = 9; // seconds until the friend goes on by itself
 
     public Transform View = null!, Entrance = null!, Front = null!;
@@ -17,6 +18,7 @@ public sealed class Catwalk : Component, IPointerDown
     public SceneObject Lights = null!;
 
     Vector3? goal;
+    Friend? star;
 
     /// <summary>Waits for the child to tap.</summary>
     public bool IsWaiting { get; private set; }
@@ -29,14 +31,34 @@ public sealed class Catwalk : Component, IPointerDown
         goal = Transform.Position + new Vector3(Math.Clamp(place.X, -0.8f, 0.8f), 0, Math.Clamp(place.Z, -2, 2.6f));
     }
 
-    public IEnumerator Play(Friend star)
+    /// <summary>Where each waits for its turn, side by side.</summary>
+    public Vector3 PlaceOf(int number) => Entrance.Position + Aside(number);
+
+    /// <summary>The friend poses where it stands.</summary>
+    public void Touch() => goal = star?.Transform.Position;
+
+    public IEnumerator Play(List<Friend> friends)
     {
-        // The friend on the catwalk is hidden in the audience.
-        foreach (var fan in Fans) fan.Object.Active = fan.Name != star.Name;
+        // Those on the catwalk are hidden in the audience.
+        foreach (var fan in Fans) fan.Object.Active = !friends.Exists(friend => friend.Name == fan.Name);
         Music.Play();
-        Audio.Play(Cheer, 0.5f);
+        for (int i = 0; i < friends.Count; i++)
+        {
+            Audio.Play(Cheer, 0.5f);
+            yield return Walk(friends[i], i == 0 ? poses : fewer);
+            if (friends.Count > 1) yield return friends[i].GoTo(PlaceOf(i));
+        }
+        yield return Finale(friends);
+        Music.Stop();
+    }
+
+    static Vector3 Aside(int number) => number == 0 ? default : new(number == 1 ? -apart : apart, 0, 0);
+
+    IEnumerator Walk(Friend friend, int times)
+    {
+        star = friend;
         yield return star.GoTo(Front.Position);
-        for (int pose = 0; pose < poses; pose++)
+        for (int pose = 0; pose < times; pose++)
         {
             yield return Pose(star, pose);
             goal = null;
@@ -45,8 +67,6 @@ public sealed class Catwalk : Component, IPointerDown
             IsWaiting = false;
             yield return star.GoTo(goal ?? Entrance.Position + (Front.Position - Entrance.Position) * Chance.Range(0.4f, 1f));
         }
-        yield return Finale(star);
-        Music.Stop();
     }
 
     IEnumerator Pose(Friend star, int number)
@@ -59,12 +79,13 @@ public sealed class Catwalk : Component, IPointerDown
         yield return Wait.Seconds(1.1f);
     }
 
-    IEnumerator Finale(Friend star)
+    IEnumerator Finale(List<Friend> friends)
     {
-        yield return star.GoTo(Front.Position);
+        for (int i = 0; i < friends.Count; i++) StartRoutine(friends[i].GoTo(Front.Position + Aside(i) + new Vector3(0, 0, i == 0 ? 0 : 0.5f)));
+        while (friends.Exists(static friend => friend.IsWalking)) yield return null;
         Audio.Play(Drums, 0.6f);
         yield return Wait.Seconds(1);
-        star.Wave();
+        foreach (var friend in friends) friend.Wave();
         Flashes.Emit(8);
         Audio.Play(Click);
         yield return Wait.Seconds(0.35f);
@@ -75,7 +96,7 @@ public sealed class Catwalk : Component, IPointerDown
         for (int round = 0; round < 4; round++)
         {
             foreach (var fan in Fans) fan.PlayOnce("happy");
-            star.Laugh();
+            foreach (var friend in friends) friend.Laugh();
             yield return Wait.Seconds(1.3f);
         }
     }

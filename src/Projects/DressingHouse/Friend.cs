@@ -9,7 +9,7 @@ public sealed class Friend : Component, IPointerDown
 
     public Closet Closet = null!;
     public ParticleSystem Stars = null!;
-    public AudioClip? Step, Boing, Giggle;
+    public AudioClip? Step, Boing, Giggle, Proud;
 
     /// <summary>Makes room for others at its neck. Null for those who have none.</summary>
     public Transform? OwnScarf;
@@ -20,6 +20,7 @@ public sealed class Friend : Component, IPointerDown
     readonly Dictionary<string, Piece> worn = [];
     ChangeClothesRole role = null!;
     Animator body = null!;
+    int mood;
 
     public event Action<Friend, Vector2>? Touched;
 
@@ -134,13 +135,41 @@ public sealed class Friend : Component, IPointerDown
         Transform.ScaleTo(new Vector3(1.12f, 0.86f, 1.12f) * Transform.LocalScale, 0.09f).Yoyo(2);
     }
 
+    /// <summary>Proud, ticklish or surprised, by turns.</summary>
+    IEnumerator React()
+    {
+        Tweens.Of(Transform).Complete();
+        switch (mood++ % 3)
+        {
+            case 0:
+                Audio.Play(Proud, 0.7f);
+                Sparkle(Transform.Position + new Vector3(0, 1.4f, -0.5f));
+                body.PlayOnce("wave");
+                yield return Transform.ScaleTo(new Vector3(0.94f, 1.12f, 0.94f) * Transform.LocalScale, 0.5f).Ease(Ease.OutBack).Yoyo(2);
+                break;
+            case 1:
+                Laugh();
+                for (int i = 0; i < 3; i++)
+                {
+                    Audio.Play(Giggle, 0.5f);
+                    yield return Transform.SpinBy(new(0, 0, i % 2 == 0 ? 9 : -9), 0.16f).Yoyo(2);
+                }
+                break;
+            default:
+                Audio.Play(Boing, 0.7f);
+                yield return Transform.JumpTo(Transform.Position, 0.7f, 0.5f);
+                Laugh();
+                break;
+        }
+        yield return Wait.Seconds(0.5f);
+    }
+
     /// <summary>Has a look at itself from the side.</summary>
     public IEnumerator LookAtItself(Vector3 mirror)
     {
         var way = mirror - Transform.Position;
         yield return Transform.RotateTo(new Vector3(0, float.RadiansToDegrees(MathF.Atan2(way.X, way.Z)), 0), 0.35f);
-        Laugh();
-        yield return Wait.Seconds(1.1f);
+        yield return React();
         yield return Transform.RotateTo(new Vector3(0, 180, 0), 0.35f);
     }
 

@@ -26,8 +26,9 @@ public sealed partial class HouseScene : SScene<HouseParts>
     (Piece Piece, Vector2 Finger)? waiting;
     int muddy;
 
-    /// <summary>What the child has done on this visit.</summary>
-    bool hasPainted, hasWashed, hasShown;
+    /// <summary>What the child has done on this visit, and how often.</summary>
+    int painted, washed;
+    bool hasLooked, hasShown;
 
     public override void Assemble()
     {
@@ -37,10 +38,10 @@ public sealed partial class HouseScene : SScene<HouseParts>
         Parts.Shelf.Taken += Take;
         Parts.Shelf.Fill(piece => star.Worn.GetValueOrDefault(piece.Place) == piece);
         Parts.Table.Object.OnClick(() => Do(Paint(last ?? Parts.Closet.Pieces[0])));
-        Parts.Table.Done += piece => Do(Return(piece, () => hasPainted = true));
+        Parts.Table.Done += piece => Do(Return(piece, () => painted++));
         Parts.Finished.Clicked.Listen(Parts.Table.Finish);
         Parts.Tub.Object.OnClick(() => Do(Wash(Parts.Closet.Get(Parts.Muddy[muddy++ % Parts.Muddy.Count]))));
-        Parts.Tub.Done += piece => Do(Return(piece, () => hasWashed = true));
+        Parts.Tub.Done += piece => Do(Return(piece, () => washed++));
         Parts.Curtain.OnClick(() => Do(Show()));
         Parts.Mirror.OnClick(Admire);
         Parts.Hand.Appeared += SayHint;
@@ -94,7 +95,11 @@ public sealed partial class HouseScene : SScene<HouseParts>
 
     void Touch(Friend friend, Vector2 finger)
     {
-        if (isBusy || friend.IsWalking) Audio.Play(friend.Giggle, 0.7f);
+        if (isBusy || friend.IsWalking)
+        {
+            Audio.Play(friend.Giggle, 0.7f);
+            if (Parts.Stage.IsWaiting) Parts.Stage.Touch();
+        }
         else if (friend != star) Do(Swap(friend));
         else if (star.WornAt(finger, reach) is { } piece)
         {
@@ -155,7 +160,7 @@ public sealed partial class HouseScene : SScene<HouseParts>
     void Admire()
     {
         if (isBusy) return;
-        star.Sparkle(star.Transform.Position + new Vector3(0, 1.4f, -0.5f));
+        hasLooked = true;
         Do(star.LookAtItself(Parts.Mirror.Transform.Position));
     }
 
@@ -206,28 +211,34 @@ public sealed partial class HouseScene : SScene<HouseParts>
 
     IEnumerator Show()
     {
+        List<Friend> cast = [star, .. Parts.Friends.Where(friend => friend != star && friend.Worn.Count > 0)];
         Parts.Shelf.Slide(isIn: false);
         Parts.Music.Pause();
         yield return Parts.Drapes.Close();
-        Place(Parts.Stage.View, Parts.Stage.Entrance.Position, isOnStage: true);
+        Place(Parts.Stage.View, isOnStage: true);
+        for (int i = 0; i < cast.Count; i++) cast[i].Transform.Position = Parts.Stage.PlaceOf(i);
         Say("house_stage");
         yield return Parts.Drapes.Open();
-        yield return Parts.Stage.Play(star);
+        yield return Parts.Stage.Play(cast);
         yield return Parts.Drapes.Close();
-        Place(Parts.View, Parts.Carpet.Position, isOnStage: false);
+        Place(Parts.View, isOnStage: false);
+        foreach (var friend in cast) friend.Transform.Position = friend == star ? Parts.Carpet.Position : friend.Home;
         Parts.Music.Play();
         yield return Parts.Drapes.Open();
         hasShown = true;
+        yield return Look(Parts.Album.View);
         Parts.Album.ShowNewest();
         Say("house_photo");
+        yield return Wait.Seconds(3);
+        yield return Look(Parts.View);
         Parts.Shelf.Slide(isIn: true);
+        yield return Swap(Parts.Friends[(Parts.Friends.IndexOf(star) + 1) % Parts.Friends.Count]); // by turns
     }
 
-    void Place(Transform view, Vector3 friend, bool isOnStage)
+    void Place(Transform view, bool isOnStage)
     {
         Parts.Stage.Lights.Active = isOnStage;
         Parts.Camera.Transform.Position = view.Position;
         Parts.Camera.Transform.Rotation = view.Rotation;
-        star.Transform.Position = friend;
     }
 }

@@ -5,6 +5,7 @@ public sealed class PaintTable : Bench
 {
     const float squish = 0.16f; // seconds between two sounds of the brush
     const float stampSize = 0.24f; // half its side, in world units
+    const float patternSize = 1.2f; // half its side, in world units
     const float pictured = 1.3f; // the longest side of a piece in its picture
 
     public Closet Closet = null!;
@@ -17,6 +18,7 @@ public sealed class PaintTable : Bench
 
     Tool tool = null!;
     Texture2D? white;
+    RenderTexture? cloth; // the piece as the sponge brings it out
     float hue, quietUntil;
     int pattern;
 
@@ -50,8 +52,8 @@ public sealed class PaintTable : Bench
         Painter.Init(model, Brush.Texture, null, piece.Paint?.MainTexture ?? white, 1, Camera.Main, Side);
         Cloth.SharedMaterial = new("PaintedClay") { MainTexture = Painter.GetRenderTexture() };
         Screen.Active = true;
-        Changes = 0;
         Choose(Tools[0]);
+        Changes = 0;
     }
 
     public override void Close()
@@ -85,6 +87,7 @@ public sealed class PaintTable : Bench
     {
         base.OnDestroyed();
         white?.Unload();
+        cloth?.Unload();
     }
 
     protected override void OnPaused(bool paused)
@@ -96,7 +99,7 @@ public sealed class PaintTable : Bench
     {
         var film = new RenderTexture(224, 224);
         var (angles, size) = (Stand.LocalEuler, Stand.LocalScale);
-        Stand.LocalEuler = new(-10, 156, 0);
+        Stand.LocalEuler = Turned(-10, -24);
         Stand.LocalScale = new(pictured / Length);
         Cloth.Object.Layer = Lens.Object.Layer;
         Lens.Target = film;
@@ -119,8 +122,23 @@ public sealed class PaintTable : Bench
         Press(tool, 1.22f);
         Audio.Play(Chosen, 0.6f);
         Painter.UprightSize = tool.Stamp is null ? 0 : stampSize;
-        if (tool.Patterns.Count > 0) Painter.SetBrushTexture(Brush.Texture, tool.Patterns[pattern++ % tool.Patterns.Count].Texture, true);
+        if (tool.Patterns.Count > 0) Painter.SetBrushTexture(Brush.Texture, Weave(tool.Patterns[pattern++ % tool.Patterns.Count].Texture), true);
         else Painter.SetPaintColor((tool.Stamp ?? Brush).Texture, tool.Color, true);
+    }
+
+    /// <summary>The piece's texture with a pattern that runs over all its seams.</summary>
+    RenderTexture Weave(Texture pattern)
+    {
+        cloth ??= new(Side, Side);
+        var thread = new Material("Sprite") { MainTexture = pattern };
+        var mesh = Cloth.Mesh!;
+        Picture.DrawInto(cloth, batch =>
+        {
+            batch.Material = thread;
+            SurfaceStamp.On(mesh)!.Cover(batch, (mesh.Low + mesh.High) / 2, patternSize / Size, Side);
+        }, Color.White);
+        thread.Unload();
+        return cloth;
     }
 
     static void Press(Tool tool, float size) => tool.Button!.Transform.ScaleTo(size, 0.2f).Ease(Ease.OutBack);

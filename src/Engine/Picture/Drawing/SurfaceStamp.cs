@@ -78,6 +78,15 @@ public sealed class SurfaceStamp
         foreach (int other in near) Draw(batch, other * 3, middle, normal, right / (2 * reach), up / (2 * reach), margin / side);
     }
 
+    /// <summary>Draws a picture on the whole surface with the batch's present material, as if it were projected along the mesh's z axis: no seam breaks it.</summary>
+    /// <param name="middle">Where the middle of the picture lies.</param>
+    /// <param name="size">Half its side in units of the mesh.</param>
+    /// <param name="side">Of the texture, in texels.</param>
+    public void Cover(QuadBatch batch, Vector3 middle, float size, int side)
+    {
+        for (int first = 0; first < mesh.Triangles.Length; first += 3) Draw(batch, first, middle, Vector3.Zero, Vector3.UnitX / (2 * size), Vector3.UnitY / (2 * size), margin / side);
+    }
+
     void Draw(QuadBatch batch, int first, Vector3 middle, Vector3 normal, Vector3 right, Vector3 up, float rim)
     {
         Vector3 a = Place(first), across = Vector3.Cross(Place(first + 1) - a, Place(first + 2) - a);

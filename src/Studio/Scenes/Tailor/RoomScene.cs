@@ -118,7 +118,7 @@ sealed partial class RoomScene : SceneDesign
             parts.Friends.Add(friend.Add(new Friend
             {
                 OwnScarf = friend.Transform.Find("Root/Body/Scarf"),
-                Closet = parts.Closet, Stars = stars, Step = Sound("effects/footstep"), Boing = Sound("effects/boing"), Giggle = Sound(kind == "Rabbit" ? "effects/boing" : "effects/sparkle"),
+                Closet = parts.Closet, Stars = stars, Proud = Sound("effects/star"), Step = Sound("effects/footstep"), Boing = Sound("effects/boing"), Giggle = Sound(kind == "Rabbit" ? "effects/boing" : "effects/sparkle"),
             }));
         }
     }
@@ -132,6 +132,7 @@ sealed partial class RoomScene : SceneDesign
         AddFrame(-4, 3.2f, 4);
         AddFrame(2.5f, 2.05f, 3);
         AddFrame(3.85f, 2.1f, -3);
+        album.View = Spot("ViewPhoto", new(2.75f, 3.35f, -0.6f), new(2.6f, 3.02f, 3.5f));
         album.Lens = Root("Lens").Add(new Camera { FieldOfView = 24, Enabled = false });
         album.Lens.Transform.LocalPosition = new(far, 1.9f, -8.6f);
         album.Lens.Transform.LocalRotation = Quaternion.Looking(new Vector3(far, 1.25f, -1.6f) - album.Lens.Transform.LocalPosition, Vector3.UnitY);
@@ -141,6 +142,8 @@ sealed partial class RoomScene : SceneDesign
         {
             var frame = Put("PhotoFrame", room, new(x, y, 3.5f), 1.12f, 180);
             frame.Transform.LocalEuler = new(0, 180, turn);
+            frame.AddBox();
+            frame.Add(new HomeToy { Sound = Sound("dressing/camera"), Turn = new(0, 0, -2 * turn), Swell = 0.15f });
             var photo = new SceneObject("Photo", frame.Transform).Add(new MeshRenderer { Mesh = Content.Add("meshes/Photo" + album.Frames.Count, MeshShapes.Quad()) });
             photo.Transform.LocalPosition = new(0, 0, 0.04f);
             photo.Transform.LocalEuler = new(0, 180, 0);

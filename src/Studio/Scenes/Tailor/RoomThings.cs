@@ -13,7 +13,7 @@ static class RoomThings
         () => Prop("RoomFloor", Floor().Scale(0.1f), 700), () => Prop("RoomWall", Wall().Scale(0.1f), 900),
         () => Prop("Carpet", Carpet(), 700), Mirror, () => Prop("PaintTable", PaintTable(), 1800), () => Prop("WashTub", WashTub(), 1300),
         () => Prop("Cushion", Ball(default, At(1.25f, 1.02f, 0.16f), 0xfff6e6).Tint(Ball(default, At(1.1f, 0.87f, 1), 0), 0xc9efe9), 1600),
-        () => Prop("RoomCurtain", Curtain(), 1500), () => Prop("PhotoFrame", Box(default, At(0.56f, 0.44f, 0.05f), 0.05f, Paint.Gold).Cut(Box(At(0, 0, 0.06f), At(0.48f, 0.36f, 0.05f), 0.01f, 0), 0.01f), 260),
+        Curtain, () => Prop("PhotoFrame", Box(default, At(0.56f, 0.44f, 0.05f), 0.05f, Paint.Gold).Cut(Box(At(0, 0, 0.06f), At(0.48f, 0.36f, 0.05f), 0.01f, 0), 0.01f), 260),
         () => Prop("RoomWindow", Window(), 1600), () => Prop("SewingTable", SewingTable(), 1700), () => Prop("YarnBasket", Yarn(), 1000), () => Prop("TailorsDummy", Mannequin(), 700),
         () => Prop("Runway", Runway().Scale(0.1f), 2600), () => Prop("StageBack", StageBack().Scale(0.1f), 900), () => Prop("StageStar", StageStar(), 1200), () => Prop("Spotlight", Spotlight(), 300),
     ];
@@ -83,14 +83,19 @@ static class RoomThings
         void AddFoam(float x, float z, float radius) => tub = tub.Add(Ball(At(x, 0.78f, z), radius, Paint.White), 0.03f);
     }
 
-    /// <summary>Red velvet between two posts, with a star above, because the stage is behind it.</summary>
-    static Shape Curtain()
+    /// <summary>Red velvet on a rod, with a star above, because the stage is behind it. Something seems to poke it now and then.</summary>
+    static ModelDesign Curtain()
     {
         Shape cloth = Box(At(0, 1.5f, 0), At(1.35f, 1.5f, 0.06f), 0.05f, 0xb92a48);
         for (int i = -6; i <= 6; i++) cloth = cloth.Add(Stick(At(i * 0.21f, 0.08f, 0.06f), At(i * 0.21f, 2.95f, 0.06f), 0.115f, 0.09f, i % 2 == 0 ? velvet : 0xd23250), 0.03f);
-        cloth = cloth.Add(Stick(At(-1.55f, 3.06f, 0.08f), At(1.55f, 3.06f, 0.08f), 0.1f, 0.1f, Paint.Gold), 0.01f).Add(Ball(At(1.62f, 3.06f, 0.08f), 0.16f, Paint.Gold).Twin(), 0.01f);
-        return cloth.Tint(Box(At(0, 0.16f, 0), At(1.5f, 0.07f, 1), 0.01f, 0), Paint.Gold)
+        var rod = Stick(At(-1.55f, 3.06f, 0.08f), At(1.55f, 3.06f, 0.08f), 0.1f, 0.1f, Paint.Gold).Add(Ball(At(1.62f, 3.06f, 0.08f), 0.16f, Paint.Gold).Twin(), 0.01f)
             .Add(Cookie(Outline.Soft(Outline.Star(5, 0.36f, 0.21f)), 0.09f, Paint.Yellow).Move(0, 3.28f, 0.2f), 0.01f);
+        var curtain = new ModelDesign("RoomCurtain").Part("Rod", "Root", default, rod, 700)
+            .Part("Cloth", "Root", At(0, 3, 0), cloth.Tint(Box(At(0, 0.16f, 0), At(1.5f, 0.07f, 1), 0.01f, 0), Paint.Gold), 1200);
+        curtain.Motion("idle", 6)
+            .Turn("Cloth", (0, 0, 0, 0), (3, 0, 0, 0), (3.25f, -5, 0, 0.6f), (3.6f, 1.5f, 0, 0), (3.85f, -6, 0, -0.8f), (4.3f, 1.2f, 0, 0), (4.8f, -0.6f, 0, 0), (5.3f, 0, 0, 0), (6, 0, 0, 0))
+            .Scale("Cloth", (0, 1, 1, 1), (3, 1, 1, 1), (3.4f, 0.96f, 1, 1.2f), (3.9f, 0.95f, 1, 1.2f), (4.6f, 1, 1, 1), (6, 1, 1, 1));
+        return curtain;
     }
 
     static Shape Window() => Ball(default, At(0.72f, 0.72f, 0.1f), 0xfff6e8).Tint(Ball(At(0, 0, 0.1f), At(0.56f, 0.56f, 0.3f), 0), Paint.Sky)
