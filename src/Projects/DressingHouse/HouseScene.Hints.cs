@@ -58,9 +58,12 @@ public sealed partial class HouseScene
     /// <summary>If nothing suits, there is more further along the shelf.</summary>
     Hint Shelf()
     {
-        if (Parts.Shelf.Find(piece => !star.Worn.ContainsKey(piece.Place)) is { } place) return new("house_wear", place, place);
+        var place = Parts.Shelf.Find(piece => Suits(piece) && !Parts.Friends.Exists(friend => friend.Worn.Values.Contains(piece))) ?? Parts.Shelf.Find(Suits);
+        if (place is { } seen) return At("house_wear", seen);
         var middle = Parts.Shelf.Board.Position.AsVector2();
         return new("house_wear", middle + new Vector2(350, 0), middle - new Vector2(350, 0));
+
+        bool Suits(Piece piece) => !star.Worn.ContainsKey(piece.Place);
     }
 
     Hint Paint()

@@ -18,6 +18,9 @@ public sealed partial class HouseScene : SScene<HouseParts>
     /// <summary>Screen units around a finger in which it finds a worn piece.</summary>
     const float reach = 120;
 
+    /// <summary>So many pieces further along the shelf, each friend finds one for each part of the body.</summary>
+    const int rack = 6;
+
     Friend star = null!;
     Piece? last;
     bool isBusy;
@@ -119,6 +122,7 @@ public sealed partial class HouseScene : SScene<HouseParts>
         var before = star;
         star = next;
         Parts.Camera.StartRoutine(before.GoTo(before.Home));
+        Parts.Shelf.ShowFrom(Parts.Friends.IndexOf(next) * rack);
         yield return next.GoTo(Parts.Carpet.Position);
         next.Wave();
         Parts.Shelf.Refresh();

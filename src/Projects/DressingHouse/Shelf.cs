@@ -35,6 +35,10 @@ public sealed class Shelf : Component
 
     public void Refresh() => List.ForceUpdate();
 
+    /// <summary>Scrolls until a piece lies first, or the last one is seen.</summary>
+    public void ShowFrom(int number) =>
+        List.Get<ScrollPanelGlideController>()!.GlideTo(ScrollPanel.CoordType.UI, MathF.Max(List.MinScrollVal, -number * ((RectTransform)Place.Transform).SizeDelta.X), 1);
+
     public void Slide(bool isIn) => Board.AnchorYTo(isIn ? 110 : -190, 0.4f).Ease(isIn ? Ease.OutBack : Ease.InCubic);
 
     /// <summary>Where a piece lies that can be seen and suits.</summary>

@@ -48,8 +48,14 @@ sealed class HomeScene : SceneDesign
         AddChoice(row, "PlayFishing", 440, 350, 0.55f, main, nameof(MainScene.ClickFshing));
 
         main.Stage = BuildStage(land, finch, choices.Add<CanvasGroup>());
+        var pond = land.Find("Pond")!.Object;
+        pond.AddBox();
+        pond.Add(new HomePond { Stage = main.Stage, Fish = main.Stage.Get<LeapShow>() });
         main.Stage.Object.Add<BedtimeCall>().Stage = main.Stage;
-        Put("Flags", land, new(-0.4f, 2.55f, 3.2f), 1.17f, 180).Add<HolidayDress>(); // from the tree to the house
+        var flags = Put("Flags", land, new(-0.4f, 2.55f, 3.2f), 1.17f, 180); // from the tree to the house
+        flags.Add<HolidayDress>();
+        flags.AddBox();
+        flags.Add(new HomeToy { Turn = new(0, 0, 2.5f), Swell = 0.09f, Sound = Effect("sparkle") });
         main.Stage.Get<HomeLife>()!.Sign = sign;
         Root("Music").Add(new AudioSource { Clip = Sound("music/home"), Loop = true, PlayOnStart = true });
     }
@@ -70,7 +76,10 @@ sealed class HomeScene : SceneDesign
         var way = new SceneObject("Drift", land);
         way.Transform.LocalPosition = new(x, y, z);
         way.Add<Drift>().Speed = 0.1f + 0.02f * z / 3;
-        return Put(model, way.Transform, default, scale, 180);
+        var cloud = Put(model, way.Transform, default, scale, 180);
+        cloud.AddBox();
+        cloud.Add(new HomeToy { Swell = 0.16f, Sound = Effect("pop") });
+        return cloud;
     }
 
     Transform AddChoice(RectTransform row, string picture, float x, float size, float arrivesAfter, MainScene main, string method)

@@ -11,7 +11,7 @@ static class HomeLand
     public const float Size = 10;
 
     /// <summary>Where the fish jump.</summary>
-    public static readonly Vector3 Pond = At(-3.1f, -0.12f, -1.5f);
+    public static readonly Vector3 Pond = At(-3.4f, -0.12f, -0.82f);
 
     /// <summary>A wide, round hill.</summary>
     public static readonly Shape Lawn = Ball(At(0, -6, 1), At(22, 6, 8.5f), grass)
@@ -23,8 +23,8 @@ static class HomeLand
     [
         () => Props.Prop("Lawn", Lawn.Scale(1 / Size), 1000),
         () => Props.Prop("Road", Lawn.Layer(Rope(0, Bead(-15, -1.4f, 2.2f, 1.4f), Bead(-6, -0.25f, 1.6f, 0.7f), Bead(0, 0, 1.5f, 0.66f), Bead(6, -0.25f, 1.8f, 0.7f), Bead(15, -1.4f, 2.2f, 1.4f)), 0.09f, sand), 700),
-        () => Props.Prop("Pond", Lawn.Layer(Ball(Pond, At(1.6f, 1, 0.95f), 0), 0.07f, sand)
-            .Tint(Ball(Pond, At(1.38f, 1, 0.76f), 0), 0x4cc4f5)
+        () => Props.Prop("Pond", Lawn.Layer(Ball(Pond, At(1.38f, 1, 0.76f), 0), 0.07f, sand)
+            .Tint(Ball(Pond, At(1.18f, 1, 0.6f), 0), 0x4cc4f5)
             .Tint(Ball(Pond + At(-0.4f, 0, 0.25f), At(0.55f, 1, 0.11f), 0).Add(Ball(Pond + At(0.45f, 0, -0.2f), At(0.4f, 1, 0.08f), 0), 0.001f), 0xa5e8ff), 500),
         () => Hills("Hills", LeftHill, RightHill),
         () => Hills("FarHills", Ball(At(0.5f, -9, 38), At(17, 13.4f, 12), 0xa9e6c2), Ball(At(-22, -9, 37), At(16, 12.6f, 12), 0x9fe0ba), Ball(At(23, -9, 37), At(17, 12.2f, 12), 0x9fe0ba)),

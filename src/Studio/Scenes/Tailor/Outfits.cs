@@ -94,9 +94,19 @@ static class Outfits
 
     static Shape Cape()
     {
-        var cloth = Ball(At(0, 0.55f, -0.16f), At(0.82f, 0.66f, 0.62f), Paint.Red).Cut(Ball(At(0, 0.55f, 0.06f), At(0.76f, 0.8f, 0.68f), 0), 0.05f)
-            .Cut(Box(At(0, -0.86f, 0), At(2, 1, 2), 0.02f, 0), 0.05f).Tint(Cookie(Outline.Star(5, 0.25f, 0.12f), 0.5f, 0).Move(0, 0.6f, -0.8f), Paint.Yellow);
+        Vector3 middle = At(0, 0.55f, -0.16f), size = At(0.82f, 0.66f, 0.62f);
+        var cloth = Ball(middle, size, Paint.Red);
+        for (int fold = -3; fold <= 3; fold++) cloth = cloth.Add(Rope(Paint.Red, Fold(fold, 0.98f, 0.03f), Fold(fold, 0.6f, 0.07f), Fold(fold, 0.16f, 0.12f)), 0.05f);
+        cloth = cloth.Cut(Ball(At(0, 0.55f, 0.06f), At(0.76f, 0.8f, 0.68f), 0), 0.05f).Cut(Box(At(0, -0.86f, 0), At(2, 1, 2), 0.02f, 0), 0.05f)
+            .Tint(Box(At(0, 0.14f, 0), At(2, 0.07f, 2), 0.01f, 0), Paint.Yellow).Tint(Cookie(Outline.Star(5, 0.27f, 0.13f), 0.07f, 0).Move(0, 0.64f, -0.8f), Paint.Yellow);
         return Ring(At(0, 1, 0), 0.46f, 0.07f, Paint.Yellow).On(Cut.Back).Add(cloth.On("CapeEnd"), 0.03f);
+
+        Vector4 Fold(int number, float y, float thick)
+        {
+            float around = MathF.Sqrt(1 - (y - middle.Y) * (y - middle.Y) / (size.Y * size.Y));
+            var (sin, cos) = MathF.SinCos(number * 0.3f);
+            return Bead(middle.X + size.X * around * sin, y, middle.Z - size.Z * around * cos, thick);
+        }
     }
 
     static Shape RocketPack()

@@ -63,6 +63,7 @@ sealed partial class RoomScene : SceneDesign
         Put("RoomFloor", room, default, 10);
         Put("RoomWall", room, new(0, 0, 3.8f), 10, 180);
         Put("Carpet", room, carpet with { Y = 0.01f }, 1.05f);
+        Put("ClothRail", room, new(0, 4.55f, 3.4f), 10);
         Toy("RoomWindow", -2.6f, 2.75f, 3.5f, 1, "sparkle", 0.05f);
         Toy("SewingTable", -4.9f, 0, 2.6f, 1.25f, "engine", 0.05f);
         Toy("YarnBasket", -3.1f, 0, 2.4f, 1, "boing", 0.12f);

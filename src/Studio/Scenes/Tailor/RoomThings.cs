@@ -11,7 +11,7 @@ static class RoomThings
     public static readonly Func<ModelDesign>[] All =
     [
         () => Prop("RoomFloor", Floor().Scale(0.1f), 700), () => Prop("RoomWall", Wall().Scale(0.1f), 900),
-        () => Prop("Carpet", Carpet(), 700), Mirror, () => Prop("PaintTable", PaintTable(), 1800), () => Prop("WashTub", WashTub(), 1300),
+        () => Prop("ClothRail", ClothRail().Scale(0.1f), 2400), () => Prop("Carpet", Carpet(), 700), Mirror, () => Prop("PaintTable", PaintTable(), 1800), () => Prop("WashTub", WashTub(), 1300),
         () => Prop("Cushion", Ball(default, At(1.25f, 1.02f, 0.16f), 0xfff6e6).Tint(Ball(default, At(1.1f, 0.87f, 1), 0), 0xc9efe9), 1600),
         Curtain, () => Prop("PhotoFrame", Box(default, At(0.56f, 0.44f, 0.05f), 0.05f, Paint.Gold).Cut(Box(At(0, 0, 0.06f), At(0.48f, 0.36f, 0.05f), 0.01f, 0), 0.01f), 260),
         () => Prop("RoomWindow", Window(), 1600), () => Prop("SewingTable", SewingTable(), 1700), () => Prop("YarnBasket", Yarn(), 1000), () => Prop("TailorsDummy", Mannequin(), 700),
@@ -30,6 +30,21 @@ static class RoomThings
         var paper = Box(At(0, 3.5f, 0), At(14, 4, 0.2f), 0.02f, wall);
         for (int i = -14; i <= 14; i++) paper = paper.Tint(Box(At(i, 4, 0), At(0.24f, 6, 2), 0.01f, 0), 0xffd3ab);
         return paper.Tint(Box(At(0, 0.1f, 0), At(20, 0.95f, 2), 0.01f, 0), 0x9adfd6).Add(Box(At(0, 1.08f, -0.16f), At(14, 0.09f, 0.13f), 0.05f, 0xfff6e8), 0.01f).Add(Box(At(0, 0.1f, -0.16f), At(14, 0.13f, 0.1f), 0.05f, 0xfff6e8), 0.01f);
+    }
+
+    /// <summary>Bolts of cloth that hang in bows from a rail below the ceiling.</summary>
+    static Shape ClothRail()
+    {
+        const float wide = 1.7f;
+        int[] cloths = [0xff9ac1, 0x7fd8dc, 0xffd566, 0xa98be8];
+        var rail = Stick(At(-8.6f, 0, 0), At(8.6f, 0, 0), 0.07f, 0.07f, wood);
+        for (int i = -5; i < 5; i++)
+        {
+            float x = i * wide;
+            rail = rail.Add(Rope(cloths[(i + 8) % cloths.Length], Bead(x, 0, -0.1f, 0.1f), Bead(x + wide * 0.25f, -0.3f, -0.14f, 0.17f), Bead(x + wide * 0.5f, -0.42f, -0.16f, 0.21f), Bead(x + wide * 0.75f, -0.3f, -0.14f, 0.17f), Bead(x + wide, 0, -0.1f, 0.1f)), 0.01f)
+                .Add(Ball(At(x, 0, -0.2f), 0.13f, Paint.Gold), 0.01f);
+        }
+        return rail;
     }
 
     static Shape Carpet()

@@ -9,7 +9,11 @@ public sealed class LeapShow : HomeShow
     public AudioClip? Out, In;
 
     /// <summary>One fish leaps by itself. The first ones may be wanted for a show any moment.</summary>
-    public void LeapOnce() => StartRoutine(Leap(Fish[Chance.Range(2, Fish.Length)], 1, 1.6f, 0.3f));
+    public void LeapOnce(float loudness = 0.3f)
+    {
+        List<Animator> resting = [.. Fish.Skip(2).Where(static fish => !fish.Object.Active)];
+        if (resting.Count > 0) StartRoutine(Leap(resting[Chance.Range(0, resting.Count)], 1, 1.6f, loudness));
+    }
 
     public override IEnumerator Play(HomeFinch finch)
     {
