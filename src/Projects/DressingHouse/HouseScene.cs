@@ -27,7 +27,6 @@ public sealed partial class HouseScene : SScene<HouseParts>
 
     /// <summary>Chosen while something else went on, and put on as soon as that is over.</summary>
     (Piece Piece, Vector2 Finger)? waiting;
-    int muddy;
 
     /// <summary>What the child has done on this visit, and how often.</summary>
     int painted, washed;
@@ -40,12 +39,12 @@ public sealed partial class HouseScene : SScene<HouseParts>
         foreach (var friend in Parts.Friends) friend.Touched += Touch;
         Parts.Shelf.Taken += Take;
         Parts.Shelf.Fill(piece => star.Worn.GetValueOrDefault(piece.Place) == piece);
-        Parts.Table.Object.OnClick(() => Do(Paint(last ?? Parts.Closet.Pieces[0])));
+        Open(Parts.Table.Object, () => Paint(last ?? Parts.Closet.Pieces[0]));
         Parts.Table.Done += piece => Do(Return(piece, () => painted++));
         Parts.Finished.Clicked.Listen(Parts.Table.Finish);
-        Parts.Tub.Object.OnClick(() => Do(Wash(Parts.Closet.Get(Parts.Muddy[muddy++ % Parts.Muddy.Count]))));
+        Open(Parts.Tub.Object, () => Wash(Parts.Closet.Get(Parts.Muddy[washed % Parts.Muddy.Count])));
         Parts.Tub.Done += piece => Do(Return(piece, () => washed++));
-        Parts.Curtain.OnClick(() => Do(Show()));
+        Open(Parts.Curtain, Show);
         Parts.Mirror.OnClick(Admire);
         Parts.Hand.Appeared += SayHint;
         StartRoutine(Guide());
@@ -69,6 +68,15 @@ public sealed partial class HouseScene : SScene<HouseParts>
     }
 
     static void Say(string line) => AudioManager.Ins.PlayVoice(line, AudioPlayMode.Interrupt);
+
+    /// <summary>Lets a touch of a thing begin something. The thing answers also while it can't.</summary>
+    void Open(SceneObject thing, Func<IEnumerator> steps) => thing.OnClick(() =>
+    {
+        Audio.Play(Parts.Pop, 0.5f);
+        Tweens.Of(thing.Transform).Complete();
+        thing.Transform.ScaleTo(thing.Transform.LocalScale * 1.07f, 0.1f).Yoyo(2);
+        Do(steps());
+    });
 
     /// <summary>Begins something, unless another thing is going on.</summary>
     void Do(IEnumerator steps)

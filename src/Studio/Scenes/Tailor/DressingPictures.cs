@@ -73,7 +73,7 @@ static class DressingPictures
         Cut.Hat => new(1, 1) { Turn = -24, Down = 24 },
         Cut.Feet => new(1, 1) { Turn = -42, Down = 18 },
         Cut.Back => new(1, 1) { Turn = 160, Down = 12 },
-        _ => new(1, 1) { Turn = -20, Down = 12 },
+        _ => new(1, 1) { Turn = -20, Down = 22 },
     };
 
     static void Keep(Pack pack, string name, SKBitmap picture)
