@@ -26,7 +26,7 @@ sealed partial class RunnerScene
         canvas.Camera = view;
         canvas.Distance = 10;
         screen.Object.Layer = Layers.Ui;
-        screen.Object.Add(new TestUpAndDown { _upPos = 0.1f, _upRotation = 3.3f, _downPos = 1.1f, _downRotation = 1.8f });
+        screen.Object.Add(new TestUpAndDown { _upPos = 0.1f, _upRotation = 3.3f, _downPos = 0.8f, _downRotation = 3.1f });
 
         BuildScore();
         BuildMeter();

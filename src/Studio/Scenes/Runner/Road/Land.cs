@@ -175,7 +175,7 @@ static class Land
         for (float at = from; at < to - 0.1f; at += Road.Step)
         {
             if (!IsRoad(at + 0.1f)) continue;
-            float begin = at, end = at + Road.Step;
+            float begin = at, end = at + Road.Step + (at + Road.Step > to - 0.1f ? 0.03f : 0); // no grass shines through between two pieces
             bool isEven = (int)MathF.Round(at / Road.Step) % 2 == 0;
             var colors = Colors(at);
             Strip(halfRoad * -1, halfRoad, 0.02f, Paint.Rgb(isEven ? colors.Plain : colors.Band));
