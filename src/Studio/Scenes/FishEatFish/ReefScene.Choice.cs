@@ -52,7 +52,7 @@ sealed partial class ReefScene
         preview = BuildPreview(ui, choice);
         var look = Picture(stage.Transform, "Look", null, new(0.5f), default, new(230, 190));
         look.Alpha = 0;
-        Press(look).Clicked.Calls.Add(new() { Target = preview, Method = nameof(UnlockUIController.Show) });
+        Press(look).Clicked.Calls.Add(new() { Target = choice, Method = nameof(SelectFishUIController.TouchFish) });
         root.Object.Active = false;
         return choice;
 
@@ -141,6 +141,7 @@ sealed partial class ReefScene
             glow.Color = Color.Hex(i == 0 ? 0xfff2a0 : 0xffb8dc, 0.75f);
             Picture(look.Transform, "Crown", "BigCrown", new(0.5f), default, new(i == 0 ? 200 : 230));
         }
+        result.crown.Add<CrownToss>();
         result.crown.Active = false;
         result.Object.Add<ResultTouches>().Prizes = [.. three.Images.Concat(four.Images).Select(static star => star.Box), RectTransformOf(result.crown)];
 

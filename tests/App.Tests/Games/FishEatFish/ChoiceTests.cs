@@ -6,14 +6,13 @@ namespace App.Tests.Games.FishEatFish;
 public class ChoiceTests
 {
     [GameFact]
-    public void ATouchOnTheLargeFishBringsACloserLookAndATouchBesideItLeadsBack()
+    public void ATouchOnALargeLockedFishBringsACloserLookAndATouchBesideItLeadsBack()
     {
         Enter();
         Play.Until(static () => UI.uIState == UIState.SelectFish, "a fish can be chosen");
+        UI.selectFishUI.SelectCell(7, playVoice: true);
         Play.Seconds(1);
-        var fish = SceneObject.Find("Look")!;
-        var place = fish.GetInParents<Canvas>()!.Viewer!.WorldToScreen(fish.Transform.Position);
-        Fingers.Tap(place.X, place.Y);
+        Tap("Look");
         Play.Until(static () => UI.uIState == UIState.Unlock, "the fish is seen closely");
         for (int touch = 0; touch < 5; touch++)
         {
@@ -22,6 +21,28 @@ public class ChoiceTests
         }
         Play.Until(static () => UI.uIState == UIState.SelectFish, "the choice is back");
         Assert.True(UI.selectFishUI.selectFishUI.ActiveInScene);
+    }
+
+    /// <summary>The second touch of an impatient child, on another fish, changes nothing.</summary>
+    [GameTheory]
+    [InlineData("Look")]
+    [InlineData("Page/Start")]
+    public void ATouchOnOnesOwnFishOrTheButtonBeginsARound(string touched)
+    {
+        Enter();
+        Play.Until(static () => UI.uIState == UIState.SelectFish, "a fish can be chosen");
+        Play.Seconds(1);
+        Tap(touched);
+        Tap("Cell5");
+        Play.Until(static () => Manager.isGameStart, "the round begins", 2);
+        Assert.Equal(0, Manager.currentFishIndex);
+    }
+
+    static void Tap(string name)
+    {
+        var thing = SceneObject.Find(name)!;
+        var place = thing.GetInParents<Canvas>()!.Viewer!.WorldToScreen(thing.Transform.Position);
+        Fingers.Tap(place.X, place.Y);
     }
 
     [GameFact]

@@ -148,11 +148,11 @@ public partial class PlayerFish
         evolutionEffect?.Play();
         fishAni?.PlayShow();
         Stop(needInitRotation: false);
-        isAutoMove = true; // the finger rests, too
+        AutoMove(Game.cameraController.LookAtWinner()); // the finger rests, too
         StartLookAt(new Vector2(0.5f, 0), 0.5f);
+        hasClick = false; // it stays half turned: so one sees its stripes and its smile
         changeSizeTween?.Kill();
         changeSizeTween = Transform.ScaleTo(MathF.Max(size, Seen * 0.2f), 1).Ease(Ease.OutElastic);
-        Game.cameraController.LookAtWinner();
     }
 
     /// <summary>It was touched at its party.</summary>

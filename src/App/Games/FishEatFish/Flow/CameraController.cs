@@ -75,14 +75,17 @@ public sealed class CameraController : Component
         view.SizeTo(SizeAt(level), 0.7f);
     }
 
-    /// <summary>The child's fish has won: it is in the middle of the picture, as far as the sand reaches.</summary>
-    public void LookAtWinner()
+    /// <summary>The child's fish has won and comes to the middle of the picture.</summary>
+    /// <returns>Where the fish has to go for that: below the sand there is nothing to be seen.</returns>
+    public Vector3 LookAtWinner()
     {
         StopMoving();
         var seen = FishTools.ScreenToSea(new(Screen.Width / 2, Screen.Height / 2));
         var way = Child!.Transform.Position - seen;
         float lowest = leftDownPoint.Y - 0.6f - FishTools.ScreenToSea(default).Y;
-        Transform.MoveTo(Transform.Position + new Vector3(way.X, MathF.Max(way.Y, lowest), 0), 1).Ease(Ease.InOutSine);
+        way.Y = MathF.Max(way.Y, lowest);
+        Transform.MoveTo(Transform.Position + way, 1).Ease(Ease.InOutSine);
+        return seen + way;
     }
 
     public void CalculateBoundaryPoints()

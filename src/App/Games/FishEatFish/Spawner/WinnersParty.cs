@@ -50,7 +50,7 @@ public sealed class WinnersParty : Component
             float angle = MathF.Tau * (i + 0.5f) / guests.Count, hop = MathF.Abs(MathF.Sin(since * 5 + i * 1.7f)) * 0.07f * seen;
             float jump = Math.Clamp((Time.Now - guest.TouchedAt) / twirl, 0, 1);
             hop += MathF.Sin(jump * MathF.PI) * 0.16f * seen;
-            var place = Vector3.Lerp(guest.From, middle + new Vector3(MathF.Cos(angle) * wide, MathF.Sin(angle) * 0.66f - 0.06f, 0) * seen + new Vector3(0, hop, 0), share);
+            var place = Vector3.Lerp(guest.From, middle + new Vector3(MathF.Cos(angle) * wide, MathF.Sin(angle) * 0.6f - 0.1f, 0) * seen + new Vector3(0, hop, 0), share);
             fish.Transform.Position = FishTools.PositionChangeZInCamera(place, fish.TrackDepth);
             fish.Transform.LocalRotation = Quaternion.FromEuler(0, (place.X < middle.X ? -50 : 50) + 360 * jump, 0); // all look at the winner
             fish.Transform.LocalScale = new(MathF.Min(fish.size, seen * 0.17f));

@@ -15,6 +15,9 @@ public sealed class SelectFishUIController : Component
     /// <summary>A locked fish shows itself for so many seconds, and until the voice has told about it; then the child's own one is back, ready to start.</summary>
     const float lockedVisit = 2.5f;
 
+    /// <summary>Seconds in which a touched fish is glad, before the round begins.</summary>
+    const float joy = 0.7f;
+
     /// <summary>How a locked fish stands, in degrees: half turned away.</summary>
     const float lockedTurn = 30;
 
@@ -78,6 +81,21 @@ public sealed class SelectFishUIController : Component
         fishVoice?.Stop();
         Dress(cellIndex, Game.HasFish(cellIndex));
         if (playVoice) PlaySelectFishVoice();
+    }
+
+    /// <summary>The large fish is touched. The child's own one wants to play at once; another one can be seen closely.</summary>
+    public void TouchFish()
+    {
+        if (UIController.Instance!.uIState != UIState.SelectFish) return;
+        if (!Game.HasCurrentFish())
+        {
+            UIController.Instance.unlockUI.Show();
+            return;
+        }
+        UIController.Instance.uIMask.ShowMask(joy + 0.2f);
+        Cheer();
+        PlayShowVoice(Game.currentFishIndex);
+        Tweens.DelayedCall(joy, unlockButton.OnUnlockBTClick, this);
     }
 
     /// <summary>Chooses the child's own fish again that was chosen last.</summary>

@@ -27,6 +27,12 @@ public sealed class UnlockButton : Component
         game.StartGame(-1, fromSelectFish: true);
     }
 
+    /// <summary>Who touches something else right afterwards begins all the same.</summary>
+    static void HoldChoice()
+    {
+        if (EatFishGameManager.Instance!.HasCurrentFish()) UIController.Instance!.uIMask.ShowMask(0.4f);
+    }
+
     public void UpdateButtonSprite()
     {
         if (EatFishGameManager.Instance!.HasCurrentFish())
@@ -44,5 +50,5 @@ public sealed class UnlockButton : Component
     }
 
     protected override void OnCreated() =>
-        CommonUtility.AddUIButtonListener(Get<Button>(), OnUnlockBTClick, audioPlayAction: static () => GameAudio.Sfx.Play(Sounds.Click));
+        CommonUtility.AddUIButtonListener(Get<Button>(), OnUnlockBTClick, HoldChoice, audioPlayAction: static () => GameAudio.Sfx.Play(Sounds.Click));
 }
