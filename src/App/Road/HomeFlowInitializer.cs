@@ -1,4 +1,5 @@
 using Lumetto.Yiro;
+using Lumetto.zorblyV2;
 using UserLogCollection;
 
 namespace Zorbly.Home;
@@ -13,5 +14,6 @@ public class HomeFlowInitializer : IAppInitializer
         flow.Add<Lumetto.Zorbly.TimerManage>();
         flow.Add<UserLogCollectionSystem>();
         flow.Add<PlayReports>();
+        Task.Run(GlobalData.GetSubpackage2AssetInfos); // home asks at once which games there are, and the first XML takes long
     }
 }

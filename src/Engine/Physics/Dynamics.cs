@@ -80,20 +80,20 @@ static class Dynamics
         if (mover is not null) mover.IsStale = true;
         else
         {
-            solid.Rigid ??= Still(collider);
-            solid.Rigid.Position = position.ToJitter();
-            solid.Rigid.Orientation = rotation.ToJitter();
+            bool isNew = solid.Rigid is null;
+            var rigid = solid.Rigid ??= world.CreateRigidBody();
+            rigid.Position = position.ToJitter();
+            rigid.Orientation = rotation.ToJitter();
+            if (isNew) Shape(rigid, collider); // only now: each move takes all its shapes along, and a ground has thousands
         }
     }
 
-    static RigidBody Still(Collider collider)
+    static void Shape(RigidBody rigid, Collider collider)
     {
-        var rigid = world.CreateRigidBody();
         rigid.MotionType = MotionType.Static;
         if (collider is MeshCollider mesh)
             foreach (var triangle in TriangleShape.CreateAllShapes(mesh.MakeTriangles())) Add(rigid, triangle, collider);
         else Add(rigid, new TransformedShape(collider.Placed.Shape, JVector.Zero), collider);
-        return rigid;
     }
 
     static void Add(Body body)
