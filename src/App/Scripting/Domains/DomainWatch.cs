@@ -30,13 +30,15 @@ static class DomainWatch
         {
             yield return Wait.Seconds(delay + tries); // work that is under way may hold them a little longer
             var left = gone.ToArray();
-            var collected = Task.Run(() =>
+            var collected = Task.Run(async () =>
             {
-                // Each round frees what the one before let go.
-                for (int round = 0; round < 4 && left.Any(static each => each.Library.IsAlive); round++)
+                // Each round frees what the one before let go. On a busy machine the runtime's own threads let go up to a second late.
+                for (int round = 0; round < 4; round++)
                 {
                     GC.Collect();
                     GC.WaitForPendingFinalizers();
+                    if (!left.Any(static each => each.Library.IsAlive)) break;
+                    await Task.Delay(TimeSpan.FromSeconds(0.1 * (1 << round)));
                 }
             });
             yield return Wait.Until(() => collected.IsCompleted);
