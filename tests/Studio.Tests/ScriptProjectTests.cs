@@ -20,7 +20,7 @@ public class ScriptProjectTests
         for (int visit = 0; visit < 20; visit++)
         {
             var library = Visit(fails: visit % 5 == 4);
-            Play.Until(() => !library.IsAlive, "the library is unloaded");
+            Play.Until(() => !library.IsAlive, "the library is unloaded", seconds: 1000); // the collector works in real time
         }
         Assert.DoesNotContain(log.Lines, static line => line.Text.Contains("refers to them"));
     }
