@@ -23,10 +23,12 @@ public sealed class FullTub : Component, IPointerDown
         int place = fish.Count;
         float angle = 200 + place * 144 + place / 5 * 72, far = Radius * (place < 5 ? 0.55f : 0.25f);
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
-        shape.LocalPosition = new(sin * far, 0, cos * far);
-        // On its side: long fins lie along the staves, or they would stick out between them.
-        shape.LocalEuler = new(-62, angle, 90);
-        shape.LocalScale = new(Length);
+        shape.LocalPosition = new(sin * far, 0.05f, cos * far);
+        // Long fins would stick out between the staves: such fish lie on their side, and are a little smaller.
+        float height = shape.Object.GetInChildren<SkinnedMeshRenderer>()?.Mesh is { } body ? body.High.Y - body.Low.Y : 0, room = 1.6f * Radius;
+        bool isTall = height * Length > room;
+        shape.LocalEuler = new(-62, angle, isTall ? 90 : 0);
+        shape.LocalScale = new(isTall ? room / height : Length);
         shape.ScaleFrom(0, 0.5f).Ease(Ease.OutBack);
         caught.selfAnimator?.Play("swim");
         fish.Add(shape);

@@ -154,7 +154,8 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
         }
         if (FishingUI.Instance.isGameOver) return;
         camera.MoveTo(OriginCameraPos, 2);
-        LookAtChild();
+        // Quick hands have cast again already.
+        if (!Drawfishline.Instance.haveLine) LookAtChild();
     }
 
     /// <summary>So much further along z, on the way to the finch: straight on, the finch would leave the picture.</summary>
