@@ -25,8 +25,8 @@ public sealed partial class HouseScene : SScene<HouseParts>
     Piece? last;
     bool isBusy;
 
-    /// <summary>Chosen while something else went on, and put on as soon as that is over.</summary>
-    (Piece Piece, Vector2 Finger)? waiting;
+    /// <summary>What the child has touched last while something else went on. It begins as soon as that is over.</summary>
+    Action? waiting;
 
     /// <summary>What the child has done on this visit, and how often.</summary>
     int painted, washed;
@@ -75,23 +75,26 @@ public sealed partial class HouseScene : SScene<HouseParts>
         Audio.Play(Parts.Pop, 0.5f);
         Tweens.Of(thing.Transform).Complete();
         thing.Transform.ScaleTo(thing.Transform.LocalScale * 1.07f, 0.1f).Yoyo(2);
-        Do(steps());
+        if (isBusy) waiting = () => Do(steps());
+        else Do(steps());
     });
 
     /// <summary>Begins something, unless another thing is going on.</summary>
     void Do(IEnumerator steps)
     {
-        if (!isBusy && !Parts.Table.IsOpen && !Parts.Tub.IsOpen) StartRoutine(Alone(steps));
+        if (!isBusy && !IsAtBench) StartRoutine(Alone(steps));
     }
+
+    bool IsAtBench => Parts.Table.IsOpen || Parts.Tub.IsOpen;
 
     IEnumerator Alone(IEnumerator steps)
     {
         isBusy = true;
         yield return steps;
         isBusy = false;
-        if (waiting is not var (piece, finger)) yield break;
+        var next = waiting;
         waiting = null;
-        Take(piece, finger);
+        next?.Invoke();
     }
 
     IEnumerator Welcome()
@@ -106,10 +109,11 @@ public sealed partial class HouseScene : SScene<HouseParts>
 
     void Touch(Friend friend, Vector2 finger)
     {
-        if (isBusy || friend.IsWalking)
+        if (isBusy || IsAtBench || friend.IsWalking)
         {
             Audio.Play(friend.Giggle, 0.7f);
             if (Parts.Stage.IsWaiting) Parts.Stage.Touch();
+            else if (isBusy && friend != star) waiting = () => Touch(friend, finger);
         }
         else if (friend != star) Do(Swap(friend));
         else if (star.WornAt(finger, reach) is { } piece)
@@ -141,7 +145,7 @@ public sealed partial class HouseScene : SScene<HouseParts>
     {
         if (isBusy)
         {
-            waiting = (piece, finger);
+            waiting = () => Take(piece, finger);
             return;
         }
         if (IsOver(Parts.Table, finger)) Do(Paint(piece));
@@ -165,7 +169,7 @@ public sealed partial class HouseScene : SScene<HouseParts>
         star.Wear(piece);
         Parts.Shelf.Refresh();
         if (star.Worn.Count % 3 != 0) yield break;
-        yield return Wait.Seconds(1.4f);
+        yield return Wait.Seconds(1);
         yield return star.LookAtItself(Parts.Mirror.Transform.Position);
     }
 
@@ -244,6 +248,7 @@ public sealed partial class HouseScene : SScene<HouseParts>
         yield return Wait.Seconds(3);
         yield return Look(Parts.View);
         Parts.Shelf.Slide(isIn: true);
+        waiting = null; // of fingers that touched the curtain twice
         yield return Swap(Parts.Friends[(Parts.Friends.IndexOf(star) + 1) % Parts.Friends.Count]); // by turns
     }
 
