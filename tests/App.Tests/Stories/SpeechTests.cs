@@ -13,10 +13,14 @@ public class SpeechTests
         NotificationManager<string>.Ins.AddEventListener(GameEvent.STORY_LITTLE_INTERACTIVE_COMPLETE, _ => isComplete = true);
         var task = new SceneObject("Say").Add<StoryVoiceRecognizer>();
         task.Enabled = false; // it doesn't begin by itself, without a host
+        task.Material = new("Unlit/Transparent");
+        task.RedTexture = new Texture2D(1, 1);
         foreach (string score in scores.Split(','))
         {
             Assert.False(isComplete);
+            task.Material.MainTexture = null;
             task.Result(int.Parse(score));
+            Assert.Equal(int.Parse(score) is > 0 and < 60, task.Material.MainTexture == task.RedTexture);
             Play.Seconds(score == "0" ? 0.1f : 2.1f); // red for two seconds, then the next turn
         }
         Assert.Equal(isDone, isComplete);

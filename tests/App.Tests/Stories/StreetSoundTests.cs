@@ -36,10 +36,31 @@ public class StreetSoundTests
     {
         var music = new SceneObject("Music").Add<AudioSource>();
         music.Volume = 0.3f;
+        new SceneObject("Goods").Add<PublicGoodsManage>().mSounds = new() { SoundClips = [Clip("late", 5)] };
+        Play.Frames(2);
         StreetSounds.Main.IsStopAllSound(true);
-        var late = StreetSounds.Main.PlaySound(SoundType.音效, Clip("late", 5), "late").SetVolume(0);
-        Assert.Equal(0, music.Volume);
+        var late = StreetSounds.Main.PlayFromTemplate(SoundType.音效, "late");
+        Assert.Equal((0, 0), (music.Volume, late.audioSource!.Volume));
         StreetSounds.Main.IsStopAllSound(false);
         Assert.Equal((0.3f, 1f), (music.Volume, late.audioSource!.Volume));
+    }
+
+    [GameFact]
+    public void MusicChangesThereAndBack()
+    {
+        var (day, evening) = (Clip("day", 60), Clip("evening", 60));
+        var place = new SceneObject("Music");
+        place.Add<AudioSource>().Clip = day;
+        var music = place.Add<SceneSoundManager>();
+        music.FadeChangeBGM(evening, 1);
+        Play.Seconds(0.5f);
+        Assert.Equal(2, place.GetAll<AudioSource>().Count());
+        Play.Seconds(1);
+        var left = Assert.Single(place.GetAll<AudioSource>());
+        Assert.Equal((evening, 1f, true), (left.Clip, left.Volume, left.IsPlaying));
+        music.BackToLastBGM();
+        Assert.Equal((day, true), (left.Clip, left.IsPlaying));
+        music.BackToLastBGM();
+        Assert.Equal(evening, left.Clip);
     }
 }

@@ -50,6 +50,7 @@ public class StreetTests
         Play.Until(() => SceneObject.First<BarbecueTable>()?.Wanted != null && !SceneTrans.IsRuning(), "the barbecue is there");
 
         var table = SceneObject.First<BarbecueTable>()!;
+        Assert.True(Lumetto.Zorbly.Mellowby.SoundManager.Main.SoundPlaying("bbq_cut"), "a voice says what to do");
         for (int cuts = 0; cuts < table.Slices.Count; cuts++)
         {
             var cut = OnScreen(table.Wanted!.Value.To);

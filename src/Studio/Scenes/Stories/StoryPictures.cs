@@ -11,6 +11,7 @@ static class StoryPictures
         () => new("LittleStar", 320) { Models = [new(Posing.Pose(LittleStar.Create("LittleStar", isDusty: false)), new(1, 1), 0.5f, 0.5f, 0.96f)] },
         () => new("Apple", 96) { Models = [new(Posing.Pose(Apple()), new(1, 1), 0.5f, 0.5f, 0.96f)] },
         () => new("Microphone", 256) { Models = [new(Posing.Pose(Microphone()), new(1, 1) { Turn = -15 }, 0.5f, 0.5f, 0.96f)] },
+        () => new("Listening", 320) { Ground = Buttons.Cookie(0xffcf38) }, () => new("Misheard", 320) { Ground = Buttons.Cookie(0xff6f61) },
         () => Slot("Skewer", Food()), () => Slot("Grill", StreetThings.All.Select(static make => make()).First(static thing => thing.Name == "Grill")),
         () => Slot("Sauce", Tool("Brush")), () => Slot("Plate", Tool("Plate"), 40), () => Slot("Party", Props.Make("Heart")),
         () => new("Wish", 256) { Ground = Buttons.Cookie(0xfffdf6), Models = [new(Posing.Pose(Food()), new(1, 1) { Turn = -20, Down = 8 }, 0.5f, 0.5f, 0.62f)] },

@@ -24,6 +24,7 @@ sealed class StreetGame : GameDesign
         pack.AddPicture("pictures/Folds", Png(StoryPictures.Folds()));
         foreach (var portrait in StoryPictures.All.AsParallel().Select(static make => make()))
             pack.AddPicture("pictures/" + portrait.Name, Png(portrait.Take()));
+        pack.Add("materials/Listening", new Material("Unlit/Transparent") { MainTexture = pack.Get<Sprite>("pictures/Listening").Texture });
     }
 
     static byte[] Png(SKBitmap picture)

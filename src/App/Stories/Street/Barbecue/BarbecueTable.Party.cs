@@ -92,7 +92,7 @@ public sealed partial class BarbecueTable
         food.Object.Active = false;
         Audio.Play(Guests[0].Swallowed, 0.7f);
         Say("bbq_yum");
-        yield return Wait.Seconds(1.8f);
+        yield return Wait.Seconds(2.2f);
     }
 
     /// <summary>Wherever the child touches, it sparkles. The fireworks come faster and faster, and the star from the sky dances, too.</summary>

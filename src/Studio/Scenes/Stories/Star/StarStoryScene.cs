@@ -122,7 +122,12 @@ sealed class StarStoryScene : StoryScene
     StoryVoiceRecognizer CallOut()
     {
         var task = Task<StoryVoiceRecognizer>("Say", new(960, 540), new(1920, 1080));
-        var microphone = Picture("ButtonRound", task.Transform, new(0.5f, 0), new(0, 170), 300);
+        var microphone = Picture("Listening", task.Transform, new(0.5f, 0), new(0, 170), 300);
+        microphone.Sprite = null; // the material shows it, and whether the child was understood
+        task.Material = microphone.Material = Content.Get<Material>("materials/Listening");
+        task.YellowTexture = Content.Get<Sprite>("pictures/Listening").Texture;
+        task.RedTexture = Content.Get<Sprite>("pictures/Misheard").Texture;
+        task.WrongSound = Effect("boing");
         microphone.TakesPointers = false;
         microphone.Add<HintFinger>().Way = new(0, 26);
         Picture("Microphone", microphone.Transform, new(0.5f), default, 230).TakesPointers = false;
