@@ -317,6 +317,10 @@ sealed class BarbecueScene : SceneDesign
         back.Name = "返回";
         back.Add<Button>().Clicked.Calls.Add(new() { Target = ui, Method = nameof(StoryUIControl.BackToRoom) });
 
+        // Small fingers that land in the corner beside it mean it, too.
+        var corner = new SceneObject("Corner", back.Transform).Add(new Image { Color = default });
+        corner.Box.Place(new(0.5f), default, new(270));
+
         var panel = Picture("Panel", screen, new(1, 0.5f), new(300, -16), 880);
         panel.Name = "Panel";
         panel.Box.Pivot = new(1, 0.5f);
