@@ -14,6 +14,8 @@ using Zorbly.Home;
 //   --launcher          begins in the developers' launcher; with ZORBLY_DEVELOPMENT=1 only
 //   --hidden            plays without showing the window
 if (Option("--date") is { } date) Time.Calendar = new MovedCalendar(DateTime.Parse(date, System.Globalization.CultureInfo.InvariantCulture));
+// The first search for a type loads all of them, which takes long: so while the window opens.
+_ = Task.Run(static () => ReflectionUtil.GetTypes(ReflectionUtil.GetAssemblies(ReflectionUtil.CommonAsmExceptions)));
 Window.Open("Zorbly", hidden: args.Contains("--hidden"));
 int result = 0;
 var host = new DesktopHost(new(Path.Combine(Folders.Persistent, "host"), Folders.Streaming, new DefaultLocalization().GetLanguageString(), Device.Identifier));
