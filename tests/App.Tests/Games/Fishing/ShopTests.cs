@@ -88,6 +88,16 @@ public class ShopTests
         Assert.False(MouseSplitStosh.Enabled);
     }
 
+    [GameFact]
+    public void AFingerOnTheBowlPressesTheButton()
+    {
+        Enter();
+        GoOn(static () => !MixingStoshControl.isNullOfInstance && MixingStoshControl.Instance.mixstoshSection == MixStoshSection.完成, "all is in the mixer");
+        Play.Until(static () => MixMachine.Instance.clickEffect!.Active, "the camera is at the mixer");
+        Fingers.Tap(MixMachine.Instance.flour!.Transform);
+        Assert.Equal(1, MixMachine.Instance.clickCount);
+    }
+
     [GameTheory]
     [InlineData(60)]
     [InlineData(15)]

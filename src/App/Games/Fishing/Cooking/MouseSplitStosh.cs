@@ -82,11 +82,8 @@ public sealed class MouseSplitStosh : Singleton<MouseSplitStosh>
         if (MakeFoodcontrol.Instance._makefoodSection != MakefoodSection.切食材) return;
         if (Input.WentDown())
         {
-            if (!FishGameControl.isFirst)
-            {
-                Fishtip.Instance.Exit();
-                MakeFoodcontrol.Instance.tipLine!.Active = false;
-            }
+            MakeFoodcontrol.Instance.tipLine!.Active = false;
+            if (!FishGameControl.isFirst) Fishtip.Instance.Exit();
             (start, started) = (Input.MousePosition, true);
             cutBefore = AllCuts;
             Array.Fill(moved, stroke);

@@ -11,6 +11,9 @@ public sealed class MixMachine : Singleton<MixMachine>, IPointerDown, IPointerUp
 {
     const string button = "搅拌按钮";
 
+    /// <summary>Reaches from the button over the bowl, in the button's own units.</summary>
+    const float wholeMixer = 2.2f;
+
     /// <summary>Seconds of kneading until it is dough.</summary>
     const float kneading = 3;
 
@@ -62,8 +65,13 @@ public sealed class MixMachine : Singleton<MixMachine>, IPointerDown, IPointerUp
     public void Init() { }
     public void ShowclickEffect() => clickEffect!.Active = true;
 
-    /// <summary>If the child doesn't press.</summary>
-    public void ShowTipclick() => CallLater(nameof(ShowclickEffect), 5);
+    /// <summary>All is in and the camera is there: now a finger anywhere on the mixer presses the button. If none does, it glints.</summary>
+    public void ShowTipclick()
+    {
+        var touched = Transform.Find(button)!.Object.Get<SphereCollider>()!;
+        (touched.Center, touched.Radius) = (Vector3.UnitY, wholeMixer);
+        CallLater(nameof(ShowclickEffect), 5);
+    }
 
     public void OnPointerDown(PointerEvent pointer)
     {

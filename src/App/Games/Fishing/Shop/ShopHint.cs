@@ -8,6 +8,9 @@ public sealed class ShopHint : IdleHint
     static MakeFoodcontrol Kitchen => MakeFoodcontrol.Instance;
     static MixingStoshControl Mixing => MixingStoshControl.Instance;
 
+    /// <summary>The way of the hand over the dashed line.</summary>
+    static readonly Vector3 alongLine = new(0.11f, 0, -0.152f);
+
     /// <summary>Grows with each thing that the child gets done.</summary>
     internal static int Progress => (int)FishGameControl.currentGamestate * 10000 + FishGameControl.currentGamestate switch
     {
@@ -27,6 +30,15 @@ public sealed class ShopHint : IdleHint
         _ => null,
     };
 
+    /// <summary>The dashed line lies where the hand cuts.</summary>
+    protected override void OnShown()
+    {
+        if (FishGameControl.currentGamestate != FishGameState.做菜 || Kitchen._makefoodSection != MakefoodSection.切食材) return;
+        var line = Kitchen.tipLine!;
+        line.Transform.Position = MouseSplitStosh.Instance.NextFood with { Y = line.Transform.Position.Y };
+        line.Active = true;
+    }
+
     static Hint? Cook()
     {
         switch (Kitchen._makefoodSection)
@@ -40,7 +52,7 @@ public sealed class ShopHint : IdleHint
                 return new(listed, board, Voices.ChooseThree);
             case MakefoodSection.切食材 when MouseSplitStosh.Enabled:
                 var middle = MouseSplitStosh.Instance.NextFood;
-                return new(middle + new Vector3(-0.06f, 0, 0.03f), middle + new Vector3(0.06f, 0, -0.03f), Voices.CutIt);
+                return new(middle - alongLine / 2, middle + alongLine / 2, Voices.CutIt);
             case MakefoodSection.装食材 when FishBoardDrag.Enabled:
                 return new(FishBoardDrag.Instance.HandPieces!.Position, Kitchen.foodbasin!.Transform.Position, Voices.FillBowl);
             default: return null;

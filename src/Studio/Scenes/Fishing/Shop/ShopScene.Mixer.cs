@@ -26,7 +26,8 @@ sealed partial class ShopScene
         camera.Object.Add<FitView>().Aspect = 1.7f;
         camera.Object.Active = false;
         cameras.MixCamera = camera.Object;
-        View("搅拌机点", mixing + new Vector3(0.08f, 0.8f, -1.1f), mixing + new Vector3(0.08f, 0.2f, -0.03f));
+        // Below the button there is room for the hand that points at it.
+        View("搅拌机点", mixing + new Vector3(0.08f, 0.82f, -1.19f), mixing + new Vector3(0.08f, 0.19f, -0.03f));
 
         var section = Root("MixSection").Add(new MixingStoshControl
         {
@@ -89,7 +90,7 @@ sealed partial class ShopScene
         button.Add(new SphereCollider { Radius = 1.2f, IsTrigger = true });
         // It squeaks when it is touched too early.
         AddTickle(root, root.Transform[0].Object, new(0, 0.2f, 0), 0.16f, 0.42f);
-        machine.machineBtntippos = Child("ButtonTip", root.Transform, new(0, 0.1f, -0.17f), new(10, 0, 0), 0.05f).Transform;
+        machine.machineBtntippos = Child("ButtonTip", root.Transform, new(0, 0.115f, -0.17f), new(10, 0, 0), 0.05f).Transform;
         machine.clickEffect = Sparks("Press", root.Transform, "SmallStar", new(0, 0.1f, -0.2f), 0.025f, 0.14f, default, rate: 12).Object;
         machine.MixEffect = Sparks("Crumbs", root.Transform, "Puff", new(0, 0.36f, 0), 0.03f, 0.3f, new(0, -0.8f, 0), rate: 16).Object;
         machine.machinelightEffect = Put("MixLight", root.Transform, new(0.115f, 0.15f, -0.125f), 0.018f);
