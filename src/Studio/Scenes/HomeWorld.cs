@@ -84,7 +84,8 @@ static class HomeWorld
         Lay(scene, parent, place, up, new(width, depth)).Object.Add<GroundShadow>().Of = of;
     }
 
-    static SpriteRenderer Lay(SceneDesign scene, Transform parent, Vector3 place, Vector3 up, Vector2 size)
+    /// <summary>A shadow that stays.</summary>
+    public static SpriteRenderer Lay(SceneDesign scene, Transform parent, Vector3 place, Vector3 up, Vector2 size)
     {
         var shadow = new SceneObject("Shadow", parent).Add(new SpriteRenderer
         {

@@ -12,6 +12,7 @@ static class BackButtons
         var loader = canvas.Object.Add<PackerAssetBundleLoader>();
         loader.backButton = face.Object.Add<Button>();
         loader.backButton.Clicked.Calls.Add(new() { Target = loader, Method = nameof(PackerAssetBundleLoader.BackToInitScene) });
+        face.ReachIntoCorner();
         face.Object.Active = false;
         pack.Add(canvas.Object.Name, canvas.Object);
     }

@@ -41,6 +41,18 @@ static class UiKit
         return panel;
     }
 
+    /// <summary>
+    /// Small fingers that land between a button and the screen's upper left corner mean the button, too. It reaches far
+    /// beyond the screen, as some shapes of window move the button inwards.
+    /// </summary>
+    public static void ReachIntoCorner(this Image button)
+    {
+        const float margin = 25, beyond = 400;
+        var size = new Vector2(beyond + button.Box.SizeDelta.X / 2 + margin);
+        var corner = new SceneObject("Corner", button.Transform).Add(new Image { Color = default });
+        corner.Box.Place(new(0.5f), new Vector2(-1, 1) * (beyond - size.X / 2), size);
+    }
+
     public static RichTextLabel Label(string name, Transform parent, float size, int color = 0x6b4226, float margin = 0)
     {
         var label = new SceneObject(name, parent).Add(new RichTextLabel

@@ -66,7 +66,7 @@ static class EveningGarden
         return picture;
     }
 
-    static void Brighten(SceneDesign scene, SceneObject thing)
+    public static void Brighten(SceneDesign scene, SceneObject thing)
     {
         foreach (var part in thing.WithAllBelow())
             if (part.Get<Renderer>() is MeshRenderer or SkinnedMeshRenderer) part.Get<Renderer>()!.SharedMaterial = scene.Content.Get<Material>("materials/Bright");

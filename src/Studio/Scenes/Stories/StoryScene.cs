@@ -121,10 +121,12 @@ abstract class StoryScene : SceneDesign
         var wayBack = Picture("Back", canvas.Transform, new(0, 1), new(edge, -edge), size);
         wayBack.Color = Color.White.WithAlpha(0.55f);
         wayBack.Add<StoryWayBack>();
+        wayBack.ReachIntoCorner();
         var group = Layer("Buttons", canvas.Transform);
         ui.CanvasGroup = group.Add<CanvasGroup>();
         ui.PauseButton = Button("Pause", group.Transform, new(1, 1), new(-edge, -edge));
         ui.BackButton2 = Button("Back", group.Transform, new(0, 1), new(edge, -edge));
+        ui.BackButton2.Get<Image>()!.ReachIntoCorner(); // in a pause it lies over the other
         AddProgress(group.Transform);
         ui.BackButton1 = Button("Back", canvas.Transform, new(0, 1), new(edge, -edge));
         ui.BackButton1.Active = false;

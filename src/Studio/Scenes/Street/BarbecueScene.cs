@@ -67,7 +67,7 @@ sealed class BarbecueScene : SceneDesign
         play.Brush = Lay("Brush", default);
         play.Shaker = Lay("Shaker", default);
 
-        play.NearBoard = camera.Transform.LocalPosition + new Vector3(1.5f, -1, 1.8f);
+        play.NearBoard = camera.Transform.LocalPosition + new Vector3(0.75f, -0.5f, 1.1f);
         play.NearGrill = camera.Transform.LocalPosition + new Vector3(-2.05f, -1.3f, 1.9f);
         play.NearGuests = camera.Transform.LocalPosition + new Vector3(0.35f, -0.1f, 1.7f);
         play.NearDance = camera.Transform.LocalPosition + new Vector3(0.2f, 1.25f, 1.1f);
@@ -142,10 +142,15 @@ sealed class BarbecueScene : SceneDesign
         var garden = Root("Garden").Transform;
         for (int i = -1; i <= 1; i++) Put("Street", garden, new(StreetThings.Piece * i, ground, 0), size);
         foreach (string hills in (string[])["Hills", "FarHills"]) Put(hills, garden, new(0, ground, 4), HomeLand.Size);
-        foreach (var (thing, x, z, scale) in (Standing[])[new("LilacHouse", -6.2f, 9, 1.6f), new("House", 7, 9, 1.6f), new("Tree", -2.2f, 9, 1.5f), new("Tree", 2.6f, 10, 1.4f), new("Bush", -4, 6, 1.4f), new("Bush", 4.7f, 6.4f, 1.2f)])
+        foreach (var (thing, x, z, scale) in (Standing[])[new("LilacHouse", -6.2f, 9, 1.6f), new("House", 7, 9, 1.6f), new("Tree", -2.2f, 9, 1.5f), new("Tree", 2.6f, 10, 1.4f), new("Bush", -4, 6, 1.4f), new("Bush", 4.7f, 6.4f, 1.2f),
+            // What only wide screens show.
+            new("GreenHouse", -12.6f, 9.2f, 1.6f), new("Tree", -9.5f, 10, 1.5f), new("Bush", -10.5f, 7, 1.3f), new("BlueHouse", 13.4f, 9.2f, 1.6f), new("Tree", 10.3f, 10, 1.5f), new("Bush", 11, 7, 1.3f)])
+        {
             Put(thing, garden, new(x, ground, z), scale, 180);
+            HomeWorld.Lay(this, garden, new(x, ground, z), Vector3.UnitY, new Vector2(3.6f, 2.6f) * scale);
+        }
         foreach (var place in (Vector3[])[new(-9, 9.5f, 26), new(5, 10.5f, 30)]) Put("Cloud", garden, place, 1.6f, 180);
-        foreach (float x in (float[])[-2.6f, 3.4f]) Put("Flags", garden, new(x, 4, 3.6f), 1, 180);
+        foreach (float x in (float[])[-8.6f, -2.6f, 3.4f, 9.4f]) Put("Flags", garden, new(x, 4, 3.6f), 1, 180);
         return garden;
     }
 
@@ -209,8 +214,8 @@ sealed class BarbecueScene : SceneDesign
     {
         play.Evening = new()
         {
-            ToSun = new(-0.7f, 0.5f, -0.5f), Sun = new(1.08f, 0.8f, 0.6f), FromAbove = new(0.62f, 0.64f, 1), FromBelow = new(0.72f, 0.5f, 0.6f),
-            Mist = Color.Hex(0x5b58b0, 0.5f), MistFrom = 14, MistTo = 80, SkyTop = Color.Hex(0x3d3aa6), SkyLow = Color.Hex(0xffab8a),
+            ToSun = new(-0.7f, 0.5f, -0.5f), Sun = new(0.98f, 0.76f, 0.76f), FromAbove = new(0.48f, 0.5f, 1), FromBelow = new(0.62f, 0.44f, 0.6f),
+            Mist = Color.Hex(0x5b58c8, 0.5f), MistFrom = 14, MistTo = 60, SkyTop = Color.Hex(0x3d3aa6), SkyLow = Color.Hex(0xff9fa8),
         };
         play.Cloth = cloth;
         play.ClothAtEvening = Color.Hex(0xf2cfd4);
@@ -227,6 +232,7 @@ sealed class BarbecueScene : SceneDesign
             play.Lights.Add(light.Object);
         }
         play.Star = Put("LittleStar", garden, new(2.35f, 2.3f, 3.6f), 0.7f, 180);
+        EveningGarden.Brighten(this, play.Star);
         EveningGarden.Glow(this, play.Star.Transform, new(0, 0.56f, -0.4f), 3.2f, Color.Hex(0xffe680, 0.55f));
         play.Star.Active = false;
     }
@@ -316,10 +322,7 @@ sealed class BarbecueScene : SceneDesign
         var back = Picture("Back", screen, new(0, 1), new(120, -120), 150);
         back.Name = "返回";
         back.Add<Button>().Clicked.Calls.Add(new() { Target = ui, Method = nameof(StoryUIControl.BackToRoom) });
-
-        // Small fingers that land in the corner beside it mean it, too.
-        var corner = new SceneObject("Corner", back.Transform).Add(new Image { Color = default });
-        corner.Box.Place(new(0.5f), default, new(270));
+        back.ReachIntoCorner();
 
         var panel = Picture("Panel", screen, new(1, 0.5f), new(300, -16), 880);
         panel.Name = "Panel";
