@@ -14,7 +14,7 @@ static class StoryPictures
         () => new("Listening", 320) { Ground = Buttons.Cookie(0xffcf38) }, () => new("Misheard", 320) { Ground = Buttons.Cookie(0xff6f61) },
         () => Slot("Skewer", Food()), () => Slot("Grill", StreetThings.All.Select(static make => make()).First(static thing => thing.Name == "Grill")),
         () => Slot("Sauce", Tool("Brush")), () => Slot("Plate", Tool("Plate"), 40), () => Slot("Party", Props.Make("Heart")),
-        () => new("Wish", 256) { Ground = Buttons.Cookie(0xfffdf6), Models = [new(Posing.Pose(Food()), new(1, 1) { Turn = -20, Down = 8 }, 0.5f, 0.5f, 0.62f)] },
+        () => Wish("", Food(), -20), () => Wish("Bread", Tool("Bread"), 70), () => Wish("Marshmallow", Tool("Marshmallow"), 70),
         () => new("SlotFirefly", 140) { Models = [new(Posing.Pose(Evening.Firefly()), new(1, 1) { Turn = -35, Down = 5 }, 0.5f, 0.5f, 0.94f)] },
     ];
 
@@ -47,6 +47,7 @@ static class StoryPictures
     }
 
     static Portrait Slot(string name, ModelDesign model, float down = 8) => new("Slot" + name, 192) { Models = [new(Posing.Pose(model), new(1, 1) { Turn = -20, Down = down }, 0.5f, 0.5f, 0.94f)] };
+    static Portrait Wish(string name, ModelDesign food, float turn) => new("Wish" + name, 256) { Ground = Buttons.Cookie(0xfffdf6), Models = [new(Posing.Pose(food), new(1, 1) { Turn = turn, Down = 8 }, 0.5f, 0.5f, 0.62f)] };
     static ModelDesign Tool(string name) => BarbecueThings.All.Select(static make => make()).First(thing => thing.Name == name);
 
     static ModelDesign Food()

@@ -107,6 +107,8 @@ sealed class BarbecueScene : SceneDesign
         for (int i = 0; i < 3; i++) play.Breads.Add(Dough("Bread", 2.9f + i * 0.55f));
         for (int i = 0; i < 4; i++) play.Marshmallows.Add(Dough("Marshmallow", 2.8f + i * 0.44f));
 
+        play.BreadWish = Content.Get<Sprite>("pictures/WishBread");
+        play.MarshmallowWish = Content.Get<Sprite>("pictures/WishMarshmallow");
         play.Smoke = steam;
         play.Spice = Puffs("Spice", play.Coals.Transform, "SmallStar", 26, new(0.06f, 0.12f), Color.White);
         play.Spice.Transform.LocalPosition = new(0, 1, 0);

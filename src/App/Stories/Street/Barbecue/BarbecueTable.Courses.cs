@@ -18,13 +18,17 @@ public sealed partial class BarbecueTable
     public List<SceneObject> Lights = [];
     public AudioClip? EveningMusic, Lit;
 
+    /// <summary>What friends think of while they wait for it.</summary>
+    public Sprite BreadWish = null!, MarshmallowWish = null!;
+
     Vector3 grillSize;
 
-    IEnumerator RoastMore(string line, List<GrillFood> food)
+    IEnumerator RoastMore(string line, List<GrillFood> food, Sprite wish)
     {
         const float way = 3200;
         Camera.Transform.MoveTo(overview, 1).Ease(Ease.InOutSine);
         Ask(line);
+        foreach (var guest in Guests) guest.Thought.Get<SpriteRenderer>()!.Sprite = wish;
         Coals.Active = Bowl.Active = GrillTop.Active = true;
         Coals.Transform.ScaleTo(grillSize, 0.4f).Ease(Ease.OutBack);
         Bar.FillAmount = 0;

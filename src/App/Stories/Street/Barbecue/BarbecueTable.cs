@@ -157,10 +157,10 @@ public sealed partial class BarbecueTable : Component
         yield return Feed(onGrill);
         yield return TakeABite(onGrill[0]);
         Plate.Active = false;
-        yield return RoastMore("bbq_bread", Breads);
+        yield return RoastMore("bbq_bread", Breads, BreadWish);
         yield return Pour();
         yield return BeginEvening();
-        yield return RoastMore("bbq_mallow", Marshmallows);
+        yield return RoastMore("bbq_mallow", Marshmallows, MarshmallowWish);
         IsOver = true;
         Get<StoryVisit>()!.Complete();
         Finish();
