@@ -32,10 +32,11 @@ sealed partial class ReefScene
         var middle = Layer("Middle", 0.28f);
         foreach (var (model, x, y, size) in (Rock[])[new("ReefArch", -4.6f, -3.3f, 1.35f), new("ReefTower", -0.6f, -3.6f, 1.25f), new("ReefTower", 3.6f, -3.4f, 1.6f), new("ReefTower", 7.4f, -3.2f, 1.9f), new("ReefTower", -7.8f, -3.2f, 1.7f)])
             PutFar(model, middle, Place(x, y, 12), size);
-        // They wear corals, so that the open water above the ground isn't only blue.
+        // They wear corals, so that the open water above the ground isn't only blue. Standing as deep as the
+        // rocks, they grow out of the stone, and no foot shows.
         foreach (var (model, x, y, size) in (Rock[])[new("Anemone", -0.55f, -0.62f, 0.7f), new("CoralTree", -1.55f, -2.25f, 0.7f), new("CoralTree", 3.65f, 0.5f, 0.65f), new("CoralTree", 2.45f, -1.7f, 0.7f),
-            new("CoralTree", -5.1f, -0.35f, 0.65f), new("Anemone", -3.9f, -0.6f, 0.6f), new("CoralTree", 7.5f, 1.5f, 0.8f), new("Anemone", 6.1f, -1, 0.7f), new("Anemone", -7.7f, 0.95f, 0.8f)])
-            Put(model, middle, Place(x, y, 10.5f), size, 180 + x * 30, isFar: true);
+            new("CoralTree", -5.1f, -0.35f, 0.65f), new("Anemone", -4, -0.8f, 0.6f), new("CoralTree", 7.5f, 1.5f, 0.8f), new("Anemone", 6.1f, -1, 0.7f), new("Anemone", -7.7f, 0.95f, 0.8f)])
+            Put(model, middle, Place(x, y, 12.1f), size * 1.1f, 180 + x * 30, isFar: true);
         for (int i = 0; i < 5; i++) Put("Dune", reef, Place(i * 3.6f - 7.2f, -3.05f - i % 2 * 0.12f, 5), 1.25f, 180);
 
         // Hiding places; those in front hide the fish, those behind frame it.

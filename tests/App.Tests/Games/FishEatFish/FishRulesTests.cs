@@ -114,6 +114,20 @@ public class FishRulesTests
         Assert.False(UI.reviveUI.Object.ActiveInScene || UI.gameoverUI.Object.ActiveInScene);
     }
 
+    [GameFact]
+    public void WhoWinsAtTheEndOfTheReefSwimsBackToBeCheeredInTheMiddleOfIt()
+    {
+        Enter();
+        Begin();
+        float end = Manager.cameraController.mapRightUpPoint.Position.X;
+        Child.Transform.Position = Manager.cameraController.boundaryRightUpPoint;
+        Play.Seconds(2);
+        Child.Cheer();
+        Play.Seconds(2);
+        Assert.InRange(FishTools.ScreenToSea(new(Screen.Width, 0)).X, -end, end + 0.01f);
+        Assert.Equal(Screen.Width / 2, Manager.MainCamera!.WorldToScreen(Child.Transform.Position).X, Screen.Width * 0.05f);
+    }
+
     /// <summary>The back key, pressed at any moment, leads home and leaves no error behind.</summary>
     [GameTheory]
     [InlineData("lesson")]

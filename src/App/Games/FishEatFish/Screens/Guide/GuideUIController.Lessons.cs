@@ -13,7 +13,7 @@ public sealed partial class GuideUIController
         Child.EndAutoMove();
         DebugBuild.Log("出现遮罩前");
         Vector3 fish = FishTools.PositionChangeZInCamera(smallFish.Transform.Position, FishTools.PlayerPlane), child = Child.Transform.Position;
-        OpenCircle((fish + child) / 2, smallFishOpen);
+        OpenCircle((fish + child) / 2, WideEnoughFor(fish, child, smallFishOpen));
         DebugBuild.Log("出现遮罩后");
         guideBubble.AnchoredPosition3 = OnCanvas(fish, fingerZ);
         hitPoint = fish;

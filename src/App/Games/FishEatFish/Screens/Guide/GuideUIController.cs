@@ -9,6 +9,9 @@ public sealed partial class GuideUIController : Component
     /// <summary>Seconds until any touch counts; how far the window is open, and how far for each lesson.</summary>
     const float patience = 4, open = 6.4f, smallFishOpen = 8.6f, bigFishOpen = 8.8f, crownOpen = 3.4f;
 
+    /// <summary>On the canvas: the clear part of a window of size 1, and the room that a fish takes.</summary>
+    const float windowRadius = 25, fishRadius = 60;
+
     /// <summary>Seconds until a lesson's words are repeated, and those in which a fleeing touch may still be a chance.</summary>
     const float again = 8, listening = 1;
 
@@ -178,6 +181,10 @@ public sealed partial class GuideUIController : Component
     public void HideSelectFishGuideGuide() => HideGuideFinger();
 
     Vector3 OnCanvas(Vector3 worldPoint, float z) => FishTools.WorldToUIPoint(canvasRect, worldPoint, z);
+
+    /// <summary>How far the window opens to show two fish whole, however far apart they are.</summary>
+    float WideEnoughFor(Vector3 one, Vector3 other, float least) =>
+        MathF.Max(least, (Vector3.Distance(OnCanvas(one, 0), OnCanvas(other, 0)) / 2 + fishRadius) / windowRadius);
 
     /// <summary>The window opens with a swing.</summary>
     void OpenCircle(Vector3 worldPoint, float size, bool needChange = true)
