@@ -9,7 +9,7 @@ public abstract class Bench : Component
 
     const string onTheBench = "OnTheBench";
     const float usual = 1.6f, wide = 2.2f; // the longest side; the width of what is thin
-    const float tilt = -14;
+    const float tilt = -14, fromAbove = 22; // hats have their good side on top
 
     public Transform View = null!, Stand = null!;
     public Sprite Brush = null!;
@@ -27,6 +27,7 @@ public abstract class Bench : Component
 
     public Piece? Piece { get; private set; }
     public bool IsOpen => Piece is not null;
+    float Tilt => Piece!.Place == "Hat" ? fromAbove : tilt;
 
     /// <summary>How often a finger has gone over the piece.</summary>
     public int Strokes { get; private set; }
@@ -71,7 +72,7 @@ public abstract class Bench : Component
         Length = longest * Size;
         model.LocalScale = new(Size);
         model.LocalPosition = (low + high) * (-0.5f * Size);
-        Stand.LocalEuler = Turned(tilt, 0);
+        Stand.LocalEuler = Turned(Tilt, 0);
         Stand.LocalScale = Vector3.One;
         Cushion.Active = true;
         Cushion.Transform.ScaleFrom(0, 0.4f).Ease(Ease.OutBack);
@@ -107,7 +108,7 @@ public abstract class Bench : Component
             isWorking = false;
             Lift();
             // Seen from its edge there is nothing to paint on.
-            if (isThin && isTurned) Stand.LocalRotateTo(new Vector3(Turned(tilt, 0).X, MathF.Round(Stand.LocalEuler.Y / 180) * 180, 0), 0.3f).Ease(Ease.OutCubic);
+            if (isThin && isTurned) Stand.LocalRotateTo(new Vector3(Turned(Tilt, 0).X, MathF.Round(Stand.LocalEuler.Y / 180) * 180, 0), 0.3f).Ease(Ease.OutCubic);
             isTurned = false;
         }
         else if (Painter.ScreenPosToUV(finger).X >= 0)

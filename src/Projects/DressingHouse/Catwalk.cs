@@ -3,9 +3,9 @@ namespace DressingHouse;
 /// <summary>The big moment: one after the other, the dressed friends walk where the child taps, and pose. Then all are cheered and photographed.</summary>
 public sealed class Catwalk : Component, IPointerDown
 {
-    const int poses = 5, fewer = 3; // of the first friend, of each other
+    const int poses = 4, fewer = 2; // of the first friend, of each other
     const float apart = 1.05f;
-    const float patience = 9; // seconds until the friend goes on by itself
+    const float patience = 9, less = 3; // seconds until the friend goes on by itself; and once the child only watches
 
     public Transform View = null!, Entrance = null!, Front = null!;
     public List<Animator> Fans = [];
@@ -19,6 +19,7 @@ public sealed class Catwalk : Component, IPointerDown
 
     Vector3? goal;
     Friend? star;
+    bool isWatching; // the child hasn't tapped when it could
 
     /// <summary>Waits for the child to tap.</summary>
     public bool IsWaiting { get; private set; }
@@ -32,15 +33,21 @@ public sealed class Catwalk : Component, IPointerDown
     }
 
     /// <summary>Where each waits for its turn, side by side.</summary>
-    public Vector3 PlaceOf(int number) => Entrance.Position + Aside(number);
+    Vector3 PlaceOf(int number) => Entrance.Position + Aside(number);
 
     /// <summary>The friend poses where it stands.</summary>
     public void Touch() => goal = star?.Transform.Position;
 
+    /// <summary>The friends line up, and are no longer seen in the audience.</summary>
+    public void Gather(List<Friend> friends)
+    {
+        for (int i = 0; i < friends.Count; i++) friends[i].Transform.Position = PlaceOf(i);
+        foreach (var fan in Fans) fan.Object.Active = !friends.Exists(friend => friend.Name == fan.Name);
+        isWatching = false;
+    }
+
     public IEnumerator Play(List<Friend> friends)
     {
-        // Those on the catwalk are hidden in the audience.
-        foreach (var fan in Fans) fan.Object.Active = !friends.Exists(friend => friend.Name == fan.Name);
         Music.Play();
         for (int i = 0; i < friends.Count; i++)
         {
@@ -63,8 +70,9 @@ public sealed class Catwalk : Component, IPointerDown
             yield return Pose(star, pose);
             goal = null;
             IsWaiting = true;
-            for (float waited = 0; goal is null && waited < patience; waited += Time.Delta) yield return null;
+            for (float waited = 0; goal is null && waited < (isWatching ? less : patience); waited += Time.Delta) yield return null;
             IsWaiting = false;
+            isWatching = goal is null;
             yield return star.GoTo(goal ?? Entrance.Position + (Front.Position - Entrance.Position) * Chance.Range(0.4f, 1f));
         }
     }

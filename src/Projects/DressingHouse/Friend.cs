@@ -46,9 +46,9 @@ public sealed class Friend : Component, IPointerDown
         foreach (var renderer in RenderersOf(piece))
             if (piece.Paint is { } paint) renderer.SharedMaterial = paint;
         TuckIn();
+        Squash();
         if (piece.Place == "Hat" && Chance.Value < 0.4f) StartRoutine(Peep(PlaceOf(piece)));
         else Show(piece);
-        Squash();
     }
 
     public void TakeOff(Piece piece)
@@ -170,6 +170,7 @@ public sealed class Friend : Component, IPointerDown
         var way = mirror - Transform.Position;
         yield return Transform.RotateTo(new Vector3(0, float.RadiansToDegrees(MathF.Atan2(way.X, way.Z)), 0), 0.35f);
         yield return React();
+        Tweens.Of(Transform).Complete(); // of a piece that was put on meanwhile
         yield return Transform.RotateTo(new Vector3(0, 180, 0), 0.35f);
     }
 

@@ -21,9 +21,15 @@ public sealed partial class HouseScene : SScene<HouseParts>
     /// <summary>So many pieces further along the shelf, each friend finds one for each part of the body.</summary>
     const int rack = 6;
 
+    /// <summary>Seconds in which the friend waits for another piece, before it may look into the mirror.</summary>
+    const float calm = 0.8f;
+
     Friend star = null!;
     Piece? last;
-    bool isBusy;
+    bool isBusy, isDressing;
+
+    /// <summary>On its way from the shelf to the friend.</summary>
+    Piece? flying;
 
     /// <summary>What the child has touched last while something else went on. It begins as soon as that is over.</summary>
     Action? waiting;
@@ -109,7 +115,7 @@ public sealed partial class HouseScene : SScene<HouseParts>
 
     void Touch(Friend friend, Vector2 finger)
     {
-        if (isBusy || IsAtBench || friend.IsWalking)
+        if (isBusy && !(isDressing && friend == star) || IsAtBench || friend.IsWalking)
         {
             Audio.Play(friend.Giggle, 0.7f);
             if (Parts.Stage.IsWaiting) Parts.Stage.Touch();
@@ -143,34 +149,50 @@ public sealed partial class HouseScene : SScene<HouseParts>
     /// <summary>Let go over the table or the tub, a piece is worked on there; anywhere else it is put on.</summary>
     void Take(Piece piece, Vector2 finger)
     {
-        if (isBusy)
-        {
-            waiting = () => Take(piece, finger);
-            return;
-        }
-        if (IsOver(Parts.Table, finger)) Do(Paint(piece));
+        if (isDressing && !IsOver(Parts.Table, finger) && !IsOver(Parts.Tub, finger)) StartRoutine(Hop(piece, finger));
+        else if (isBusy) waiting = () => Take(piece, finger);
+        else if (IsOver(Parts.Table, finger)) Do(Paint(piece));
         else if (IsOver(Parts.Tub, finger)) Do(Wash(piece));
-        else Do(Hop(piece, finger));
+        else Do(Dress(piece, finger));
     }
 
     static bool IsOver(Component place, Vector2 finger) => Pointers.Cast(finger).Object is { } hit && hit.Transform.IsBelow(place.Transform);
 
+    /// <summary>More pieces may follow at once, also while the friend looks into the mirror.</summary>
+    IEnumerator Dress(Piece piece, Vector2 from)
+    {
+        isDressing = true;
+        int before = star.Worn.Count;
+        yield return Hop(piece, from);
+        for (float waited = 0; (waited < calm || flying is not null) && waiting is null; waited += Time.Delta) yield return null;
+        if (waiting is null && star.Worn.Count / 3 > before / 3) yield return star.LookAtItself(Parts.Mirror.Transform.Position);
+        while (flying is not null) yield return null;
+        isDressing = false;
+    }
+
     IEnumerator Hop(Piece piece, Vector2 from)
     {
+        Land(); // the one before, if the child is quicker
+        flying = piece;
         Audio.Play(Parts.Whoosh, 0.5f);
-        var flying = Parts.Shelf.Carried;
-        flying.Object.Active = true;
-        flying.Sprite = piece.Picture;
-        flying.Transform.Position = new(from, 0);
+        var picture = Parts.Shelf.Carried;
+        picture.Object.Active = true;
+        picture.Sprite = piece.Picture;
+        picture.Transform.Position = new(from, 0);
         var goal = Parts.Camera.WorldToScreen(star.Transform.Position + new Vector3(0, 1.3f, 0)).AsVector2();
-        yield return flying.Transform.JumpTo(new(goal, 0), 160, 0.35f);
-        flying.Object.Active = false;
+        yield return picture.Transform.JumpTo(new(goal, 0), 160, 0.35f);
+        if (flying == piece) Land();
+    }
+
+    void Land()
+    {
+        if (flying is not { } piece) return;
+        flying = null;
+        Tweens.Of(Parts.Shelf.Carried.Transform).Kill();
+        Parts.Shelf.Carried.Object.Active = false;
         last = piece;
         star.Wear(piece);
         Parts.Shelf.Refresh();
-        if (star.Worn.Count % 3 != 0) yield break;
-        yield return Wait.Seconds(1);
-        yield return star.LookAtItself(Parts.Mirror.Transform.Position);
     }
 
     void Admire()
@@ -215,6 +237,7 @@ public sealed partial class HouseScene : SScene<HouseParts>
         last = piece;
         Say("house_lovely");
         Parts.Shelf.Refresh();
+        waiting = null; // of a finger that was still rubbing
     }
 
     Tween Look(Transform view, float seconds = 0.8f)
@@ -232,7 +255,7 @@ public sealed partial class HouseScene : SScene<HouseParts>
         Parts.Music.Pause();
         yield return Parts.Drapes.Close();
         Place(Parts.Stage.View, isOnStage: true);
-        for (int i = 0; i < cast.Count; i++) cast[i].Transform.Position = Parts.Stage.PlaceOf(i);
+        Parts.Stage.Gather(cast);
         Say("house_stage");
         yield return Parts.Drapes.Open();
         yield return Parts.Stage.Play(cast);

@@ -25,7 +25,7 @@ public sealed class ShelfHand : ScrollPanelItemSelectorBase, IPointerDown, IPoin
     public void OnBeginDrag(PointerEvent pointer)
     {
         var way = Vector2.Abs(pointer.Position - pointer.PressPosition);
-        isCarrying = touched is not null && way.Y >= way.X;
+        isCarrying = touched is not null && way.Y * 2 >= way.X; // the friend and the table lie far to the side of some pieces
     }
 
     public void OnDrag(PointerEvent pointer)

@@ -7,7 +7,7 @@ public static class Cast
         .. School.Forms.Select(form => new Func<ModelDesign>(() => Fish.Create(form))),
         Shrimp.Create, Crab.Create, Turtle.Create, Octopus.Create, Whale.Create,
         Cars.Roadster, Cars.Truck, Cars.Racer,
-        LittlePlanet.Create, GiantFlower.Create, .. Props.All, .. Reef.All, .. Home.All, .. HomeLand.All, .. Wardrobe.All.Select(static each => each.Make), .. Dolls.All, Evening.Moon, StreetThings.Flags,
+        LittlePlanet.Create, GiantFlower.Create, .. Props.All, .. Reef.All, .. Home.All, .. HomeLand.All, .. Wardrobe.All.Select(static each => each.Make), .. Dolls.All, Evening.Moon, StreetThings.Flags, StreetThings.LooseFlags,
         RunnerModels.Locomotive, .. ToyBoxModels.All];
 
     /// <summary>Characters of the stories only.</summary>

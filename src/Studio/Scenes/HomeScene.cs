@@ -52,10 +52,10 @@ sealed class HomeScene : SceneDesign
         pond.AddBox();
         pond.Add(new HomePond { Stage = main.Stage, Fish = main.Stage.Get<LeapShow>() });
         main.Stage.Object.Add<BedtimeCall>().Stage = main.Stage;
-        var flags = Put("Flags", land, new(-0.4f, 2.55f, 3.2f), 1.17f, 180); // from the tree to the house
+        var flags = Put("LooseFlags", land, new(-0.4f, 2.55f, 3.2f), 1.17f, 180); // from the tree to the house
         flags.Add<HolidayDress>();
         flags.AddBox();
-        flags.Add(new HomeToy { Turn = new(0, 0, 2.5f), Swell = 0.09f, Sound = Effect("sparkle") });
+        flags.Add(new HomeFlags { Sound = Effect("sparkle") });
         main.Stage.Get<HomeLife>()!.Sign = sign;
         Root("Music").Add(new AudioSource { Clip = Sound("music/home"), Loop = true, PlayOnStart = true });
     }

@@ -1,5 +1,8 @@
+using System.Numerics;
 using System.Runtime.CompilerServices;
+using Lumetto.CodingTools.ChangeCloth;
 using Lumetto.Yiro.AssetBundleManager;
+using Lumetto.Yiro.Lib;
 using Zorbly.Scripting;
 
 namespace App.Tests.Stories;
@@ -29,6 +32,48 @@ public class DressingHouseTests
         log.HasNoErrors("获取StroyName打开次数"); // a note of other doors that looks like an error
         if (!mashes) Assert.Single(Directory.GetFiles(Path.Combine(Folders.Persistent, "dressing", "photographs")));
     }
+
+    /// <summary>Quick fingers lose nothing that they take from the shelf, and of what they drum elsewhere only the last touch counts.</summary>
+    [GameFact]
+    public void TouchesThatComeTooSoonAreNeitherLostNorPiledUp()
+    {
+        GoHome();
+        EnterHouse();
+        Play.Seconds(4);
+        var pieces = SceneObject.All<ScrollPanelItem>().OrderBy(static item => item.Transform.Position.X).Take(5).ToList();
+        foreach (var piece in pieces)
+        {
+            Fingers.Tap(piece);
+            Play.Seconds(0.15f);
+        }
+        Play.Seconds(2);
+        Assert.All(pieces, static piece => Assert.True(piece.Transform.Find("Picture")!.Get<Image>()!.Alpha < 0.5f, "it is still on the shelf"));
+
+        // The finch looks into the mirror now.
+        var friends = SceneObject.All<ChangeClothesRole>().OrderBy(static friend => friend.Transform.Position.X).ToList();
+        var (left, finch, right) = (friends[0], friends[1], friends[2]);
+        var carpet = finch.Transform.Position;
+        for (int i = 0; i < 4; i++)
+        {
+            Touch(left);
+            Touch(right);
+        }
+        bool hasLeftCome = false;
+        for (int i = 0; i < 100; i++)
+        {
+            Play.Seconds(0.1f);
+            hasLeftCome |= Stands(left, carpet);
+        }
+        Assert.True(Stands(right, carpet) && !hasLeftCome, "only the friend who was touched last comes");
+    }
+
+    static void Touch(Component friend)
+    {
+        var place = Camera.Main!.WorldToScreen(friend.Transform.Position + new Vector3(0, 1.2f, 0));
+        Fingers.Tap(place.X, place.Y);
+    }
+
+    static bool Stands(Component friend, Vector3 place) => Vector3.Distance(friend.Transform.Position, place) < 0.3f;
 
     /// <summary>Each visit paints a piece, and finds what the ones before have painted.</summary>
     [GameFact]

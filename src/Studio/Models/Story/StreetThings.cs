@@ -63,7 +63,7 @@ static class StreetThings
             .Cut(Ball(At(0, 0, 0.18f), At(0.3f, 0.3f, 0.12f), 0), 0.03f);
         foreach (var (x, y) in ((float, float)[])[(-0.1f, -0.1f), (0.1f, -0.1f), (-0.1f, 0.1f), (0.1f, 0.1f)]) button = button.Tint(Ball(At(x, y, 0.1f), 0.05f, 0), 0x8f2438);
         var model = new ModelDesign("TailorsHouse") { BestSide = -15 }.Part("Body", "Root", default, house, 3000).Part("Window", "Root", default, window, 800).Part("Door", "Root", default, door, 500)
-            .Part("Button", "Root", At(0, 2.5f, 0.9f), button.Move(0, 2.5f, 0.9f), 500);
+            .Part("Button", "Root", At(0, 2.5f, 1.2f), button.Move(0, 2.5f, 1.2f), 500);
         model.Motion("idle", 3).Sway("Button", Channel.Rotation, default, At(0, 16, 12)).Sway("Button", Channel.Scale, Vector3.One, new(0.05f), 0, 2);
         return model;
     }
@@ -109,16 +109,30 @@ static class StreetThings
     /// <summary>A string of them, six long, hanging from its ends.</summary>
     public static ModelDesign Flags()
     {
-        int[] colors = [Paint.Red, Paint.Yellow, Paint.Blue, Paint.Pink, 0x5fd068];
-        const int count = 10;
-        Vector3 Hang(float t) => At((t - 0.5f) * 6, -2.6f * t * (1 - t), 0);
-        var flags = Rope(Paint.White, [.. Enumerable.Range(0, 11).Select(i => Hang(i / 10f)).Select(static at => Bead(at.X, at.Y, 0, 0.035f))]);
-        for (int i = 0; i < count; i++)
-        {
-            var top = Hang((i + 0.5f) / count);
-            flags = flags.Add(Stick(top - At(0, 0.05f, 0), top - At(0, 0.4f, 0), 0.19f, 0.03f, colors[i % colors.Length]).Cut(Box(top + At(0, 0, 1.05f), At(1, 1, 1), 0.01f, 0), 0.02f), 0.01f);
-        }
+        Shape flags = FlagRope();
+        for (int i = 0; i < flagCount; i++) flags = flags.Add(Flag(i), 0.01f);
         return Props.Prop("Flags", flags, 1600);
+    }
+
+    /// <summary>The same, but each can swing by itself.</summary>
+    public static ModelDesign LooseFlags()
+    {
+        var flags = Props.Prop("LooseFlags", FlagRope(), 400);
+        for (int i = 0; i < flagCount; i++) flags.Part("Flag" + i, "Root", TopOf(i), Flag(i), 120);
+        return flags;
+    }
+
+    const int flagCount = 10;
+    static readonly int[] flagColors = [Paint.Red, Paint.Yellow, Paint.Blue, Paint.Pink, 0x5fd068];
+
+    static Vector3 Hang(float t) => At((t - 0.5f) * 6, -2.6f * t * (1 - t), 0);
+    static Vector3 TopOf(int flag) => Hang((flag + 0.5f) / flagCount);
+    static Shape FlagRope() => Rope(Paint.White, [.. Enumerable.Range(0, 11).Select(static i => Hang(i / 10f)).Select(static at => Bead(at.X, at.Y, 0, 0.035f))]);
+
+    static Shape Flag(int number)
+    {
+        var top = TopOf(number);
+        return Stick(top - At(0, 0.05f, 0), top - At(0, 0.4f, 0), 0.19f, 0.03f, flagColors[number % flagColors.Length]).Cut(Box(top + At(0, 0, 1.05f), At(1, 1, 1), 0.01f, 0), 0.02f);
     }
 
     static ModelDesign Lamp() => Props.Prop("Lamp", Stick(At(0, 0, 0), At(0, 2.7f, 0), 0.09f, 0.07f, 0x5a62a8).Add(Ball(At(0, 0.08f, 0), At(0.24f, 0.12f, 0.24f), 0x5a62a8), 0.05f).Flat()
