@@ -51,8 +51,9 @@ public class DressingHouseTests
 
         // The finch looks into the mirror now.
         var friends = SceneObject.All<ChangeClothesRole>().OrderBy(static friend => friend.Transform.Position.X).ToList();
-        var (left, finch, right) = (friends[0], friends[1], friends[2]);
-        var carpet = finch.Transform.Position;
+        var left = friends[0];
+        var right = friends[2];
+        var carpet = friends[1].Transform.Position;
         for (int i = 0; i < 4; i++)
         {
             Touch(left);
