@@ -23,7 +23,8 @@ sealed class GroundWay
     public Vector3 Next(Vector3 from, Vector3 to, float radius)
     {
         // What touches either end can't be passed at a distance.
-        rocks.RemoveAll(rock => Vector3.Distance(rock.At, from) < rock.Reach || Vector3.Distance(rock.At, to) < rock.Reach);
+        for (int i = rocks.Count - 1; i >= 0; i--)
+            if (Vector3.Distance(rocks[i].At, from) < rocks[i].Reach || Vector3.Distance(rocks[i].At, to) < rocks[i].Reach) rocks.RemoveAt(i);
         var next = to;
         if (!IsFree(from, to))
         {
