@@ -98,7 +98,7 @@ public sealed class FishingGuide(int customers) : IGuide
                 if (next >= 3 || foods.Length == 0) return null;
                 return new(At(foods[next % foods.Length].Object), At(SelectMateria.Instance.foodpos[next].Object), 0.9f);
             case MakefoodSection.切食材:
-                int piece = MouseSplitStosh.Instance switch { { Onecutcount: < 3 } => 0, { Twocutcount: < 3 } => 1, _ => 2 };
+                int piece = MouseSplitStosh.Instance switch { { Onecutcount: < 8 } => 0, { Twocutcount: < 8 } => 1, _ => 2 };
                 var middle = At(SelectMateria.Instance.foodpos[piece].Object);
                 float lean = (MouseSplitStosh.Instance.Onecutcount + MouseSplitStosh.Instance.Twocutcount + MouseSplitStosh.Instance.Threecutcount) % 5 * 25 - 50;
                 return new(middle + new Vector2(-130, lean + 40), middle + new Vector2(130, lean - 40), 0.35f);

@@ -2,7 +2,7 @@ using Gofishing;
 
 namespace Zorbly.Fishing;
 
-/// <summary>Food that a knife goes through, or a slice of it. All slices keep the space of the whole: so each knows where it was.</summary>
+/// <summary>Food that a knife goes through, or a piece of it. All pieces keep the space of the whole.</summary>
 public sealed class Cuttable : Component
 {
     public FruitColor ColorType;
@@ -10,28 +10,18 @@ public sealed class Cuttable : Component
     /// <summary>The colour of what a cut lays open.</summary>
     public Color Inside = Color.White;
 
+    /// <summary>How far around a piece of cut food a finger still meets it, in its own units: no stroke slips through the gaps.</summary>
+    public float Reach = 0.012f;
+
     Mesh Mesh => Get<MeshRenderer>()!.Mesh!;
 
     /// <summary>Its middle, in the space of the whole.</summary>
     internal Vector3 Middle => (Mesh.Low + Mesh.High) / 2;
 
-    /// <summary>From where to where it reaches in a direction.</summary>
-    internal (float From, float To) Reach(Vector3 way)
+    /// <summary>Cuts through a point of the world, across a direction. Returns the part that lies there; null if the knife only grazes it.</summary>
+    internal Cuttable? Split(Vector3 point, Vector3 across)
     {
-        float from = float.PositiveInfinity, to = float.NegativeInfinity;
-        foreach (var corner in Mesh.Positions)
-        {
-            float far = Vector3.Dot(corner, way);
-            from = MathF.Min(from, far);
-            to = MathF.Max(to, far);
-        }
-        return (from, to);
-    }
-
-    /// <summary>Cuts across a direction, so far along it. The other half is returned; null if the knife only grazes it.</summary>
-    internal Cuttable? Split(Vector3 way, float at)
-    {
-        if (Mesh.Cut(way * at, way, Inside) is not var (above, below)) return null;
+        if (Mesh.Cut(Transform.ToLocal(point), Transform.DirectionToLocal(across), Inside) is not var (above, below)) return null;
         var other = Object.Copy(Transform.Parent);
         other.Name = Object.Name;
         var half = other.Get<Cuttable>()!;
@@ -43,6 +33,10 @@ public sealed class Cuttable : Component
     void Become(Mesh piece)
     {
         Get<MeshRenderer>()!.Mesh = piece;
-        if (Get<MeshCollider>() is { } body) body.Mesh = piece;
+        Get<Body>()!.IsKinematic = true;
+        Get<MeshCollider>()?.DestroyNow();
+        var body = Object.GetOrAdd<BoxCollider>();
+        body.Center = Middle;
+        body.Size = piece.High - piece.Low + new Vector3(2 * Reach);
     }
 }

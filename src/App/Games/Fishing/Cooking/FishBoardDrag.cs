@@ -20,7 +20,6 @@ public sealed class FishBoardDrag : Singleton<FishBoardDrag>
     [NotAuthored] public Transform? dragpieces;
     float _distance;
     Vector2 _myoffset;
-    Help help;
 
     static Transform Basin => MakeFoodcontrol.Instance.foodbasin!.Transform;
 
@@ -75,8 +74,9 @@ public sealed class FishBoardDrag : Singleton<FishBoardDrag>
     /// <summary>Crumbs tumble like balls: dozens of their true shapes would take the machine's breath away.</summary>
     static void Round(Body piece)
     {
-        if (piece.Get<MeshCollider>() is not { Mesh: { } mesh } shape) return;
+        if (piece.Get<BoxCollider>() is not { } shape) return;
         shape.Destroy();
+        var mesh = piece.Get<MeshRenderer>()!.Mesh!;
         var ball = piece.Add<SphereCollider>();
         ball.Center = (mesh.Low + mesh.High) / 2;
         ball.Radius = (mesh.High - mesh.Low).Length() / 3.2f;
@@ -85,9 +85,7 @@ public sealed class FishBoardDrag : Singleton<FishBoardDrag>
     void Grab()
     {
         var camera = Camera.Main!;
-        // Between the crumbs is near enough, and who touches the bowl means the same.
-        if (!Physics.Raycast(camera.ScreenRay(Input.MousePosition), out var hit)
-            || hit.Object.Get<Cuttable>() is null && hit.Object != Basin.Object && Vector3.Distance(hit.Point, HandPieces!.Position) > 1.5f * reach) return;
+        if (!Physics.Raycast(camera.ScreenRay(Input.MousePosition), out var hit) || hit.Object.Get<Cuttable>() is null) return;
         dragpieces = HandPieces!;
         dragpieces.Object.SetLayer(HeldLayer, true);
         dragpieces.LocalScale = new(0.7f);
@@ -98,7 +96,6 @@ public sealed class FishBoardDrag : Singleton<FishBoardDrag>
             piece.Frozen = default;
         }
         isdraging = true;
-        help.Begin();
         _distance = Vector3.Distance(HandPieces.Position, camera.Transform.Position) - camera.Near;
         var shown = camera.WorldToScreen(HandPieces.Position);
         _myoffset = Input.MousePosition - new Vector2(shown.X, shown.Y);
@@ -114,23 +111,23 @@ public sealed class FishBoardDrag : Singleton<FishBoardDrag>
     void Drop()
     {
         isdraging = false;
-        if (!help.Takes(Physics.RaycastAll(Camera.Main!.ScreenRay(Input.MousePosition)).Any(static hit => hit.Object.Name.Contains("盆子"))))
+        if (!Physics.RaycastAll(Camera.Main!.ScreenRay(Input.MousePosition)).Any(static hit => hit.Object.Name.Contains("盆子")))
         {
             BackOrigin();
             return;
         }
         for (int i = foodPieces.Count - 1; i >= 0; i--)
         {
-            var piece = foodPieces[i].Transform;
-            if (HandPieces!.ToLocal(piece.ToWorld(piece.Get<Cuttable>()!.Middle)).Length() <= reach) continue;
+            if (foodPieces[i].Transform.LocalPosition.Length() <= reach) continue;
             foodPieces[i].Object.Destroy();
             foodPieces.RemoveAt(i);
         }
         AudioManager.PlaySound(Sounds.IntoBowl);
         var middle = Basin.Find("中心点")!;
         Enabled = false;
-        dragpieces!.JumpTo(middle.Position, 0.08f, 0.3f).OnEnd(Fill);
         MouseSplitStosh.Instance.Sweep(middle.Position);
+        dragpieces!.Position = middle.Position;
+        Fill();
     }
 
     /// <summary>Pieces that would lie, or have jumped, beside the bowl come to its inside.</summary>

@@ -15,7 +15,7 @@ public sealed class FishPagemove : Component
     /// <summary>All pictures, and the frames they are dealt to. The last of both stay together.</summary>
     public Image[] foodImage = new Image[8];
     public Image[] SelectButton = new Image[8];
-    readonly HashSet<int> imageTable = [];
+    readonly Hashtable imageTable = [];
 
     RectTransform Content => (RectTransform)Transform;
 

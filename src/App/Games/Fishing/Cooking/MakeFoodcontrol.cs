@@ -41,8 +41,7 @@ public sealed class MakeFoodcontrol : Lumetto.Zorbly.Singleton<MakeFoodcontrol>,
         {
             case MakefoodSection.选食材:
                 selectFoodUI!.Object.Active = true;
-                // Nearly square screens have room for the board only if the list keeps to the edge.
-                selectFoodUI.AnchorXTo(Screen.Shape switch { > 2 => -460, < 1.4f => -285, _ => -390 }, 0.2f);
+                selectFoodUI.AnchorXTo(BesideBoard, 0.2f);
                 showCuttingTip(true);
                 break;
             case MakefoodSection.切食材:
@@ -80,8 +79,24 @@ public sealed class MakeFoodcontrol : Lumetto.Zorbly.Singleton<MakeFoodcontrol>,
     {
         CancelCalls(nameof(PlayTip));
         if (!on) return;
-        // The finch may still be finishing what it said in the shop.
-        CallRepeatedly(nameof(PlayTip), 1.2f, 5);
+        PlayTip();
+        CallRepeatedly(nameof(PlayTip), 5, 5);
+    }
+
+    protected override void OnStarted() => Screen.Changed += KeepBesideBoard;
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        Screen.Changed -= KeepBesideBoard;
+    }
+
+    /// <summary>Where the list lies. Nearly square screens have room for the board only if the list keeps to the edge.</summary>
+    static float BesideBoard => Screen.Shape switch { > 2 => -460, < 1.4f => -285, _ => -390 };
+
+    void KeepBesideBoard()
+    {
+        if (_makefoodSection == MakefoodSection.选食材 && selectFoodUI!.Object.Active) selectFoodUI.AnchorXTo(BesideBoard, 0.2f);
     }
 
     void PlayTip() => AudioManager.PlayVoiceForDescription(Voices.ChooseThree);

@@ -37,7 +37,7 @@ public sealed class SelectMateria : Singleton<SelectMateria>, IPointerDown, IDra
     int _number;
     FishPagemove list = null!;
 
-    /// <summary>What is listed at a height of the screen. Between two foods it's the nearer one: small fingers miss the pictures.</summary>
+    /// <summary>The food that is listed nearest to a height of the screen.</summary>
     internal FishFoodname? ListedAt(float height)
     {
         FishFoodname? nearest = null;
@@ -52,7 +52,7 @@ public sealed class SelectMateria : Singleton<SelectMateria>, IPointerDown, IDra
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        if (MakeFoodcontrol.Instance.selectfood.Count >= 3 || ListedAt(pointer.Position.Y) is not { } item) return;
+        if (MakeFoodcontrol.Instance.selectfood.Count >= 3 || pointer.Hit.Object?.Get<FishFoodname>() is not { } item) return;
         if (DragObject != null) DragObject.Destroy();
         DragObject = null;
         MakeFoodcontrol.Instance.showCuttingTip(false);
@@ -81,11 +81,7 @@ public sealed class SelectMateria : Singleton<SelectMateria>, IPointerDown, IDra
 
     public void OnPointerUp(PointerEvent pointer)
     {
-        if (isDrag) return;
-        // For a child that only taps, the food hops onto the board.
-        if (DragObject != null) Put([]);
-        ResetFrames();
-        DragObject = null;
+        if (!isDrag) Cancel();
     }
 
     public void OnEndDrag(PointerEvent pointer)
@@ -106,7 +102,6 @@ public sealed class SelectMateria : Singleton<SelectMateria>, IPointerDown, IDra
             MakeFoodcontrol.selectColor += food.Get<FishFoodname>()!.colorFood;
             food.Transform[0].SetParent(allfoods);
         }
-        MouseSplitStosh.Instance.Begin(allfoods!);
     }
 
     protected override void OnCreated()
@@ -164,8 +159,7 @@ public sealed class SelectMateria : Singleton<SelectMateria>, IPointerDown, IDra
         }
         var food = DragObject!;
         food.Transform.SetParent(foodpos[_number]);
-        var hop = hits.Length > 0 ? null : food.Transform.JumpTo(foodpos[_number].Position, 0.08f, 0.35f);
-        if (hop is null) food.Transform.LocalPosition = default;
+        food.Transform.LocalPosition = default;
         Lineboard[_number].Get<Renderer>()!.Enabled = false;
         food.SetLayer(Layers.Default, true);
         var piece = food.Transform[0].Object;
@@ -177,12 +171,6 @@ public sealed class SelectMateria : Singleton<SelectMateria>, IPointerDown, IDra
         var chosen = MakeFoodcontrol.Instance.selectfood;
         chosen.Add(food);
         if (chosen.Count != 3) return;
-        if (hop is null) BeginCutting();
-        else hop.OnEnd(BeginCutting); // what is cut no longer moves with the hop
-    }
-
-    void BeginCutting()
-    {
         MakeFoodcontrol.Instance.ChangeMakeSection(MakefoodSection.切食材);
         MoveCutfoodpos();
     }

@@ -38,16 +38,6 @@ public static class AudioManager
         };
     }
 
-    /// <summary>Ends the sentence that is being said, and the game goes on.</summary>
-    /// <param name="heardFor">Not before so many seconds of it were heard.</param>
-    /// <returns>Whether a voice was speaking.</returns>
-    public static bool HurryVoice(float heardFor)
-    {
-        if (Channels.Voice.CurrentAudio is not { IsPlaying: true } voice || voice.Source!.Position < heardFor) return false;
-        voice.Stop(force: true);
-        return true;
-    }
-
     public static void PlaySound(string key, bool loop = false, float volume = 1)
     {
         var sound = AudioBehaviourExtension.PlaySoundSync(null, key);

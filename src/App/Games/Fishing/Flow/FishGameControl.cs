@@ -13,6 +13,9 @@ public sealed class FishGameControl : Singleton<FishGameControl>
     /// <summary>The name by which this game is started.</summary>
     internal static string ModuleName => UMengEventControl.CurrentGame;
 
+    /// <summary>Where a child was before that comes from home.</summary>
+    internal const string Hall = "游戏大厅38新";
+
     /// <summary>The shop's small things fall slowly.</summary>
     static readonly Vector3 softGravity = new(0, -0.98f, 0);
 
@@ -25,6 +28,9 @@ public sealed class FishGameControl : Singleton<FishGameControl>
 
     /// <summary>Their kinds, in the order in which they were caught.</summary>
     public static readonly List<FishType> Arrestedfish = [];
+
+    /// <summary>The catch hasn't been handed over yet.</summary>
+    internal static bool IsCatchOwed;
 
     /// <summary>The child has served a customer and needs no first hints any more.</summary>
     public static bool isFirst;
@@ -101,7 +107,7 @@ public sealed class FishGameControl : Singleton<FishGameControl>
     protected override void OnStarted()
     {
         Physics.Gravity = softGravity;
-        if (DataPrefs.lastLevel == "游戏大厅38新") Forget();
+        if (DataPrefs.lastLevel == Hall) Forget();
         SceneTrans.Expand(transitionTime: 0.5f);
         ChangeGameState(FishGameState.售卖);
         PlayMusic();
@@ -115,8 +121,14 @@ public sealed class FishGameControl : Singleton<FishGameControl>
 
     static void PlayMusic() => AudioManager.PlaySound(Sounds.Music, loop: true);
 
+    /// <summary>The next order is a fresh one. Fish that were caught for the last one are still handed over, however the pond was left.</summary>
     static void Forget()
     {
+        if (IsCatchOwed)
+        {
+            if (gameresult == GameResult.空) gameresult = GofishingControl.IsComplete ? GameResult.成功 : GameResult.失败;
+            return;
+        }
         currentGameLevel = currentFishType = Arrestfish = 0;
         gameresult = GameResult.空;
         FishNpcControl.currentCustomerIndex = FishNpcControl.Allcustomers = 0;

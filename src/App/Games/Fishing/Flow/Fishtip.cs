@@ -25,9 +25,6 @@ public sealed class Fishtip : Singleton<Fishtip>
     public Transform? firstTargetFish;
     public Camera? _tipcamera;
 
-    /// <summary>A tap anywhere makes the first cast.</summary>
-    bool isAnywhere;
-
     public void Init() { }
 
     public void Enter(Transform tf, Vector3 dir, float time) => Enter(tf.Position, dir, time);
@@ -65,12 +62,12 @@ public sealed class Fishtip : Singleton<Fishtip>
 
     internal Vector3 FirstCast => SceneObject.Find("敲湖面提示点")!.Transform.Position;
 
-    /// <summary>The first cast: a finger on the lake. The way home stays open, for who doesn't find it would be caught here.</summary>
+    /// <summary>The first cast: a finger on the lake, and nothing else to press.</summary>
     public void ShowFirstPlay()
     {
         readyImage!.Active = false;
         ShowtargetMask!.Active = true;
-        isAnywhere = false;
+        FishingUI.Instance.button!.IsInteractable = false;
         clickEnter(FirstCast);
         AudioManager.PlayVoiceForDescription(Voices.TapWater);
     }
@@ -79,6 +76,7 @@ public sealed class Fishtip : Singleton<Fishtip>
     {
         ShowturntableMask!.Active = show;
         FishingTurntable.Instance.GuideRotate!.Active = show;
+        FishingUI.Instance.button!.IsInteractable = !show;
         CancelCalls(nameof(Playtipsound));
         if (!show) return;
         Playtipsound();
@@ -114,19 +112,11 @@ public sealed class Fishtip : Singleton<Fishtip>
 
     protected override void OnFrame()
     {
-        if (FishGameControl.currentGamestate != FishGameState.钓鱼 || !Input.WentDown()) return;
-        // Who taps has understood, or doesn't want to listen.
-        if (FishingUI.Instance.BackGround!.Active) AudioManager.HurryVoice(0.7f);
-        if (readyImage!.Active) ShowFirstPlay();
-        if (!ShowtargetMask!.Active) return;
-        // Who has missed the light once needn't find it any more.
-        if (!isAnywhere && !Physics.RaycastAll(_tipcamera!.ScreenRay(Input.MousePosition)).Any(static hit => hit.Object.Name == "中心点"))
-        {
-            isAnywhere = true;
-            return;
-        }
+        if (FishGameControl.currentGamestate != FishGameState.钓鱼 || !Input.WentDown() || !ShowtargetMask!.Active) return;
+        if (!Physics.RaycastAll(_tipcamera!.ScreenRay(Input.MousePosition)).Any(static hit => hit.Object.Name == "中心点")) return;
         Drawfishline.Instance.firstPlay();
         ShowtargetMask.Active = false;
+        FishingUI.Instance.button!.IsInteractable = true;
     }
 
     void PlaceFirstFish() => firstTargetFish!.Position = SceneObject.Find("第一次目标鱼点")!.Transform.Position;

@@ -4,11 +4,11 @@ namespace Zorbly.Fishing;
 static class Lots
 {
     /// <summary>Each that is left is as likely. If none is, <paramref name="from"/> comes again.</summary>
-    public static int Draw(int from, int end, HashSet<int> drawn)
+    public static int Draw(int from, int end, Hashtable drawn)
     {
-        int[] left = [.. Enumerable.Range(from, end - from).Where(number => !drawn.Contains(number))];
+        int[] left = [.. Enumerable.Range(from, end - from).Where(number => !drawn.ContainsKey(number))];
         int lot = left.Length == 0 ? from : left[Chance.Range(0, left.Length)];
-        drawn.Add(lot);
+        drawn[lot] = null;
         return lot;
     }
 }

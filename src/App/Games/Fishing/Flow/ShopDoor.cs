@@ -1,3 +1,4 @@
+using Gofishing;
 using Lumetto.CodingTools;
 
 namespace Zorbly.Fishing;
@@ -7,6 +8,7 @@ public sealed class ShopDoor : Component
 {
     protected override void OnStarted()
     {
+        DataPrefs.lastLevel = FishGameControl.Hall;
         var shop = ContentCatalogManager.LoadSceneAsync("Scene_MainScene");
         shop.Completed += _ => { if (!shop.Succeeded) Road.Home(); };
     }

@@ -17,9 +17,6 @@ public abstract class MixDragbase : Component, IPointerDown, IDrag, IPointerUp
     [NotAuthored] public bool canPour;
     protected Vector3 origiPos;
 
-    /// <summary>How often it was let go elsewhere. Each time the mixer comes to meet it, until a touch is enough.</summary>
-    int misses;
-    Help help;
     float _distance;
     Vector2 _offset;
 
@@ -29,14 +26,12 @@ public abstract class MixDragbase : Component, IPointerDown, IDrag, IPointerUp
     {
         if (isDrag || pointer.Pointer > 1 || canPour) return;
         isDrag = true;
-        help.Begin();
         CurrentDragObj = Object; // also if the finger is on what lies in it
         var shown = _miancamera!.WorldToScreen(Transform.Position);
         _offset = pointer.Position - new Vector2(shown.X, shown.Y);
         _distance = Vector3.Distance(_miancamera.Transform.Position, Transform.Position) - _miancamera.Near;
         Follow(pointer.Position);
         PointerDownHandle(pointer);
-        if (misses > 0) DragBaseHandle(pointer);
     }
 
     public void OnDrag(PointerEvent pointer)
@@ -48,12 +43,6 @@ public abstract class MixDragbase : Component, IPointerDown, IDrag, IPointerUp
 
     public void OnPointerUp(PointerEvent pointer)
     {
-        if (isDrag && help.Takes(false))
-        {
-            misses = 9;
-            DragBaseHandle(pointer);
-        }
-        else if (isDrag) misses++;
         isDrag = false;
         CurrentDragObj = null;
         PointerUpHandle(pointer);
@@ -74,7 +63,6 @@ public abstract class MixDragbase : Component, IPointerDown, IDrag, IPointerUp
     /// <summary>Near enough on the ground plan, and not beyond the mixer's middle.</summary>
     protected bool IsOverMixer(float limit, float margin)
     {
-        limit += misses * 0.2f;
         Vector3 place = Transform.Position, target = targetTra!.Position;
         return new Vector2(place.X - target.X, place.Z - target.Z).Length() < limit && place.X < target.X - margin;
     }

@@ -8,7 +8,11 @@ static class FirstGame
     /// <summary>Nothing has been caught yet on this device: the hints lead, and no fish gets away.</summary>
     public static bool IsOn => Prefs.GetText(played) == "";
 
-    public static void End() => Prefs.Set(played, "1");
+    public static void End()
+    {
+        Prefs.Set(played, "1");
+        Prefs.Save();
+    }
 
     /// <summary>Whether this is the first time; from now on it isn't.</summary>
     public static bool Meets(string what)

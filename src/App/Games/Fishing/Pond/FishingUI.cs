@@ -57,9 +57,6 @@ public sealed class FishingUI : Singleton<FishingUI>
             yield return Wait.Seconds(1);
             Tick();
         }
-        // A fish that is nearly ashore still comes in.
-        if (GofishingControl.Instance.IsLanding) Log.Info("先鱼反馈再结束");
-        while (GofishingControl.Instance.IsLanding && GofishingControl.targetFish != null) yield return null;
         isGameOver = true;
         calculatingScreen!.Active = false;
         GofishingControl.Instance.GameOverresult(Result);

@@ -10,12 +10,6 @@ public sealed partial class GofishingControl
     public SceneObject[] SZYfeedbackEffect = new SceneObject[2], TSYfeedbackEffect = new SceneObject[2], XCYfeedbackEffect = new SceneObject[2];
     public SceneObject? FYfeedbackEffect, JYfeedbackEffect, BFYfeedbackEffect, DLYeedbackEffect, CTfeedbackEffect;
 
-    /// <summary>Where the camera sees the finch and the tub from the front, with the sunset behind them.</summary>
-    public Transform? FinalView;
-
-    /// <summary>Seconds of joy after the last word.</summary>
-    const float party = 4;
-
     bool isLeaving;
 
     /// <summary>The trip has its result, and casting is over.</summary>
@@ -108,7 +102,7 @@ public sealed partial class GofishingControl
         ComeNear(() =>
         {
             Tub!.Celebrate();
-            AudioManager.PlayVoiceForDescription(Voices.GotThemAll, () => this.InvokeWaitForSeconds(Leave, party));
+            AudioManager.PlayVoiceForDescription(Voices.GotThemAll, Leave);
         });
         FishAnimationControl.Instance.ChangeAniamtion(ChangeFishingAnimation.成功);
     }
@@ -136,29 +130,43 @@ public sealed partial class GofishingControl
 
     void LetGo(FishMoving fish)
     {
-        Drawfishline.Instance.FishingRod(PushCamera);
-        if (fish.reactionObj != null) fish.reactionObj.Active = false;
-        fish.originaldestination(true);
-        AudioManager.StopSound(Sounds.Struggle);
-        ShowEndline(false);
-        FishingTurntable.Instance.turntable!.Active = false;
+        var wheel = FishingTurntable.Instance;
+        if (fish.IsInReach)
+        {
+            // The finch has it already. It still counts, and may be the last one that was wanted.
+            Log.Info("先鱼反馈再结束");
+            this.InvokeWaitForSeconds(() =>
+            {
+                if (IsComplete) FishGameControl.gameresult = GameResult.成功;
+                PushCamera();
+            }, 2);
+        }
+        else
+        {
+            wheel.isAudo = false;
+            Drawfishline.Instance.FishingRod(PushCamera);
+            if (fish.reactionObj != null) fish.reactionObj.Active = false;
+            fish.originaldestination(true);
+            AudioManager.StopSound(Sounds.Struggle);
+            ShowEndline(false);
+        }
+        wheel.turntable!.Active = false;
         AudioManager.StopSound(Sounds.Fight);
         Drawfishline.Instance.Init();
-        FishingTurntable.Instance.StopTurnSound();
+        wheel.StopTurnSound();
     }
 
     void ComeNear(Action there)
     {
         var camera = _mainCamera!.Transform;
         Tweens.Of(camera).Kill();
-        camera.RotateTo(FinalView!.Rotation, 1);
-        camera.MoveTo(FinalView.Position, 1).OnEnd(there);
+        camera.MoveTo(pushCameraPos!.Position, 1).OnEnd(there);
         // Without rod and line: they would reach into the picture.
         fisherAni!.Transform.ScaleTo(0, 0.3f);
         Drawfishline.Instance.HideLine();
         // It shines where the tub was seen from afar.
         FishingUI.Instance.GoldenlightEffect!.Active = false;
-        fenfen!.FaceTo(FinalView.Position with { Y = fenfen!.Position.Y }, 0.6f);
+        fenfen!.FaceTo(pushCameraPos.Position with { Y = fenfen!.Position.Y }, 0.6f);
         EveningLight.Instance.SetSun();
     }
 

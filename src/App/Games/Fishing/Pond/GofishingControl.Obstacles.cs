@@ -85,7 +85,7 @@ public sealed partial class GofishingControl
     /// <summary>An animal that held on to the fish jumps into the tub with it.</summary>
     public void Addshoalfish()
     {
-        foreach (var friend in shoalfish) Fly(friend, FishGameControl.Arrestfish++, () => shoalfish.Remove(friend));
+        foreach (var friend in shoalfish) Fly(friend, FishGameControl.Arrestfish++, 0.2f, () => shoalfish.Remove(friend));
     }
 
     internal static void StopWhirling()

@@ -48,32 +48,20 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
     public Transform? fenfen;
     public SceneObject? rightJumpEffect, Verticalstruggle, CreateEffect;
 
-    readonly HashSet<int> _jumptable = [];
-
-    /// <summary>Fish that got away one after the other.</summary>
-    int lost;
-
-    /// <summary>A fish is over the line: nothing takes it from the child any more.</summary>
-    [NotAuthored] public bool IsLanding;
+    readonly Hashtable _jumptable = [];
 
     /// <summary>As many as were ordered are caught, the last of them perhaps still in the air.</summary>
     internal static bool IsComplete => FishGameControl.Arrestfish >= FishGameControl.currentFishType;
-
-    /// <summary>How much easier fish are to pull in, after some have got away.</summary>
-    internal float Mildness => 1 + 0.5f * Math.Min(lost, 4);
-
-    /// <summary>After two that got away, the next ones fight alone.</summary>
-    internal bool IsPatient => lost >= 2;
 
     public void Enter()
     {
         AudioManager.SlowPlayBgm(Sounds.PondMusic);
         ChangeFishsection(FishSection.挂鱼饵);
         targetFish = null;
-        (lost, IsLanding) = (0, false);
         Allfishlist.Clear();
         fishkeg = SceneObject.Find("水桶");
         FishGameControl.Arrestedfish.Clear();
+        FishGameControl.IsCatchOwed = false;
     }
 
     public void Exit() { }
@@ -100,10 +88,10 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
     }
 
     /// <summary>Sends the nearest fish to the bait. Diving fish don't see it.</summary>
-    /// <param name="lured">How much further the bait has been smelt by now: the child never waits long for a bite.</param>
-    public bool isRange(Vector3 fishbait, float lured = 0)
+    public bool isRange(Vector3 fishbait)
     {
-        float reach = 1 + lured, nearest = reach;
+        const float reach = 1;
+        float nearest = reach;
         targetFish = null;
         foreach (var fish in Allfishlist)
         {
@@ -187,31 +175,16 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
     {
         Utility.Event("成功钓到鱼的次数");
         tagetfish.SetLayer(Layers.Default, true);
-        (lost, IsLanding) = (Math.Max(0, lost - 1), false);
         // It counts from here on, whatever ends while it flies.
         int place = FishGameControl.Arrestfish++;
+        FishGameControl.IsCatchOwed = true;
         FishGameControl.Arrestedfish.Add(tagetfish.Get<FishMoving>()!.fishtype);
-        Fly(tagetfish, place, () => Count(tagetfish));
+        Fly(tagetfish, place, 0.15f, () => Count(tagetfish));
         var water = KegWatereffect!.Copy();
         water.Active = true;
         water.Destroy(2);
         if (obstacletype == ObstacleType.旋涡) CloseWhirlpools();
         else if (obstacletype == ObstacleType.鱼群) Addshoalfish();
-    }
-
-    /// <summary>A fish has got away.</summary>
-    internal void Lose() => lost++;
-
-    /// <summary>The one that swims nearest to the child, where a cast reaches it.</summary>
-    internal Transform? FishInSight()
-    {
-        Transform? nearest = null;
-        foreach (var fish in Allfishlist)
-        {
-            if (fish == null || fish.Transform.Position.Z is < -3 or > 4.5f || fish.Get<FishMoving>() is not { movingtype: Movingtype.游动 } moving || !moving.IsInScreen()) continue;
-            if (nearest is null || fish.Transform.Position.Z > nearest.Position.Z) nearest = fish.Transform;
-        }
-        return nearest;
     }
 
     /// <summary>A little aside: straight on, the rod would hide the finch's belly.</summary>
@@ -237,10 +210,9 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
         return Lots.Draw(0, num, _jumptable);
     }
 
-    /// <summary>For developers: this device has never seen the game.</summary>
+    /// <summary>This device has never seen the game. What belongs to other games, and the coins, stay.</summary>
     public void clearPlayer()
     {
-        Prefs.DeleteAll();
         foreach (string key in (string[])["firstGame", "xuanwo", "houtui", "AddFishtime", "yuqun"]) Prefs.Set(key, "");
     }
 
@@ -284,11 +256,12 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
     }
 
     /// <summary>In a high arc into the tub, where it lights up its place of the order.</summary>
-    void Fly(SceneObject fish, int place, Action there)
+    /// <param name="size">How small it gets on its way.</param>
+    void Fly(SceneObject fish, int place, float size, Action there)
     {
         var flying = fish.Transform;
         Tweens.Of(flying).Kill();
-        flying.ScaleTo(0.45f, 1);
+        flying.ScaleTo(size, 1);
         flying.JumpTo(fishkegPos!.Position, 1.5f, 1).Ease(Ease.Linear).OnEnd(() =>
         {
             var moving = fish.Get<FishMoving>()!;

@@ -18,8 +18,6 @@ public sealed class FishNpcControl : Singleton<FishNpcControl>, FishSectionbase
     public static int currentCustomerIndex, Allcustomers;
     public static SceneObject? customer;
 
-    /// <summary>Seconds for a look at the finch before the kitchen. The child wants to begin, and its last line is heard there, too.</summary>
-    const float look = 0.9f;
 
     public SceneObject[] customerTemplates = new SceneObject[3];
     [NotAuthored] public Animator? fenfenAnimation;
@@ -35,14 +33,7 @@ public sealed class FishNpcControl : Singleton<FishNpcControl>, FishSectionbase
         FishGameControl.Instance.Customedemand(customer);
 
         var animator = customer.GetInChildren<Animator>()!;
-        Utility.Event("开场进入数", $"{Allcustomers + 1}");
-        if (Allcustomers++ == 0)
-        {
-            // The first one already waits when the shop opens.
-            customer.Transform.Position = SceneObject.Find("顾客到达位置")!.Transform.Position;
-            animator.SetBool("talk", true);
-            return;
-        }
+        Utility.Event("开场进入数", $"{++Allcustomers}");
         animator.SetBool("walk", true);
         customer.Transform.MoveTo(SceneObject.Find("顾客到达位置")!.Transform.Position, 2).Ease(Ease.Linear).OnEnd(() =>
         {
@@ -68,10 +59,7 @@ public sealed class FishNpcControl : Singleton<FishNpcControl>, FishSectionbase
     {
         fenfenAnimation!.SetBool("Istalk", true);
         customer!.GetInChildren<Animator>()!.SetBool("talk", false);
-        AudioManager.PlayVoiceForDescription(Voices.ComingRightUp, () =>
-            AudioManager.PlayVoiceForDescription(Voices.MakeBait, () => fenfenAnimation!.SetBool("Istalk", false)));
-        TurnToChild();
-        this.InvokeWaitForSeconds(static () => FishGameControl.ChangeGameState(FishGameState.做菜), look);
+        AudioManager.PlayVoiceForDescription(Voices.ComingRightUp, TurnToChild);
     }
 
     protected override void OnStarted() => fenfenAnimation ??= SceneObject.Find("芬克")!.GetInChildren<Animator>();
@@ -85,6 +73,16 @@ public sealed class FishNpcControl : Singleton<FishNpcControl>, FishSectionbase
         var camera = Camera.Main!.Transform;
         camera.MoveTo(place.Position, 1);
         camera.RotateTo(place.Rotation, 1);
-        SceneObject.Find("芬克")!.Transform.RotateTo(new Vector3(0, 188, 0), 0.8f);
+        SceneObject.Find("芬克")!.Transform.RotateTo(new Vector3(0, 188, 0), 0.8f).OnEnd(CallToWork);
+    }
+
+    void CallToWork()
+    {
+        fenfenAnimation!.CrossFade("talk", 0.1f);
+        AudioManager.PlayVoiceForDescription(Voices.MakeBait, () =>
+        {
+            fenfenAnimation!.SetBool("Istalk", false);
+            FishGameControl.ChangeGameState(FishGameState.做菜);
+        });
     }
 }

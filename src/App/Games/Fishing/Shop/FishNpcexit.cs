@@ -33,7 +33,6 @@ public sealed class FishNpcexit : Component
     float _distance;
     Vector3 _myoffset, origin;
     SceneObject? fishkeg;
-    Help help;
 
     /// <summary>Up to three of the fish that were caught look out of the box.</summary>
     public void ProduceBoxfish()
@@ -78,25 +77,15 @@ public sealed class FishNpcexit : Component
             Utility.Event("卖鱼页面完成数");
             return;
         }
-        Transform.RotateTo(new Vector3(0, 90, 0), 0.6f).OnEnd(() =>
+        Transform.RotateTo(new Vector3(0, 90, 0), 1).OnEnd(() =>
         {
             Play("zoulu");
             GoHome();
         });
     }
 
-    /// <summary>Passes the next customer in the door, so that the shop is never empty.</summary>
-    internal void GoHome()
-    {
-        const float seconds = 2, alone = 0.9f;
-        var door = SceneObject.Find("顾客离开的点")!.Transform.Position;
-        Transform.MoveTo(door + new Vector3(0, 0, -0.3f), seconds).Ease(Ease.Linear).OnEnd(() => Object.Destroy());
-        FishSellControl.Instance.InvokeWaitForSeconds(() =>
-        {
-            FishNpcControl.customer = null;
-            FishSellControl.Report();
-        }, alone);
-    }
+    /// <summary>The next customer comes once this one is out of the door.</summary>
+    internal void GoHome() => Transform.MoveTo(SceneObject.Find("顾客离开的点")!.Transform.Position, 2).Ease(Ease.Linear).OnEnd(FishSellControl.Report);
 
     protected override void OnCreated() => customerAniamtor = Transform[0].Object.GetInChildren<Animator>(includeInactive: true);
 
@@ -146,7 +135,6 @@ public sealed class FishNpcexit : Component
         Tweens.Of(fishkeg.Transform).Kill();
         AudioManager.PlaySound(Sounds.TapWater);
         CanDragging = true;
-        help.Begin();
         _distance = Vector3.Distance(fishkeg.Transform.Position, camera.Transform.Position) - camera.Near;
         _myoffset = new Vector3(Input.MousePosition, 0) - camera.WorldToScreen(fishkeg.Transform.Position) with { Z = 0 };
         Follow();
@@ -161,13 +149,12 @@ public sealed class FishNpcexit : Component
     void Drop()
     {
         var target = Array.Find(Physics.RaycastAll(Camera.Main!.ScreenRay(Input.MousePosition)), static hit => hit.Object.Name.Contains("顾客")).Collider?.Transform;
-        if (help.Takes(target is not null)) target ??= Transform.Find("顾客");
         if (target is null)
         {
             Return();
             return;
         }
-        CanDragging = false;
+        CanDragging = FishGameControl.IsCatchOwed = false;
         isComplect = true;
         fishkeg!.SetLayer(Layers.Default, true);
         AudioManager.PlaySound(Sounds.IntoBowl);

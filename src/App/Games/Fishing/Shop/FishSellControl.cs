@@ -5,7 +5,7 @@ namespace Gofishing;
 
 /// <summary>
 /// The customer comes back for the fish: the child hands over the box, is thanked and paid, and says goodbye. Every visit
-/// of the shop begins so, except for the first, when there are no orders yet.
+/// of the shop begins so. At the first one there are no fish yet, and the customer only leaves.
 /// </summary>
 public sealed class FishSellControl : Lumetto.Zorbly.Singleton<FishSellControl>, FishSectionbase
 {
@@ -49,16 +49,14 @@ public sealed class FishSellControl : Lumetto.Zorbly.Singleton<FishSellControl>,
 
     float waited;
 
+    /// <summary>All coins lie on the counter.</summary>
+    bool isPaid;
+
     static Animator Fenfen => FishNpcControl.Instance.fenfenAnimation!;
 
     public void Enter()
     {
         FishNpcControl.customer = null;
-        if (FishGameControl.gameresult == GameResult.空 && FishGameControl.Arrestfish == 0)
-        {
-            FishGameControl.ChangeGameState(FishGameState.顾客进入);
-            return;
-        }
         if (FishGameControl.currentGameLevel is >= 0 and <= 2) Allgold = FishGameControl.currentGameLevel + 3;
         CreateNpc();
         Utility.Event("卖鱼页面进入数");
@@ -120,7 +118,7 @@ public sealed class FishSellControl : Lumetto.Zorbly.Singleton<FishSellControl>,
     protected override void OnFrame()
     {
         coinUIPos!.Object.Active = FishGameControl.currentGamestate is FishGameState.顾客进入 or FishGameState.售卖;
-        if (goldSum <= 0 || FishGameControl.currentGamestate != FishGameState.售卖) return;
+        if (!isPaid || goldSum <= 0 || FishGameControl.currentGamestate != FishGameState.售卖) return;
         waited += Time.Delta;
         if (Input.IsDown() && Input.Touches.Count <= 1)
         {
@@ -157,13 +155,17 @@ public sealed class FishSellControl : Lumetto.Zorbly.Singleton<FishSellControl>,
         {
             animator.SetBool("talk", false);
             animator.SetBool("walk", true);
-            customer.Transform.RotateTo(new Vector3(0, -180, 0), 0.6f).OnEnd(customer.Get<FishNpcexit>()!.GoHome);
+            customer.Transform.RotateTo(new Vector3(0, -180, 0), 1).OnEnd(customer.Get<FishNpcexit>()!.GoHome);
         });
     }
 
     /// <summary>Coins hop onto the counter one by one.</summary>
     IEnumerator Pay()
     {
+        // Paid is paid, whatever happens before the coins are in the jar.
+        Prefs.Set(purse, Prefs.GetInt(purse) + Allgold);
+        Prefs.Save();
+        goldSum = Allgold;
         Playcashregister(open: true);
         CoinRain!.Play();
         for (int i = 0; i < Allgold; i++)
@@ -175,7 +177,7 @@ public sealed class FishSellControl : Lumetto.Zorbly.Singleton<FishSellControl>,
             coin.Transform.JumpTo(place, 0.25f, 0.4f).Ease(Ease.Linear);
             yield return Wait.Seconds(0.12f);
         }
-        (goldSum, waited) = (Allgold, 0);
+        (isPaid, waited) = (true, 0);
     }
 
     /// <summary>From under the finger up to where the child keeps its coins.</summary>
@@ -210,7 +212,7 @@ public sealed class FishSellControl : Lumetto.Zorbly.Singleton<FishSellControl>,
     }
 
     /// <summary>Of the picture, in which the jar's glass begins above the lower edge.</summary>
-    static float Fullness => Prefs.GetInt(purse) is > 0 and var coins ? 0.18f + 0.6f * coins / (coins + half) : 0;
+    float Fullness => Prefs.GetInt(purse) - goldSum is > 0 and var coins ? 0.18f + 0.6f * coins / (coins + half) : 0;
 
     static bool IsUnderFinger(SceneObject coin)
     {
@@ -218,14 +220,14 @@ public sealed class FishSellControl : Lumetto.Zorbly.Singleton<FishSellControl>,
         return Vector2.Distance(Input.MousePosition, new(place.X, place.Y)) < reach;
     }
 
-    /// <summary>The jar keeps what every customer has paid.</summary>
+    /// <summary>One more is seen in the jar, which keeps what every customer has paid.</summary>
     void TakeOne()
     {
-        Prefs.Set(purse, Prefs.GetInt(purse) + 1);
+        goldSum--;
         Gold!.FillTo(Fullness, 0.3f);
         coinUIPos!.LocalScale = new(1.15f, 0.88f, 1);
         coinUIPos.ScaleTo(1, 0.4f).Ease(Ease.OutElastic);
-        if (--goldSum > 0) return;
+        if (goldSum > 0) return;
         Playcashregister(open: false);
         Leave();
     }

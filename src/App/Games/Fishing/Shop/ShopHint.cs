@@ -2,7 +2,7 @@ using Gofishing;
 
 namespace Zorbly.Fishing;
 
-/// <summary>Help in the shop: from the choice of food to the customer's tub.</summary>
+/// <summary>Help in the shop for a child that has served nobody yet: from the choice of food to the customer's tub.</summary>
 public sealed class ShopHint : IdleHint
 {
     static MakeFoodcontrol Kitchen => MakeFoodcontrol.Instance;
@@ -21,7 +21,7 @@ public sealed class ShopHint : IdleHint
 
     protected override int Step => Progress;
 
-    protected override Hint? Next => FishGameControl.currentGamestate switch
+    protected override Hint? Next => FishGameControl.isFirst ? null : FishGameControl.currentGamestate switch
     {
         FishGameState.做菜 => Cook(),
         FishGameState.搅拌 => Mix(),

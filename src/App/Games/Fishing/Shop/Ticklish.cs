@@ -2,7 +2,7 @@ using Gofishing;
 
 namespace Zorbly.Fishing;
 
-/// <summary>A touched customer giggles and wobbles like dough, and doesn't talk on for long.</summary>
+/// <summary>A touched customer giggles and wobbles like dough.</summary>
 public sealed class Ticklish : Component, IPointerDown
 {
     /// <summary>What wobbles.</summary>

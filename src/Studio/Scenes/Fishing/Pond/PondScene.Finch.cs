@@ -23,15 +23,14 @@ sealed partial class PondScene
 
     void BuildFinch()
     {
-        Vector3 far = new(middle, 5, 13.1f), near = new(0.05f, 3.3f, 11.3f);
+        Vector3 far = new(middle, 3.6f, 13.1f), near = new(0.6f, 1.9f, 12.3f);
         var camera = Camera("Camera", new(-0.45f, 1.75f, 11.9f), new(-0.45f, 1.05f, 8.4f), 40);
         camera.Object.Add<FitView>();
         pond._mainCamera = camera.Object;
         tips._tipcamera = camera;
-        View("推远", far, far + new Vector3(0, -0.5f, -1));
+        View("推远", far, far + new Vector3(0, -0.268f, -1));
         pond.pushCameraPos = Mark("CloseUp", near);
 
-        pond.FinalView = View("FinalView", new(0.95f, 1.6f, 12.3f), new(0.95f, 1.2f, 8.2f));
         var finch = Root("fenfen");
         finch.Transform.LocalPosition = finchPlace;
         finch.Transform.LocalEuler = new(0, 290, 0);
@@ -66,7 +65,7 @@ sealed partial class PondScene
         Child("鱼饵挂钩", hook.Transform, new(0, -0.24f, 0));
         var line = hook.Add<Drawfishline>();
         line.endPos = Child("TipEnd", tip, new(0, 0.73f, 1)).Transform;
-        line.speed = 6.5f;
+        line.speed = 10;
         line.fishRender = Line("FlyingLine");
         line.backLinereder = Line("Line");
         line.clickEffect = Effect("Splash", "Drop", 0.2f, 3, 14);
@@ -109,13 +108,13 @@ sealed partial class PondScene
         pond.rightJumpEffect = Effect("Catch", "Drop", 0.26f, 4, 26);
         pond.Verticalstruggle = Effect("垂直挣扎", "Drop", 0.24f, 3.4f, 22);
         pond.CreateEffect = Effect("Friends", "SmallStar", 0.26f, 1.6f, 12);
-        pond.endPoint = Marks("Landing", (-4.6f, 5.3f), (3.4f, 5.3f));
+        pond.endPoint = Marks("Landing", (-4.6f, 4), (3.4f, 4));
         foreach (var end in pond.endPoint) end.LocalPosition += new Vector3(0, 0.05f, 0);
         pond.endLine = Line("LandingLine");
         pond.endLine.StartWidth = 0.035f;
         pond.endLine.EndWidth = 0.035f;
         pond.endLine.Color = new(Color.Hex(0xffe2a8));
-        pond.endlineEffect = Sparks("LandingGlow", Root("LandingGlows").Transform, "SmallStar", new(-0.6f, 0.1f, 5.3f), 0.2f, 0.5f, default, rate: 12).Object;
+        pond.endlineEffect = Sparks("LandingGlow", Root("LandingGlows").Transform, "SmallStar", new(-0.6f, 0.1f, 4), 0.2f, 0.5f, default, rate: 12).Object;
         pond.endlineEffect.Get<ParticleSystem>()!.ShapeSize = new(3.6f, 0.1f, 0.1f);
         pond.endlineEffect.Get<ParticleSystem>()!.Shape = ParticleShape.Box;
         for (int i = 0; i < 9; i++) Put("Hook", pond.endlineEffect.Transform, new(-4 + i, -0.05f, 0), 1.5f);

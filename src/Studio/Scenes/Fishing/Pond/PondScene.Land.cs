@@ -25,7 +25,7 @@ sealed partial class PondScene
         foreach (var (x, z, size, _) in (Spot[])[new(6, 5.4f, 0.8f), new(-7.6f, 5, 0.85f), new(7.4f, 4.8f, 0.65f), new(-8.8f, 4.2f, 0.7f), new(-11, -8, 0.9f), new(9, -8.5f, 0.9f)]) Put("Reeds", land, new(x, 0, z), size, x * 40, isFar: true);
         foreach (var (x, z, size, _) in (Spot[])[new(4.4f, 2.4f, 0.8f), new(-6.2f, 1.4f, 0.9f), new(6.4f, -3.4f, 1), new(-7.8f, -6, 1), new(1.5f, -9, 0.9f)]) Put("Lily", land, new(x, 0, z), size, x * 50, isFar: true);
         foreach (var (x, z, size, _) in (Spot[])[new(-14, -16, 1.4f), new(-5, -17.5f, 1.7f), new(9.5f, -18, 1.6f), new(20, -16, 1.4f)]) Put("Pine", land, new(x, 0.3f, z), size, 180, isFar: true);
-        sun = Put("Sun", land, new(-4, 6.2f, -44), 3.4f, 180, isFar: true).Transform;
+        sun = Put("Sun", land, new(-4, 5.2f, -44), 3.4f, 180, isFar: true).Transform;
         foreach (var (place, size) in ((Vector3, float)[])[(new(-22, 9, -44), 3), (new(8, 11, -44), 3.4f), (new(24, 7.5f, -44), 2.6f)]) Put("Cloud", land, place, size, 180, isFar: true);
 
         var tub = Root("水桶");
@@ -43,17 +43,17 @@ sealed partial class PondScene
     {
         Root("Spawner").Add(new ProduceFishs
         {
-            // All around, or they would crowd far off.
-            CreateFishPos = Marks("In", (-8.6f, 0.8f), (-5.4f, -4), (-4.8f, -6), (3, -4.6f), (6.8f, 0.4f)),
-            tagetpos = Marks("Play", (-6.2f, -2.2f), (-1.6f, 2.4f), (0.2f, -1.6f), (4.6f, 2.9f)),
+            // They come up all around, and play where a small hand taps first. There one whirlpool opens, beside the way to the rod.
+            CreateFishPos = Marks("In", (-7, 1.5f), (-4, -3), (-4.5f, -6), (2.5f, -1.5f), (6, 2)),
+            tagetpos = Marks("Play", (-3, 0.4f), (-2.2f, 3.2f), (-1.6f, 0.4f), (-0.8f, 3.2f)),
             exitPos = Marks("Out", (-17, -4), (-15.5f, 2), (13, -4), (14.5f, 1), (15, 3)),
         });
-        foreach (var (x, z) in ((float, float)[])[(-3.9f, 1.3f), (2.4f, 1.8f)])
+        foreach (var (x, z) in ((float, float)[])[(-2.6f, 1.8f), (-1.2f, 1.8f)])
         {
             var area = Root("Area");
             area.Transform.LocalPosition = new(x, 0, z);
             area.Tag = "GameController";
-            Block(area, new(3, 1, 2), isTrigger: true);
+            Block(area, new(0.4f, 1, 2), isTrigger: true);
         }
 
         var visitors = Root("Visitors").Add(new Fishdecorate
@@ -75,12 +75,12 @@ sealed partial class PondScene
             visitors.haiou[i] = gull;
         }
 
-        tips.firstTargetFish = Mark("FirstFish", new(-3.7f, 0, 1.4f));
-        Mark("第一次目标鱼点", new(-3.7f, 0, 1.4f));
+        tips.firstTargetFish = Mark("FirstFish", new(-2.4f, 0, 1.6f));
+        Mark("第一次目标鱼点", new(-2.4f, 0, 1.6f));
         var hint = View("敲湖面提示点", firstCast + new Vector3(0, 0.1f, 0), firstCast + new Vector3(0, -0.35f, -1));
         hint.LocalScale = new(0.42f);
         var touch = Child("中心点", Root("FirstCast").Transform, firstCast);
-        Block(touch, new(3.4f, 0.6f, 3.4f), isTrigger: true);
+        Block(touch, new(5, 0.6f, 5), isTrigger: true);
     }
 
     Transform[] Marks(string name, params (float X, float Z)[] places) => [.. places.Select((place, i) => Mark($"{name}{i}", new(place.X, 0, place.Z)))];

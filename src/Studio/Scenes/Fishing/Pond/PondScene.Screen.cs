@@ -11,7 +11,7 @@ sealed partial class PondScene
         var hud = screen.Object.Add(new FishingUI { maincanvas = screen.Object.Get<Canvas>() });
         hud.barEffect = Sparks("OrderSparks", Root("OrderSparks").Transform, "SmallStar", default, 0.03f, 0.25f, new(0, -0.2f, 0), burst: 16);
         hud.barEffect.PlayOnStart = false;
-        hud.AllTime = 160;
+        hud.AllTime = 240;
         hud.fishkegPos = pond.fishkegPos;
 
         var back = Picture("返回键", "Back", screen, new(0, 1), new(125, -125), 160);
@@ -35,7 +35,7 @@ sealed partial class PondScene
         hud.taskbarMask = Dark("OrderSpot", screen, "Spot").Object;
         ((RectTransform)hud.taskbarMask.Transform).Place(new(0, 1), new(477, -100), new(9000, 5600));
         tips.ShowtargetMask = Dark("CastSpot", screen, "Spot").Object;
-        ((RectTransform)tips.ShowtargetMask.Transform).Place(new(0.5f), new(15, -60), new(7800));
+        ((RectTransform)tips.ShowtargetMask.Transform).Place(new(0.5f), new(27, -106), new(7800));
         tips.ShowturntableMask = Dark("WheelSpot", screen, "Spot").Object;
         ((RectTransform)tips.ShowturntableMask.Transform).Place(new(1, 0), new(-340, 320), new(8600));
         foreach (var hidden in (SceneObject[])[hud.MaskArea.Object, hud.taskbarMask, tips.ShowtargetMask, tips.ShowturntableMask]) hidden.Active = false;
@@ -132,6 +132,9 @@ sealed partial class PondScene
         var core = Picture("Core", "Wheel", face.Transform, new(0.5f), default, 470);
         core.TakesPointers = false;
         core.Color = Color.White.WithAlpha(0.6f);
+        // Small hands rub anywhere around it.
+        var rim = new SceneObject("Rim", wheel.turntable.Transform).Add(new Image { Color = Color.Clear, IsRound = true });
+        rim.Box.Place(new(0.5f), default, new(1000));
         var guide = Picture("Guide", "TurnArrow", wheel.turntable.Transform, new(0.5f), default, 560);
         guide.TakesPointers = false;
         guide.Object.Add(new TweenAnimation

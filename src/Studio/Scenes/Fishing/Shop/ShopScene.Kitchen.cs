@@ -93,7 +93,7 @@ sealed partial class ShopScene
         basin.Transform.LocalPosition = basinHidden;
         Put("Basin", basin.Transform, default, tiny);
         Child("中心点", basin.Transform, new(0, 0.075f, 0));
-        Block(basin, new(0.26f, 0.1f, 0.26f), new(0, 0.05f, 0), isTrigger: true);
+        Block(basin, new(0.32f, 0.1f, 0.4f), new(0, 0.05f, 0), isTrigger: true);
         // Its inside, for what tumbles in it.
         var walls = Child("Walls", basin.Transform);
         Block(walls, new(0.2f, 0.02f, 0.2f), new(0, 0.01f, 0));

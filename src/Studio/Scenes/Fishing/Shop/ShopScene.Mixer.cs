@@ -44,7 +44,8 @@ sealed partial class ShopScene
 
         section._foodbasin = tables.foodbasin;
         var food = section._foodbasin!.Get<DragFoodbasin>()!;
-        Prepare(food, camera, bowl, new(-0.16f, 0.42f, 0), -105);
+        // On the straight way into the mixer.
+        Prepare(food, camera, Child("BowlEdge", place, new(-0.1f, 0.3f, -0.045f)).Transform, new(-0.16f, 0.42f, 0), -105);
 
         section._flourbox = Root("面粉盒");
         section._flourbox.Transform.LocalPosition = mixing + new Vector3(-1.4f, 0.22f, -0.12f);

@@ -86,7 +86,10 @@ sealed partial class ShopScene
             var frame = new SceneObject($"Slot{i}", box).Add(new Image { Sprite = Asset<Sprite>("pictures/FoodFrame") });
             frame.Box.Place(new(0.5f, 1), new(0, itemHeight / 2 - i * (itemHeight + gap)), new(200, itemHeight));
             pages.SelectButton[i] = frame;
-            var picture = Picture(foods[i].Name, "Food" + foods[i].Name, frame.Transform, new(0.5f), default, itemHeight * 0.88f);
+            // A finger beside the food still takes it.
+            var picture = Picture(foods[i].Name, "Food" + foods[i].Name, frame.Transform, new(0.5f), default, itemHeight);
+            picture.KeepsShape = true;
+            picture.Box.Size = frame.Box.Size;
             picture.Object.Add(new FishFoodname { selfFood = foods[i].Food, colorFood = foods[i].Color });
             pages.foodImage[i] = picture;
         }

@@ -14,7 +14,7 @@ sealed partial class ShopScene : FishingScene
     const float tiny = 0.1f;
 
     /// <summary>Food on the board.</summary>
-    internal const float FoodSize = 0.088f;
+    internal const float FoodSize = 0.1f;
 
     static readonly Vector3 kitchen = new(6, 0, 0), mixing = new(12, 0, 0);
 
@@ -45,7 +45,6 @@ sealed partial class ShopScene : FishingScene
         flow.Add<StoshColor>();
 
         flow.Add(new Fishtip { Mousetip = [Finger("移动手指", false), Finger("点击手指", true)] });
-        flow.Add<TalkOn>();
         flow.Add<ShopHint>();
         // Between two rooms of one house it's quick.
         Content.Get<SceneObject>(StreetTransition.Name).Copy(Root("Transition").Transform).Get<ControlUV>()!.AnimaTime = 0.6f;

@@ -9,9 +9,6 @@ public sealed partial class FishMoving
     /// <summary>A whirlpool is felt from here on, and is left behind from there on.</summary>
     const float pulled = 1.8f, free = 3.5f;
 
-    /// <summary>So long it takes a whirlpool to tire: a child that holds on wins.</summary>
-    const float whirling = 6;
-
     /// <summary>How high a fish is that nobody sees.</summary>
     const float deep = -0.7f;
 
@@ -103,7 +100,6 @@ public sealed partial class FishMoving
     public void Involvedin()
     {
         isReaction = false;
-        Pond.Lose();
         AudioManager.StopSound(Sounds.Struggle);
         AudioManager.StopSound(Sounds.Fight);
         Pond.ShowEndline(false);
@@ -118,7 +114,6 @@ public sealed partial class FishMoving
     {
         if (reactionCurrent >= pulling) return;
         Log.Info("超出屏幕");
-        Pond.Lose();
         FishingTurntable.Instance.FallbackTable(false);
         isReaction = backmove = false;
         FishingTurntable.Instance.turntable!.Active = false;
@@ -143,8 +138,6 @@ public sealed partial class FishMoving
         if (GetInChildren<FishOutside>() is { } watcher) watcher.isCancel = true;
     }
 
-    float WhirlStrength => Math.Clamp(1 - reactionCurrent / whirling, 0, 1);
-
     void MeetObstacle()
     {
         switch (Pond.obstacletype)
@@ -152,7 +145,7 @@ public sealed partial class FishMoving
             case ObstacleType.旋涡 when Pond.whirlPools.Count > 0:
                 var whirl = Pond.whirlPools[0].Transform.Position;
                 var way = whirl - Transform.Position;
-                float far = way.Length(), step = MathF.Min(far, 0.5f * WhirlStrength * Time.Delta);
+                float far = way.Length(), step = MathF.Min(far, 0.5f * Time.Delta);
                 if (far is < pulled and > 1e-4f) Transform.Position += way / far * step;
                 break;
             case ObstacleType.后退 when reactionCurrent < pulling:
@@ -184,8 +177,7 @@ public sealed partial class FishMoving
         float far = Vector3.Distance(Transform.Position, first.Transform.Position);
         if (far <= free)
         {
-            float pull = Pond.fishcustomtarget!.Current.AllkindsFish[SelffishOrder].hoockedMove;
-            HoldSpeed = far < pulled ? float.Lerp(pull, 0.06f, WhirlStrength) : pull;
+            HoldSpeed = far < pulled ? 0.06f : Pond.fishcustomtarget!.Current.AllkindsFish[SelffishOrder].hoockedMove;
             return;
         }
         first.Object.Destroy();

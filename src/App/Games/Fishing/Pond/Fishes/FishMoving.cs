@@ -9,8 +9,8 @@ namespace Gofishing;
 /// </summary>
 public sealed partial class FishMoving : Component
 {
-    /// <summary>Speeds in the pond, to the bait, to bait that hops, and on the hook.</summary>
-    const float calm = 0.7f, hungry = 1.5f, eager = 2.6f, hooked = 0.55f;
+    /// <summary>Speeds away from the bait, to it, and on the hook.</summary>
+    const float calm = 0.7f, hungry = 1.5f, hooked = 0.55f;
 
     /// <summary>So near to the finch, in depth, a fish can be lifted out.</summary>
     const float reach = 0.9f;
@@ -44,13 +44,12 @@ public sealed partial class FishMoving : Component
     /// <summary>Where the line is tied.</summary>
     public Transform? fishMouth;
 
-    readonly HashSet<int> arrivalHashtable = [];
+    readonly Hashtable arrivalHashtable = [];
     GroundAgent Agent = null!;
     Camera _camera = null!;
     Vector3 aboveDestination;
     float agentRadius;
     bool isRedImage, IsBack, _fishDisable;
-    Routine? swing;
 
     /// <summary>It is on the hook and fights.</summary>
     public bool isReaction { get; set; }
@@ -62,14 +61,15 @@ public sealed partial class FishMoving : Component
     /// <summary>It is there to be caught first.</summary>
     [NotAuthored] public bool Waits;
 
+    /// <summary>The finch can lift it out.</summary>
+    internal bool IsInReach => MathF.Abs(Transform.Position.Z - Pond.fenfen!.Position.Z) < reach;
+
     static GofishingControl Pond => GofishingControl.Instance;
     static Drawfishline Line => Drawfishline.Instance;
     bool IsTarget => GofishingControl.targetFish == Object;
 
     /// <summary>Goes for the bait.</summary>
     public void Changedestination(Vector3 destination) => (Agent.Destination, Agent.Speed) = (destination, hungry);
-
-    internal void Hurry() => Agent.Speed = eager;
 
     /// <summary>Lets the bait be, or with false has the line taken in without it.</summary>
     public void originaldestination(bool isOrigin)
@@ -112,29 +112,24 @@ public sealed partial class FishMoving : Component
         Transform.FaceTo(Pond.fenfen!.Position with { Y = Transform.Position.Y }, 1).OnEnd(BeginFight);
     }
 
-    /// <summary>Swings to both sides of the line, and first out from behind the wheel or away from the picture's edge.</summary>
+    /// <summary>Swings to both sides of the line.</summary>
     public void ShowSwing(bool swing)
     {
-        if (swing) this.swing = StartRoutine(SwingMoving(true));
+        if (swing) StartRoutine(SwingMoving(true));
         else StopAllRoutines();
     }
 
     public IEnumerator SwingMoving(bool _start)
     {
-        // Degrees in a twentieth of a second, and where the picture is free, in parts of its width.
-        const float change = 0.08f, fastest = 0.8f, edge = 0.2f, wheel = 0.64f;
+        // Degrees in a twentieth of a second.
+        const float change = 0.04f, fastest = 0.28f;
         float speed = 0, way = -change;
         while (_start)
         {
             yield return Wait.Seconds(0.05f);
-            float across = _camera.WorldToScreen(Transform.Position).X / Screen.Width;
-            if (across > wheel) (speed, way) = (-fastest, change);
-            else if (across < edge) (speed, way) = (fastest, -change);
-            else
-            {
-                speed += way;
-                if (MathF.Abs(speed) >= fastest - change / 2) way = -MathF.Sign(speed) * change;
-            }
+            if (!IsInScreen()) continue;
+            speed += way;
+            if (MathF.Abs(speed) >= fastest - change / 2) way = -MathF.Sign(speed) * change;
             var middle = Pond.fenfen!.Position;
             var turn = Quaternion.About(Vector3.UnitY, speed);
             Transform.Position = middle + Vector3.Transform(Transform.Position - middle, turn);
@@ -147,11 +142,11 @@ public sealed partial class FishMoving : Component
     public void HoldbaitMove(float pass)
     {
         ResistWhirlpool();
-        var place = Vector3.Lerp(Transform.Position, Line.origin!.Position, Math.Clamp(HoldSpeed * pass * Pond.Mildness, 0, 1));
+        var place = Vector3.Lerp(Transform.Position, Line.origin!.Position, Math.Clamp(HoldSpeed * pass, 0, 1));
         Transform.Position = isReaction ? place with { Y = 0 } : place;
         Pond.ChangCameraPos(true, HoldSpeed, pass);
         FollowMouth();
-        if (!FishingTurntable.Instance.isAudo || MathF.Abs(Transform.Position.Z - Pond.fenfen!.Position.Z) >= reach) return;
+        if (!FishingTurntable.Instance.isAudo || !IsInReach) return;
         FishingTurntable.Instance.isAudo = false;
         Pond.CompleteLunch();
     }
@@ -161,7 +156,6 @@ public sealed partial class FishMoving : Component
     {
         if (!isReaction) return;
         isReaction = false;
-        Pond.Lose();
         Fishresult(false);
         Pond.ShowEndline(false);
         FishingTurntable.Instance.backrotate = backmove = false;
@@ -198,7 +192,7 @@ public sealed partial class FishMoving : Component
     }
 
     /// <summary>One of the two areas, then the other.</summary>
-    public int RangeNumber(HashSet<int> ht)
+    public int RangeNumber(Hashtable ht)
     {
         if (ht.Count > 1) ht.Clear();
         return Lots.Draw(1, 3, ht);
@@ -246,8 +240,7 @@ public sealed partial class FishMoving : Component
             if (Transform.Position.Z < -1) return;
             if (IsInScreen())
             {
-                // The first one only teases.
-                Drift((FirstGame.IsOn ? 0.5f : 1.6f) / Pond.Mildness);
+                Drift(1.6f);
                 // After it, but never past where the child still sees the finch.
                 Pond.ApproachWith(1.3f * PerFrame);
                 FollowMouth();
@@ -259,20 +252,15 @@ public sealed partial class FishMoving : Component
             Land();
             return;
         }
-        // The first one can't get away, nor can one after others that did.
-        if (!FirstGame.IsOn && !Pond.IsPatient) reactionCurrent += Time.Delta;
+        // The first one can't get away.
+        if (!FirstGame.IsOn) reactionCurrent += Time.Delta;
         ShowTimeLeft();
         if (reactionCurrent >= reactionTime) Releasefish();
         else MeetObstacle();
     }
 
-    /// <summary>To its other area, then quickly away, to make room for others.</summary>
-    void GoOn()
-    {
-        bool leaves = arrivalNum++ > 0;
-        Agent.Destination = leaves ? ProduceFishs.Instance.ExitPosition() : ProduceFishs.Instance.targetPosition(RangeNumber(arrivalHashtable));
-        if (leaves) Agent.Speed = hungry;
-    }
+    /// <summary>To its other area, then away.</summary>
+    void GoOn() => Agent.Destination = arrivalNum++ > 0 ? ProduceFishs.Instance.ExitPosition() : ProduceFishs.Instance.targetPosition(RangeNumber(arrivalHashtable));
 
     /// <summary>Speeds of a fight are told for one physics step in each sixtieth of a second.</summary>
     static float PerFrame => Time.PhysicsStep * 60 * Time.Delta;
@@ -303,7 +291,7 @@ public sealed partial class FishMoving : Component
         ShowSwing(true);
         if (FirstGame.IsOn) return;
         if (reactionObj != null) reactionObj.Active = true;
-        if (fishtype != FishType.鲂鱼 && !Pond.IsPatient && Pond.HappenObstacle()) Obstaclemoving();
+        if (fishtype != FishType.鲂鱼 && Pond.HappenObstacle()) Obstaclemoving();
     }
 
     /// <summary>Over the line: now the wheel goes on by itself.</summary>
@@ -311,7 +299,6 @@ public sealed partial class FishMoving : Component
     {
         if (reactionObj != null) reactionObj.Active = false;
         isReaction = false;
-        Pond.IsLanding = true;
         Fishresult(true);
         Agent.Enabled = false;
         if (Get<CapsuleCollider>() is { } body) body.Enabled = false;

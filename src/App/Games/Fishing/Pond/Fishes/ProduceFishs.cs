@@ -15,18 +15,18 @@ public sealed class ProduceFishs : Singleton<ProduceFishs>
     /// <summary>No more come while so many are there.</summary>
     public int MaxnumberFish = 10;
 
-    readonly HashSet<int> AreaHashtable = [], fishTypeHashtable = [];
+    readonly Hashtable AreaHashtable = [], fishTypeHashtable = [];
 
     /// <summary>How the next fish is turned.</summary>
     Vector3 Originangle;
 
     /// <summary>A number that hasn't been drawn since the last time that all were out.</summary>
-    public int RandomNumber(int MinInt, int MaxInt, HashSet<int> ht, bool remove, int removeNumber)
+    public int RandomNumber(int MinInt, int MaxInt, Hashtable ht, bool remove, int removeNumber)
     {
         if (ht.Count >= MaxInt - MinInt)
         {
             ht.Clear();
-            if (remove) ht.Add(removeNumber);
+            if (remove) ht.Add(removeNumber, null);
         }
         return Lots.Draw(MinInt, MaxInt, ht);
     }
@@ -74,7 +74,7 @@ public sealed class ProduceFishs : Singleton<ProduceFishs>
 
     protected override void OnStarted()
     {
-        fishTypeHashtable.Add(bonusRow);
+        fishTypeHashtable.Add(bonusRow, null);
         CallRepeatedly(nameof(CreateAllfish), 3, 0.3f);
     }
 

@@ -12,12 +12,6 @@ public sealed class Drawfishline : Singleton<Drawfishline>
     /// <summary>How large the bait is in the water, where it's far away.</summary>
     const float afloat = 4;
 
-    /// <summary>For so long the bait stays where it fell, however many fingers drum on the water; a fish that has seen it comes.</summary>
-    const float calm = 2.5f;
-
-    /// <summary>A tap so near to the bait, in units, means the bait.</summary>
-    const float near = 1.2f;
-
     /// <summary>The rod's tip.</summary>
     public Transform? endPos;
     public SceneObject? clickEffect;
@@ -39,7 +33,7 @@ public sealed class Drawfishline : Singleton<Drawfishline>
 
     Transform? LunchbaitPos;
     Vector3 target;
-    float g, verticalSpeed, time, calmUntil, lured, bow;
+    float g, verticalSpeed, time, bow;
 
     /// <summary>The hook flies; it is being drawn in; it is about to fly.</summary>
     bool isBait, isRod, reLunchbait;
@@ -49,9 +43,6 @@ public sealed class Drawfishline : Singleton<Drawfishline>
     /// <summary>A tap on the water casts now.</summary>
     internal bool CanCast => canLunchbait && !Pond.isArrival && !Pond.IsEnding && !GofishingControl.IsComplete;
     public bool IsAtRod => Transform.LocalPosition == default;
-
-    /// <summary>The bait lies in the water, and nothing has bitten yet.</summary>
-    bool IsAfloat => haveLine && !IsAtRod && !isRod && !isBait && !reLunchbait && !Pond.isArrival && !Pond.IsEnding;
 
     static GofishingControl Pond => GofishingControl.Instance;
 
@@ -140,17 +131,10 @@ public sealed class Drawfishline : Singleton<Drawfishline>
         if (GofishingControl.targetFish?.Get<FishMoving>()?.fishMouth is { } mouth) Transform.SetParent(mouth);
     }
 
-    /// <summary>Asks again whether a fish has come near, and also if the one that came has gone.</summary>
+    /// <summary>Asks again whether a fish has come near.</summary>
     public void repeatjudgeRange()
     {
-        if (!canLunchbait || Pond.isArrival)
-        {
-            CancelCalls(nameof(repeatjudgeRange));
-            return;
-        }
-        if (GofishingControl.targetFish is { IsDestroyed: false }) return;
-        Pond.ShowMark(false);
-        if (Pond.isRange(target, lured += 0.5f)) calmUntil = Time.Now + calm;
+        if (Pond.isRange(target)) CancelCalls();
     }
 
     protected override void OnStarted()
@@ -182,28 +166,21 @@ public sealed class Drawfishline : Singleton<Drawfishline>
 
     void Tap()
     {
+        if (!CanCast) return;
         // What lies on the screen, the finch and the tub want their touches for themselves.
         if (Pointers.Cast(Input.MousePosition).Object is { } over && (over.Transform is RectTransform || over.GetInParents<IPointerDown>() is not null)) return;
         // Invisible areas lie over the water.
-        var hit = Array.Find(Physics.RaycastAll(Camera.Main!.ScreenRay(Input.MousePosition)), static hit => IsWater(hit) || hit.Object.GetInParents<FishMoving>() is not null);
+        var hit = Array.Find(Physics.RaycastAll(Camera.Main!.ScreenRay(Input.MousePosition)), static hit => IsWater(hit) || FishOf(hit) is not null);
         if (hit.Collider is null) return;
-        bool isWater = IsWater(hit);
-
+        CancelCalls();
+        target = (FishOf(hit)?.Transform.Position ?? hit.Point) with { Y = 0 };
         AudioManager.PlaySound(Sounds.TapWater);
-        if (isWater)
+        if (IsWater(hit))
         {
-            var splash = clickEffect!.Copy(hit.Point with { Y = 0 });
+            var splash = clickEffect!.Copy(target);
             splash.Active = true;
             splash.Destroy(2);
         }
-        if (IsAfloat && (Vector3.Distance(hit.Point with { Y = 0 }, target) < near || hit.Object.GetInParents<FishMoving>()?.Object == GofishingControl.targetFish))
-        {
-            Lure();
-            return;
-        }
-        if (!CanCast || Time.Now < calmUntil) return;
-        CancelCalls();
-        target = hit.Point with { Y = 0 };
         if (GofishingControl.targetFish != null) GofishingControl.targetFish.Get<FishMoving>()!.originaldestination(true);
         GofishingControl.targetFish = null;
         if (!haveLine)
@@ -228,15 +205,7 @@ public sealed class Drawfishline : Singleton<Drawfishline>
         }
     }
 
-    /// <summary>The bait hops under the finger, and who has seen it hurries. A new cast would chase the fish away.</summary>
-    void Lure()
-    {
-        Transform.LocalScale = new(afloat * 1.35f);
-        Transform.ScaleTo(afloat, 0.5f).Ease(Ease.OutElastic);
-        if (GofishingControl.targetFish is { IsDestroyed: false } fish) fish.Get<FishMoving>()!.Hurry();
-        else lured += 0.5f;
-    }
-
+    static FishMoving? FishOf(RayHit hit) => hit.Object.GetInParents<FishMoving>();
     static bool IsWater(RayHit hit) => hit.Object.Name.Contains("可点击区域");
 
     void Land()
@@ -258,9 +227,7 @@ public sealed class Drawfishline : Singleton<Drawfishline>
             return;
         }
         canLunchbait = true;
-        (calmUntil, lured) = (Time.Now + calm, 0);
-        Pond.isRange(target);
-        CallRepeatedly(nameof(repeatjudgeRange), 0.7f, 0.5f);
+        if (!Pond.isRange(target)) CallRepeatedly(nameof(repeatjudgeRange), 0.7f, 0.5f);
     }
 
     void Fly()

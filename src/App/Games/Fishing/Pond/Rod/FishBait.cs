@@ -26,7 +26,6 @@ public sealed class FishBait : Singleton<FishBait>
     Vector2 _myoffset;
     Vector3 origin, headOriginrotate, headEndrotate;
     bool backhead;
-    Help help;
 
     /// <summary>The bait while it waits for a hand.</summary>
     internal Transform? Offered => !Draging && baiteffect is { IsDestroyed: false, Active: true } ? _baitItem!.Transform : null;
@@ -82,7 +81,7 @@ public sealed class FishBait : Singleton<FishBait>
         {
             if (!Draging && GofishingControl.Instance.currentSection == FishSection.挂鱼饵) Grab();
         }
-        else if (Draging && Input.WentUp()) Drop(help.Takes(Physics.RaycastAll(Camera.Main!.ScreenRay(Input.MousePosition)).Any(static hit => hit.Object.Name.Contains("鱼线起点"))));
+        else if (Draging && Input.WentUp()) Drop(Physics.RaycastAll(Camera.Main!.ScreenRay(Input.MousePosition)).Any(static hit => hit.Object.Name.Contains("鱼线起点")));
         else if (Draging) Follow();
     }
 
@@ -115,9 +114,7 @@ public sealed class FishBait : Singleton<FishBait>
         if (Draging || GofishingControl.Instance.currentSection != FishSection.挂鱼饵) return;
         baiteffect!.Active = true;
         AudioManager.PlayVoiceForDescription(Voices.HangBait);
-        if (!FirstGame.IsOn) return;
-        baitTippos!.Position = _baitItem!.Transform.Position;
-        Fishtip.Instance.Enter(baitTippos, Drawfishline.Instance.origin!.Position - baitTippos.Position, 1.5f);
+        if (FirstGame.IsOn) Fishtip.Instance.Enter(baitTippos!, new(-0.8f, -0.39f, 0), 1.5f);
     }
 
     void Grab()
@@ -129,7 +126,6 @@ public sealed class FishBait : Singleton<FishBait>
         baitRodeffect!.Active = true;
         baiteffect!.Active = backhead = false;
         Draging = true;
-        help.Begin();
         rotateTime = 0;
         var bait = _baitItem.Transform;
         // Quick hands take it on its way in; let go, it comes to where it can be seen.

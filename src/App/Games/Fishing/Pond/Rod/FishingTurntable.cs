@@ -9,22 +9,7 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
     /// <summary>The wheel turns so much further than the finger.</summary>
     const float gear = 1.5f;
 
-    /// <summary>How much of a turn a tap is worth, and how much more each further one: who only taps gets there, too.</summary>
-    const float push = 0.12f, more = 0.05f;
-
-    /// <summary>How much of the way to the rod a tap pulls at least, for each second since the last one: also a fish that hardly minds the wheel.</summary>
-    const float tug = 0.17f;
-
-    /// <summary>A touch shorter than this, in seconds, is a tap. Who taps hasn't let go: the fish waits longer for the next one.</summary>
-    const float tap = 0.35f, patience = 1.6f;
-
-    /// <summary>The wheel's radius as part of the screen's shorter side: a finger that moves elsewhere turns it as if it were on its rim.</summary>
-    const float rim = 0.13f;
-
-    /// <summary>The wheel turns for seconds, and voices have to be heard over it.</summary>
-    const float loudness = 0.75f;
-
-    /// <summary>Seconds until the sound of turning is repeated, and without turning until the fish takes line.</summary>
+    /// <summary>Seconds until the sound of turning is repeated, and after letting go until the fish takes line.</summary>
     const float soundLength = 0.8f, grace = 0.5f;
 
     public SceneObject? turntable;
@@ -51,12 +36,7 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
 
     /// <summary>The child has been told to go on.</summary>
     bool backtip;
-    int taps;
     float audotime, backtime;
-
-    /// <summary>The finger came down beside the wheel, when it last moved there, and when that was last heard.</summary>
-    bool isAfar;
-    float stirredAt, heardAt, touchedAt;
     Vector2 lastPosition;
     Routine? hint;
 
@@ -79,7 +59,6 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
     public void Contrarotate(FishType kind)
     {
         CanDrag = true;
-        taps = 0;
         GuideRotate!.Active = true;
     }
 
@@ -97,17 +76,12 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
         CancelCalls(nameof(PlayTurnSound));
     }
 
-    public void PlayTurnSound() => AudioManager.PlaySound(Sounds.TurnWheel, volume: loudness);
+    public void PlayTurnSound() => AudioManager.PlaySound(Sounds.TurnWheel);
 
-    /// <summary>The wheel hasn't been turned for a moment: the fish takes line.</summary>
+    /// <summary>Nobody holds the wheel: the fish takes line.</summary>
     public void BackRotate()
     {
         if (!CanDrag || Fish is not { isReaction: true } fish) return;
-        if (Time.Now - stirredAt < grace)
-        {
-            CallLater(nameof(BackRotate), grace);
-            return;
-        }
         backrotate = true;
         backtime = 0;
         fish.backmove = true;
@@ -118,10 +92,12 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
 
     public void OnPointerDown(PointerEvent pointer)
     {
+        hint?.Stop();
         if (!CanDrag) return;
-        EndHints();
+        FirstGame.Meets("turntable");
+        EndBackmove();
+        CancelCalls();
         Hold();
-        Push();
         lastPosition = pointer.Position;
         CallRepeatedly(nameof(PlayTurnSound), soundLength, soundLength);
     }
@@ -134,6 +110,7 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
         if (!CanDrag) return;
         if (GuideRotate!.Active) Hold();
         EndBackmove();
+        if (FirstGame.IsOn) Fishtip.Instance.Showturntable(false);
 
         var place = _mainCamera?.WorldToScreen(rotateTram!.Position) ?? rotateTram!.Position;
         var middle = new Vector2(place.X, place.Y);
@@ -150,22 +127,18 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
         StopTurnSound();
         FadeTurntable(false);
         var pond = GofishingControl.Instance;
-        if (isAudo) (CanDrag, audotime) = (false, 0);
-        else if (Time.Now - touchedAt < tap) CallLater(nameof(LetGo), patience);
-        else LetGo();
-    }
-
-    /// <summary>A whirlpool takes the fish at once.</summary>
-    void LetGo()
-    {
-        if (isAudo || Fish is not { isReaction: true }) return;
-        var pond = GofishingControl.Instance;
-        if (pond.obstacletype == ObstacleType.旋涡 && pond.whirlPools.Count > 0)
+        if (isAudo)
+        {
+            CanDrag = false;
+            audotime = 0;
+        }
+        // A whirlpool takes the fish at once.
+        else if (pond.obstacletype == ObstacleType.旋涡 && pond.whirlPools.Count > 0)
         {
             pond.whirlPools[0].OccursWhirlpower();
             turntable!.Active = false;
         }
-        else CallLater(nameof(BackRotate), grace);
+        else if (Fish is not null) CallLater(nameof(BackRotate), grace);
     }
 
     protected override void OnStarted()
@@ -190,75 +163,16 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
             // So much in a sixtieth of a second.
             Fish?.HoldbaitMove(audotime / 360 * 60 * Time.Delta);
         }
-        if (Input.WentDown()) isAfar = !IsOverWheel();
-        if (isAfar && CanDrag && !isAudo && Fish is { isReaction: true })
-        {
-            if (Input.WentDown()) TurnFromAfar();
-            else if (Input.IsDown()) Stir();
-        }
         if (!backrotate || Fish is not { } fish) return;
         backtime += Time.Delta;
         if (fish.Transform.Position.Z < -1 || backtime >= 1.5f) EndBackmove();
-    }
-
-    void EndHints()
-    {
-        hint?.Stop();
-        FirstGame.Meets("turntable");
-        if (FirstGame.IsOn) Fishtip.Instance.Showturntable(false);
-        EndBackmove();
-        CancelCalls();
-    }
-
-    static bool IsOverWheel() => Pointers.Cast(Input.MousePosition).Object?.Transform is RectTransform;
-
-    /// <summary>Drumming on the water, or on the fish itself, pulls it in, too.</summary>
-    void TurnFromAfar()
-    {
-        EndHints();
-        GuideRotate!.Active = false;
-        Push();
-        lastPosition = Input.MousePosition;
-        CallLater(nameof(BackRotate), patience);
-    }
-
-    /// <summary>A finger that moves on beside the wheel turns it, too, in whatever way it moves.</summary>
-    void Stir()
-    {
-        float way = Vector2.Distance(lastPosition, Input.MousePosition);
-        if (way < 1) return;
-        lastPosition = Input.MousePosition;
-        stirredAt = Time.Now;
-        if (backrotate)
-        {
-            EndBackmove();
-            CallLater(nameof(BackRotate), grace);
-        }
-        if (Time.Now - heardAt > soundLength)
-        {
-            heardAt = Time.Now;
-            GuideRotate!.Active = false;
-            PlayTurnSound();
-        }
-        float turn = gear * way / (MathF.Tau * rim * MathF.Min(Screen.Width, Screen.Height));
-        rotateTram!.Turn(new(0, 0, -turn * 360));
-        Fish?.HoldbaitMove(turn);
-    }
-
-    /// <summary>A mere tap moves it a little, too: small hands find out what it is for.</summary>
-    void Push()
-    {
-        float turn = MathF.Min(0.8f, push + more * taps++), rhythm = MathF.Min(1, Time.Now - touchedAt);
-        touchedAt = Time.Now;
-        rotateTram!.SpinBy(new(0, 0, -turn * 360), 0.25f).Ease(Ease.OutBack);
-        if (Fish is { } fish) fish.HoldbaitMove(MathF.Max(turn, tug * rhythm / fish.HoldSpeed));
     }
 
     void Hold()
     {
         GuideRotate!.Active = false;
         FadeTurntable(true);
-        AudioManager.PlaySound(Sounds.HoldWheel, volume: loudness);
+        AudioManager.PlaySound(Sounds.HoldWheel);
         PlayTurnSound();
     }
 
