@@ -3,11 +3,18 @@ using Gofishing;
 namespace App.Tests.Games.Fishing;
 
 /// <summary>What holds in every frame of a round, with any player.</summary>
-static class FishingRules
+sealed class FishingRules(FishingGuide guide)
 {
-    public static void Step()
+    /// <summary>Seconds in which something new happens, whenever it isn't the child's turn.</summary>
+    const float patience = 9;
+    int news;
+    float since;
+
+    public void Step()
     {
         Play.Frames();
+        if (guide.News != news || guide.Next() is not null) (news, since) = (guide.News, Time.RealNow);
+        Assert.True(Time.RealNow - since < patience, $"Nothing happens, and there is nothing to do: {guide.Seen}");
         if (!GofishingControl.isNullOfInstance && FishGameControl.currentGamestate == FishGameState.钓鱼) CheckPond(GofishingControl.Instance);
         if (!MakeFoodcontrol.isNullOfInstance) Assert.InRange(MakeFoodcontrol.Instance.selectfood.Count, 0, 3);
         if (!Fishtip.isNullOfInstance && Camera.Main is { } camera) CheckHand(camera);

@@ -10,6 +10,11 @@ static class FishingVisit
     public static void Enter()
     {
         WholeApp.Start();
+        GoIn();
+    }
+
+    public static void GoIn()
+    {
         Play.Until(static () => SceneObject.Find("PlayFishing")?.Get<PlayButton>() is { Reacts: true, Transform.LocalScale.X: > 0.9f }, "home is there");
         Fingers.Tap(SceneObject.Find("PlayFishing")!.Get<PlayButton>()!);
         Play.Until(static () => !FishUImessage.isNullOfInstance, "the shop is there");

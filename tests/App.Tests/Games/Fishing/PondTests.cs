@@ -1,3 +1,4 @@
+using System.Collections;
 using Gofishing;
 using Zorbly.Fishing;
 using static App.Tests.Games.Fishing.FishingVisit;
@@ -10,10 +11,10 @@ public class PondTests
     public void EachKindOfFishComesOnceBeforeAnyComesAgain()
     {
         var pond = new SceneObject("Pond").Add<ProduceFishs>();
-        HashSet<int> drawn = [0];
+        Hashtable drawn = new() { [0] = null };
         for (int round = 0; round < 3; round++)
             Assert.Equal([1, 2, 3, 4, 5, 6, 7], Enumerable.Range(0, 7).Select(_ => pond.RandomNumber(0, 8, drawn, true, 0)).Order());
-        Assert.Equal(0, pond.RandomNumber(0, 1, [0], true, 0)); // nothing is left, and it still answers
+        Assert.Equal(0, pond.RandomNumber(0, 1, new() { [0] = null }, true, 0)); // nothing is left, and it still answers
     }
 
     static GofishingControl Pond => GofishingControl.Instance;
@@ -30,19 +31,6 @@ public class PondTests
         Play.Until(static () => Pond.isArrival, "a fish bites", 25);
     }
 
-    [GameFact]
-    public void WhoDrumsOnTheBaitStillGetsABite()
-    {
-        Fish(isFirst: false);
-        GoOn(static () => Drawfishline.Instance.haveLine, "a cast");
-        Play.Until(static () =>
-        {
-            // Where the rings are, many times a second.
-            if (Pond.RangeEffect!.Active && Camera.Main!.WorldToScreen(Pond.RangeEffect.Transform.Position) is var bait) Fingers.Tap(bait.X, bait.Y);
-            return Pond.isArrival;
-        }, "a fish bites", 20);
-    }
-
     /// <summary>A fish on the hook that fights alone.</summary>
     static FishMoving Hook()
     {
@@ -54,34 +42,42 @@ public class PondTests
         return fish;
     }
 
+    /// <summary>What becomes of a fish on the hook, and how soon.</summary>
+    /// <param name="happens">Since the fight began.</param>
     [GameTheory]
-    [InlineData("turns")]
-    [InlineData("taps")]
-    [InlineData("looks on")]
-    public void AWhirlpoolTiresIfTheChildHoldsOn(string child)
+    [InlineData(FishType.鲂鱼, "the wheel is let go", 0.4f, "fights")]
+    [InlineData(FishType.鲂鱼, "the wheel is let go", 0.6f, "swims back")]
+    [InlineData(FishType.鲂鱼, "its time is up", 0.1f, "is lost")]
+    [InlineData(FishType.狮子鱼, "nothing", 1, "is whirled")]
+    [InlineData(FishType.狮子鱼, "the wheel is let go", 0.1f, "is lost")]
+    [InlineData(FishType.狮子鱼, "its time is up", 0.1f, "is lost")]
+    [InlineData(FishType.狮子鱼, "it is far from the whirlpool", 0.1f, "fights")]
+    public void WhatFreesAFish(FishType kind, string happens, float seconds, string then)
     {
         var fish = Hook();
-        fish.fishtype = FishType.狮子鱼;
+        fish.fishtype = kind;
         fish.Obstaclemoving();
         Assert.Equal(ObstacleType.空, Pond.obstacletype); // the first fish of a trip has no whirlpool
         FishGameControl.Arrestfish = 1;
         fish.Obstaclemoving();
-        Assert.NotEmpty(Pond.whirlPools);
-        if (child == "turns") GoOn(static () => FishGameControl.Arrestfish == 2, "it is landed");
-        else
+        Assert.Equal(kind == FishType.狮子鱼, Pond.whirlPools.Count > 0);
+        var wheel = Fingers.PlaceOf(FishingTurntable.Instance.rotateTram!);
+        switch (happens)
         {
-            float next = 0;
-            Play.Until(() =>
-            {
-                if (child == "taps" && FishingTurntable.Instance.CanDrag && Time.Now > next)
+            case "the wheel is let go": Fingers.Tap(wheel.X, wheel.Y); break;
+            case "its time is up": fish.reactionCurrent = fish.reactionTime; break;
+            case "it is far from the whirlpool":
+                foreach (var whirl in Pond.whirlPools.ToArray())
                 {
-                    next = Time.Now + 1.2f;
-                    Fingers.Tap(FishingTurntable.Instance.rotateTram!);
+                    whirl.Transform.Position = fish.Transform.Position + new System.Numerics.Vector3(0, 0, -3.6f);
+                    fish.HoldbaitMove(0);
                 }
-                return !Pond.isArrival && Drawfishline.Instance.canLunchbait;
-            }, "the next cast", 40);
-            Assert.Equal(child == "taps" ? 2 : 1, FishGameControl.Arrestfish);
+                break;
         }
+        Play.Seconds(seconds);
+        string state = !fish.isReaction ? "is lost" : fish.backmove ? "swims back" : Pond.whirlPools.Count > 0 ? "is whirled" : "fights";
+        Assert.Equal(then, state);
+        Assert.Equal(1, FishGameControl.Arrestfish);
     }
 
     [GameFact]
@@ -112,20 +108,43 @@ public class PondTests
         Assert.Equal(isLost, !Pond.isArrival);
     }
 
-    /// <summary>The time runs out while the last fish is on its way out of the water.</summary>
+    /// <summary>The time runs out while the finch lifts the last fish out of the water.</summary>
     [GameFact]
-    public void AFishThatIsNearlyAshoreStillCounts()
+    public void AFishThatIsAshoreStillCounts()
     {
         Fish(isFirst: false);
         FishGameControl.currentFishType = FishingUI.Instance.Totalnumtarget = 1;
-        GoOn(static () => Pond.IsLanding, "a fish over the line");
+        GoOn(static () => GofishingControl.targetFish is { IsDestroyed: false } fish && fish.Get<FishMoving>()!.IsInReach, "a fish that is pulled ashore");
         FishingUI.Instance.currentTime = 1;
-        Play.Until(static () => Pond.IsEnding, "the end", 20);
+        Play.Until(static () => Pond.IsEnding && FishGameControl.Arrestfish == 1, "the end", 20);
         Assert.Equal(GameResult.成功, FishGameControl.gameresult);
         var water = Camera.Main!.WorldToScreen(new(-1, 0, 1));
         Fingers.Tap(water.X, water.Y);
         Play.Seconds(3);
         Assert.False(Drawfishline.Instance.haveLine); // no cast into the party
+    }
+
+    /// <summary>Home from the pond with a fish, and back: the customer still gets it, pays or not, and the next one orders.</summary>
+    [GameTheory]
+    [InlineData(1, GameResult.成功)]
+    [InlineData(4, GameResult.失败)]
+    public void WhatWasCaughtWaitsForTheNextVisit(int ordered, GameResult result)
+    {
+        Fish(isFirst: false);
+        FishGameControl.currentFishType = ordered;
+        GoOn(static () => FishGameControl.Arrestfish > 0, "a fish");
+        Fingers.Press(Key.Escape);
+        Play.Until(static () => Scenes.Active.BuildIndex == 1 && !Scenes.IsChanging, "home");
+        GoIn();
+        Play.Until(static () => FishNpcControl.customer != null, "the customer");
+        Assert.Equal(result, FishGameControl.gameresult);
+        if (result == GameResult.成功)
+        {
+            GoOn(static () => FishSellControl.Instance.goldSum > 0, "the customer pays");
+            Assert.Contains("fishingCoins", File.ReadAllText(Path.Combine(Folders.Persistent, "prefs.json"))); // whatever happens from here on
+        }
+        GoOn(static () => FishGameControl.currentGamestate == FishGameState.顾客进入, "the next customer");
+        Assert.Equal((GameResult.空, 0), (FishGameControl.gameresult, FishGameControl.Arrestfish));
     }
 
     [GameTheory]

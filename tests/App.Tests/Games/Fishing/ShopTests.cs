@@ -75,17 +75,31 @@ public class ShopTests
         }
     }
 
+    /// <summary>Eight cuts are enough for each food, and none takes more than thirty.</summary>
     [GameFact]
-    public void TwoTapsCutAnyFood()
+    public void AllFoodIsCutSmall()
     {
         Enter();
         GoOn(static () => !MouseSplitStosh.isNullOfInstance && MakeFoodcontrol.Instance._makefoodSection == MakefoodSection.切食材, "all food lies there");
-        for (int tap = 0; tap < 6; tap++)
+        Play.Seconds(1);
+        var knife = MouseSplitStosh.Instance;
+        for (int food = 0; food < 3; food++)
         {
-            Assert.True(MouseSplitStosh.Enabled);
-            Fingers.Tap(SelectMateria.Instance.foodpos[tap / 2]);
+            var place = Fingers.PlaceOf(SelectMateria.Instance.foodpos[food]);
+            Fingers.Tap(place.X, place.Y); // no stroke, no cut
+            Fingers.Drag(place, place + new System.Numerics.Vector2(9, 0), frames: 1);
+            Assert.Equal(0, Cuts(food));
+            int wanted = food == 0 ? 30 : 8;
+            for (int stroke = 0; stroke < 60 && Cuts(food) < wanted; stroke++)
+            {
+                var aside = new System.Numerics.Vector2(90, stroke % 9 * 20 - 80);
+                Fingers.Drag(place - aside, place + aside);
+            }
+            Assert.InRange(Cuts(food), wanted, 30);
+            Assert.Equal(food < 2, MouseSplitStosh.Enabled);
         }
-        Assert.False(MouseSplitStosh.Enabled);
+
+        int Cuts(int food) => food switch { 0 => knife.Onecutcount, 1 => knife.Twocutcount, _ => knife.Threecutcount };
     }
 
     [GameFact]

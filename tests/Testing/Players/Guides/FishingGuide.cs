@@ -8,7 +8,6 @@ namespace Testing;
 public sealed class FishingGuide(int customers) : IGuide
 {
     int served, news, caught, results;
-    float turned;
     bool hasBegun;
     GameResult lastResult;
 
@@ -127,7 +126,7 @@ public sealed class FishingGuide(int customers) : IGuide
 
     static Gesture? Pour(MixDragbase item) => item.canPour || !item.Enabled || Tweens.IsTweening(item.Transform) ? null : new(At(item.Object), At(item.targetTra!.Object) + new Vector2(-40, 190), 0.9f);
 
-    Gesture? Fish()
+    static Gesture? Fish()
     {
         var pond = GofishingControl.Instance;
         if (Camera.Main is null) return null;
@@ -140,11 +139,11 @@ public sealed class FishingGuide(int customers) : IGuide
         var wheel = FishingTurntable.Instance;
         if (wheel.turntable!.ActiveInScene && wheel.CanDrag)
         {
-            turned += 0.14f;
-            var (sin, cos) = MathF.SinCos(turned);
-            return new(Place(-0.14f), Place(0), 0, Lifts: false);
+            // Two turns in three seconds.
+            float turned = 4.2f * Time.Now;
+            return new(Place(turned - 0.14f), Place(turned), 0, Lifts: false);
 
-            Vector2 Place(float before) => new Vector2(wheel.rotateTram!.Position.X, wheel.rotateTram.Position.Y) + new Vector2(MathF.Sin(turned + before), MathF.Cos(turned + before)) * 0.13f * MathF.Min(Screen.Height, Screen.Width);
+            Vector2 Place(float angle) => new Vector2(wheel.rotateTram!.Position.X, wheel.rotateTram.Position.Y) + new Vector2(MathF.Sin(angle), MathF.Cos(angle)) * 0.13f * MathF.Min(Screen.Height, Screen.Width);
         }
         if (Fishtip.Instance.ShowtargetMask!.Active) return Gesture.Tap(At(SceneObject.Find("敲湖面提示点")!));
         if (!Drawfishline.Instance.canLunchbait || pond.isArrival || GofishingControl.targetFish != null || !pond.TossfishhookUI!.Active) return null;

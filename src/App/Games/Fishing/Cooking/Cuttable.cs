@@ -11,7 +11,7 @@ public sealed class Cuttable : Component
     public Color Inside = Color.White;
 
     /// <summary>How far around a piece of cut food a finger still meets it, in its own units: no stroke slips through the gaps.</summary>
-    public float Reach = 0.012f;
+    public float Reach = 0.004f;
 
     Mesh Mesh => Get<MeshRenderer>()!.Mesh!;
 

@@ -133,13 +133,9 @@ public sealed partial class GofishingControl
         var wheel = FishingTurntable.Instance;
         if (fish.IsInReach)
         {
-            // The finch has it already. It still counts, and may be the last one that was wanted.
+            // The finch has it already, and it still counts.
             Log.Info("先鱼反馈再结束");
-            this.InvokeWaitForSeconds(() =>
-            {
-                if (IsComplete) FishGameControl.gameresult = GameResult.成功;
-                PushCamera();
-            }, 2);
+            this.InvokeWaitForSeconds(PushCamera, 2);
         }
         else
         {

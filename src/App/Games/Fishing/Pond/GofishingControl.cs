@@ -178,6 +178,8 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
         // It counts from here on, whatever ends while it flies.
         int place = FishGameControl.Arrestfish++;
         FishGameControl.IsCatchOwed = true;
+        // The last one, lifted out while the sun set.
+        if (IsEnding && IsComplete) FishGameControl.gameresult = GameResult.成功;
         FishGameControl.Arrestedfish.Add(tagetfish.Get<FishMoving>()!.fishtype);
         Fly(tagetfish, place, 0.15f, () => Count(tagetfish));
         var water = KegWatereffect!.Copy();
