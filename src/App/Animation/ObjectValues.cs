@@ -15,6 +15,8 @@ static class ObjectValues
         LocalRotation = new(static thing => thing.LocalRotation, static (thing, value) => thing.LocalRotation = value);
 
     public static readonly ObjectValue<RectTransform, Vector3>
+        /// <summary>Flat: its depth reads as 0 and stays as it is.</summary>
+        AnchoredPlace = new(static box => new(box.AnchoredPosition, 0), static (box, value) => box.AnchoredPosition = value.AsVector2()),
         AnchoredPosition3 = new(static box => box.AnchoredPosition3, static (box, value) => box.AnchoredPosition3 = value);
 
     public static readonly ObjectValue<RectTransform, Vector2>

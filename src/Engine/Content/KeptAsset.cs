@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>One loaded file of a store. Any thread may ask; the first one reads, the others wait.</summary>
 sealed class KeptAsset
 {
-    readonly Lock door = new();
+    readonly Lock reading = new();
     EngineObject? asset;
     WeakReference<EngineObject>? letGo;
     bool isRead, isReading;
@@ -13,7 +13,7 @@ sealed class KeptAsset
 
     public EngineObject? Get(Func<EngineObject?> read)
     {
-        lock (door)
+        lock (reading)
         {
             asset = Current;
             letGo = null;
@@ -32,13 +32,13 @@ sealed class KeptAsset
     public void LetGo()
     {
         // A load under way needs it.
-        if (!door.TryEnter()) return;
+        if (!reading.TryEnter()) return;
         try
         {
             if (asset is not null) letGo = new(asset);
             asset = null;
             isRead = false;
         }
-        finally { door.Exit(); }
+        finally { reading.Exit(); }
     }
 }

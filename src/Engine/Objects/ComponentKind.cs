@@ -33,10 +33,14 @@ sealed class ComponentKind
     public readonly Callback Overrides;
     public readonly int Order;
 
+    /// <summary>A component that has to stand beside it.</summary>
+    public readonly Type? Needs;
+
     ComponentKind(Type type)
     {
         this.type = type;
         Order = type.GetCustomAttribute<ExecutionOrderAttribute>()?.Order ?? 0;
+        Needs = type.GetCustomAttribute<NeedsAttribute>()?.Component;
         var overridden = new HashSet<string>();
         for (var level = type; level != typeof(Component) && level is not null; level = level.BaseType)
             foreach (var method in level.GetMethods(anyInstance))

@@ -301,6 +301,7 @@ public sealed class SceneObject : EngineObject
     Component AddReady(Component component)
     {
         if (IsDestroyed) throw new InvalidOperationException($"{Name} is destroyed: it can't get a {component.GetType().Name}");
+        if (ComponentKind.Of(component.GetType()).Needs is { } needed && Get(needed) is null) Add(needed);
         Place(component);
         component.Wake();
         return component;

@@ -14,7 +14,7 @@ public sealed class AudioClip : Asset
     /// <summary>Seconds. A decoder that waits for the rest of such a clip takes more memory than the rest itself.</summary>
     const float Short = 4;
 
-    readonly Lock door = new();
+    readonly Lock decoding = new();
     ISampleReader? reader;
     short[]? samples;
     int decoded;
@@ -122,7 +122,7 @@ public sealed class AudioClip : Asset
 
     protected override void OnUnload()
     {
-        lock (door)
+        lock (decoding)
         {
             reader = null;
             samples = null;
@@ -172,7 +172,7 @@ public sealed class AudioClip : Asset
 
     void Decode(long untilFrame)
     {
-        lock (door)
+        lock (decoding)
         {
             if (reader is null) return;
             var target = Storage();
@@ -200,6 +200,6 @@ public sealed class AudioClip : Asset
     short[] Storage()
     {
         if (samples is { } present) return present;
-        lock (door) return samples ??= new short[IsDestroyed ? 0 : Frames * Channels];
+        lock (decoding) return samples ??= new short[IsDestroyed ? 0 : Frames * Channels];
     }
 }

@@ -14,7 +14,7 @@ public sealed class Mixer
     const int TailFrames = Playhead.LongRamp;
     const float MasterSmoothing = 1f / 240;
 
-    readonly Lock door = new();
+    readonly Lock mixing = new();
     readonly List<Voice> joining = [], voices = [];
     readonly float[] tail = new float[TailFrames * 2], fading = new float[TailFrames * 2];
     int tailStart, tailLeft;
@@ -51,7 +51,7 @@ public sealed class Mixer
     /// <summary>Takes over all that the game asked for since the last time, at one and the same sample.</summary>
     public void Commit()
     {
-        lock (door)
+        lock (mixing)
         {
             voices.AddRange(joining);
             joining.Clear();
@@ -70,7 +70,7 @@ public sealed class Mixer
     /// <summary>Brings the voices' positions and ends up to the mixer's time.</summary>
     public void ReadBack()
     {
-        lock (door)
+        lock (mixing)
         {
             foreach (var voice in voices) voice.ReadBack();
             RemoveFinished();
@@ -97,7 +97,7 @@ public sealed class Mixer
     /// <summary>Lets time pass without making any samples, at next to no cost.</summary>
     public void Skip(int frames)
     {
-        lock (door)
+        lock (mixing)
         {
             tailLeft = 0;
             tail.AsSpan().Clear();
@@ -114,7 +114,7 @@ public sealed class Mixer
         while (!stereo.IsEmpty)
         {
             var block = stereo[..Math.Min(stereo.Length, Block * 2)];
-            lock (door) Mix(block);
+            lock (mixing) Mix(block);
             stereo = stereo[block.Length..];
         }
     }

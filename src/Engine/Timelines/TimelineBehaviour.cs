@@ -13,5 +13,5 @@ public abstract class TimelineBehaviour
     public virtual void OnFrame(TimelineNode node, EngineObject? bound) { }
 
     /// <summary>One of the same settings for one run. What it refers to is shared.</summary>
-    internal TimelineBehaviour Copy() => (TimelineBehaviour)MemberwiseClone();
+    public TimelineBehaviour Copy() => (TimelineBehaviour)MemberwiseClone();
 }

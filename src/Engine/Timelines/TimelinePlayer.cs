@@ -19,10 +19,11 @@ public sealed class TimelinePlayer : Component
     /// <summary>It came to its end or was stopped.</summary>
     public event Action<TimelinePlayer>? Stopped;
 
+    /// <summary>What a track acts on; null once that is destroyed.</summary>
     public EngineObject? GetBinding(TimelineTrack track)
     {
         foreach (var binding in Bindings)
-            if (binding.Track == track.Name) return binding.Target;
+            if (binding.Track == track.Name) return binding.Target is { IsDestroyed: false } target ? target : null;
         return null;
     }
 

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>The sound of a film, exactly as long as its picture.</summary>
 sealed class FilmSound(string path, FilmFacts facts) : ISampleReader, IDisposable
 {
-    readonly Lock door = new();
+    readonly Lock access = new();
     FilmTool? tool;
     bool hasBegun, hasEnded = !facts.HasSound;
 
@@ -32,7 +32,7 @@ sealed class FilmSound(string path, FilmFacts facts) : ISampleReader, IDisposabl
 
     public void Dispose()
     {
-        lock (door)
+        lock (access)
         {
             hasEnded = true;
             tool?.Dispose();
@@ -42,7 +42,7 @@ sealed class FilmSound(string path, FilmFacts facts) : ISampleReader, IDisposabl
 
     Stream? Begin()
     {
-        lock (door)
+        lock (access)
         {
             if (hasEnded) return null;
             if (!hasBegun) tool = new("ffmpeg", "-i", path, "-map", "0:a:0", "-f", "s16le", "-ac", "2", "-ar", $"{Mixer.Rate}", "-");

@@ -37,7 +37,7 @@ sealed class Stage(Words words, HostPause pause)
         }
     }
 
-    public void ShowToast(string text) => OnMain(() => Toast.Show(Floor, text));
+    public void ShowToast(string text, float seconds = 2) => OnMain(() => Toast.Show(Floor, text, seconds));
 
     /// <param name="title">Empty for none, like the texts of the buttons.</param>
     /// <param name="cancel">The second one, which the back key presses too.</param>

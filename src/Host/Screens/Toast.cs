@@ -3,9 +3,9 @@ namespace Host.Screens;
 /// <summary>A short text near the lower edge that goes by itself.</summary>
 static class Toast
 {
-    const float Seconds = 2, FadeTime = 0.25f, Margin = 50;
+    const float FadeTime = 0.25f, Margin = 50;
 
-    public static void Show(RectTransform floor, string text)
+    public static void Show(RectTransform floor, string text, float seconds)
     {
         const string Name = "Toast";
         floor.Find(Name)?.Object.DestroyNow(); // two at once would hide each other
@@ -22,6 +22,6 @@ static class Toast
         all.Alpha = 0;
         all.TakesPointers = false;
         all.FadeTo(1, FadeTime).InRealTime();
-        all.FadeTo(0, FadeTime).After(FadeTime + Seconds).InRealTime().OnEnd(() => strip.Object.Destroy());
+        all.FadeTo(0, FadeTime).After(FadeTime + seconds).InRealTime().OnEnd(() => strip.Object.Destroy());
     }
 }

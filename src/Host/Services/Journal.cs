@@ -11,7 +11,7 @@ sealed class Journal(string path)
     const int LongestValue = 1000;
     const long LongestFile = 500_000;
 
-    readonly Lock door = new();
+    readonly Lock writing = new();
     readonly string former = Path.ChangeExtension(path, ".old" + Path.GetExtension(path));
     StreamWriter? file;
     string lastSentence = "", lastCall = "";
@@ -20,7 +20,7 @@ sealed class Journal(string path)
     public void Note(string call, params object?[] values)
     {
         string sentence = JournalWords.Tell(call, Array.ConvertAll(values, Short));
-        lock (door)
+        lock (writing)
         {
             // Games tell two statistics services the same.
             bool isSaid = sentence == lastSentence && call != lastCall;

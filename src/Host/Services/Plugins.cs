@@ -16,7 +16,7 @@ sealed class Plugins(Stage stage, EventSender events, Journal journal, HostSetti
     {
         switch (method)
         {
-            case "makeText": stage.ShowToast((string)args[0]!); return null;
+            case "makeText": stage.ShowToast((string)args[0]!, Convert.ToSingle(args[1], System.Globalization.CultureInfo.InvariantCulture)); return null;
             case "isAppInstalled" or "HasRecordPermission": return false;
             case "getSDKVersion": return SystemVersion;
             case "isTablet": return true;

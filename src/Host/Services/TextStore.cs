@@ -6,14 +6,14 @@ namespace Host.Services;
 /// <summary>Texts by key in one file, read when first needed and written whole at every change.</summary>
 sealed class TextStore(string path)
 {
-    readonly Lock door = new();
+    readonly Lock writing = new();
     JsonObject? texts;
 
-    public string? Get(string key) { lock (door) return (string?)Open()[key]; }
+    public string? Get(string key) { lock (writing) return (string?)Open()[key]; }
 
     public void Set(string key, string value)
     {
-        lock (door)
+        lock (writing)
         {
             Open()[key] = value;
             Save();
@@ -22,7 +22,7 @@ sealed class TextStore(string path)
 
     public void Delete(string key)
     {
-        lock (door)
+        lock (writing)
             if (Open().Remove(key)) Save();
     }
 

@@ -1,4 +1,5 @@
 using Lumetto.Product;
+using Lumetto.Zorbly.Carvelo;
 
 namespace Studio;
 
@@ -14,6 +15,8 @@ sealed class FirstScene : SceneDesign
         HomeWorld.Build(this, land);
         HomeWorld.Stand(this, "Finch", land, 0, 0, turn: 180);
         Root("Start").Add<LmInitScene>();
-        Root("Day").Add<IOSPacker.DontDestory>().Object.Add<TimePushManager>();
+        var kept = Root("Day").Add<IOSPacker.DontDestory>().Object;
+        kept.Add<TimePushManager>();
+        kept.Add<Adaptive3DCameraManage>();
     }
 }

@@ -1,3 +1,4 @@
+using System.Xml.Serialization;
 using EditorTool;
 
 namespace Studio;
@@ -14,8 +15,21 @@ static class Labels
             table.Languages.Add(new() { Chinese = words[0], OtherLanguage = [.. words[1..]] });
         }
         pack.Add("LanguageItemsTest", table);
+        pack.Write("InternationalConfig.txt", ChineseTexts(table));
         pack.AddGuide("简体", "使用麦克风：\n打开“设置” → “应用” → “权限”，\n然后允许“麦克风”。");
         pack.AddGuide("繁体", "使用麥克風：\n打開「設定」→「應用程式」→「權限」，\n然後允許「麥克風」。");
+    }
+
+    /// <summary>The same labels by their names, in both ways to write Chinese.</summary>
+    static byte[] ChineseTexts(LabelInternational table)
+    {
+        var texts = new InternationalCfg
+        {
+            texts = [.. table.Languages.Select(static row => new InternationalCfg.TextInfo { name = row.Chinese, simplicified = row.Chinese, traditional = row.OtherLanguage[1] })],
+        };
+        using var written = new MemoryStream();
+        new XmlSerializer(typeof(InternationalCfg)).Serialize(written, texts);
+        return written.ToArray();
     }
 
     static void AddGuide(this Pack pack, string writing, string text)

@@ -80,6 +80,7 @@ public class CurvedTweenTests
         var thing = Tween<VXTKTweenPosition>().Object;
         var tween = (VXTKTweenBase)thing.Add(type);
         if (tween is VXTKTweenMaterialColorAlpha fade) fade.alphaToValue = 0.5f;
+        if (tween is VXTKTweenColor colour) colour.useRenderer = true; // although it has a picture, too
         tween.toValue = Vector3.One;
         tween.autoPlay = true;
         tween.duration = 0.5f;

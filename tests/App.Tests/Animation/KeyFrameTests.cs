@@ -106,5 +106,10 @@ public class KeyFrameTests
             steps.Add(made);
         }
         Assert.Equal([0, 2, 4, 5, 5], steps);
+
+        for (int i = 0; i < 5; i++) SimpleAnimationCurveGen.Generate(Slide(), _ => made++);
+        SimpleAnimationCurveGen.MaxConcurrentGens = -1; // all at once from now on
+        Play.Frames();
+        Assert.Equal(10, made);
     }
 }

@@ -138,4 +138,47 @@ public class TimelineTests
         turn.Blend(default, new Vector3(0, 90, 0), 0.5f, 1);
         Assert.Equal(45, turn.ApplyFrame(Quaternion.Identity).Euler.Y, 0.01f);
     }
+
+    [GameFact]
+    public void PlayersOfOneTimelineKeepTheirOwnObjects()
+    {
+        var line = new Timeline
+        {
+            Tracks =
+            [
+                new PositionInfoTrack { Name = "way", Clips = [new() { Content = new PositionInfoClip { EndKey = "far", template = new() { Curve = new(Ease.Linear) } } }] },
+                new RendererShaderTrack { Name = "look", Clips = [new() { Content = Fade() }] },
+            ],
+        };
+        TimelinePlayer Player(string name, bool hasPlaces)
+        {
+            var player = new SceneObject(name).Add<TimelinePlayer>();
+            player.Timeline = line;
+            if (hasPlaces) player.Add<Position>()._list = [new() { desc = "far", position = new(50, 0, 0) }];
+            player.SetBinding("way", player.Transform);
+            if (hasPlaces) player.SetBinding("look", player.Add<MeshRenderer>());
+            return player;
+        }
+        var (first, second) = (Player("First", true), Player("Second", false));
+        first.ShowAt(0.5);
+        first.Get<MeshRenderer>()!.Material.SetFloat("_Alpha", 7);
+        second.ShowAt(0.5);
+        Assert.Equal((25, 0, 7), (first.Transform.Position.X, second.Transform.Position.X, first.Get<MeshRenderer>()!.Material.GetFloat("_Alpha")));
+
+        static RendererShaderClip Fade() => new() { template = new() { PropertyName = "_Alpha", ClipPropertyType = RendererShaderBehaviour.PropertyType.Float } };
+    }
+
+    [GameFact]
+    public void WhatIsDestroyedHearsNoMoreMarkers()
+    {
+        var receiver = new SceneObject("Receiver").Add<EventMarkerReceiver>();
+        int heard = 0;
+        receiver.AddEvent("now", () => heard++, false);
+        EventMarker At(float time) => new() { Time = time, ExecuteEventType = EventMarker.ExecuteType.Action, StringKey = "now" };
+        Play(new EventMarkerTrack { Markers = [At(0.2f), At(0.6f), At(1)] }, receiver);
+        Testing.Play.Seconds(0.4f);
+        receiver.Object.DestroyNow();
+        Testing.Play.Seconds(1);
+        Assert.Equal(1, heard);
+    }
 }

@@ -70,4 +70,17 @@ public class ClockTests
         Play.Seconds(1);
         Assert.False(bar.ProgressBar.Active);
     }
+
+    [GameFact]
+    public void ABarThatIsShownAgainWhileItGoesStays()
+    {
+        var bar = new SceneObject("Progress").Add<XSliderBar>();
+        bar.ProgressBar = new SceneObject("Bar");
+        bar.ScaleTime = 0.2f;
+        bar.SliderDisappear();
+        Play.Seconds(0.1f);
+        bar.ShowSlider();
+        Play.Seconds(1);
+        Assert.Equal((true, Vector3.One), (bar.ProgressBar.Active, bar.ProgressBar.Transform.LocalScale));
+    }
 }

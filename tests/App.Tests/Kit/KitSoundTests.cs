@@ -60,7 +60,7 @@ public class KitSoundTests
         Assert.Equal(seconds, Manager(language).GetSoundLength(VoiceType.hello), 0.01f);
 
     [GameFact]
-    public void OneVoiceAtATimeAndAPauseIsNoEnd()
+    public void OneVoiceAtATimeWhoseTimeAlsoRunsWhileItIsPaused()
     {
         var manager = Manager("zh");
         List<string> ends = [];
@@ -71,10 +71,8 @@ public class KitSoundTests
         Play.Frames(2);
         manager.PauseAllSound();
         Play.Seconds(3);
-        Assert.Equal(["hello"], ends);
-        manager.ResumeAllSound();
-        Play.Seconds(1);
         Assert.Equal(["hello", "bye False"], ends);
+        manager.ResumeAllSound();
         Assert.True(manager.IsPlaying(MusiceType.song));
         manager.Object.DestroyNow();
         Assert.NotSame(manager, GameSounds.Instance);

@@ -98,7 +98,7 @@ public class SceneDataTests
     {
         using var log = new LogRecorder();
         var data = new SceneObject().Add<KqAutoSetBehaviourData>();
-        Assert.NotNull(data.Get<Fernhold.RegisterObject>());
+        Assert.NotNull(SceneObject.NewTemplate("Authored").Add<KqAutoSetBehaviourData>().Get<Fernhold.RegisterObject>()); // where its id is given
         data.AddValue("Door", null);
         data.SetValue("door", data.Object);
         Assert.Same(data.Object, data.GetValue("door"));

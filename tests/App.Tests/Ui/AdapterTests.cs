@@ -112,12 +112,40 @@ public class AdapterTests
         var canvas = new SceneObject("Canvas").Add<Canvas>().Transform;
         _ = new SceneObject("Before", canvas);
         var button = (RectTransform)new SceneObject("Button", canvas).Transform;
-        _ = new SceneObject("After", canvas);
+        var after = (RectTransform)new SceneObject("After", canvas).Transform;
         button.Place(new(1, 0.5f), new(-40, 0), new(80));
+        after.Place(new(0, 0.5f), new(40, 0), new(80));
         float wide = button.Position.X;
         UIScreenBoundaryControl.Instance.SetUIScreenBoundary(button);
+        Play.Seconds(0.2f);
+        UIScreenBoundaryControl.Instance.SetUIScreenBoundary(after); // while the first is still held
         Play.Seconds(1);
         Assert.Equal(wide - 0.2f * Screen.Height, button.Position.X, 0.1f);
+        Assert.Equal(Screen.Width - wide + 0.2f * Screen.Height, after.Position.X, 0.1f);
         Assert.Equal((3, 1), (canvas.ChildCount, button.Index));
+    }
+
+    /// <summary>Each shape has rules of its own, for the same things. From one to any other they are as if they had begun there.</summary>
+    [GameTheory, InlineData(1780), InlineData(1100), InlineData(2400)]
+    public void FromSquareToWideAndBackThingsKeepTheirShape(int first)
+    {
+        Screen.Resize(first, 1000);
+        var curtain = new SceneObject("Curtain");
+        curtain.Add<ObjAdaptive>();
+        CommonUtility.AddObjdAapterSquare(curtain, 0, "y", 0, true);
+        var eye = new SceneObject("Eye").Add<Camera>();
+        eye.FieldOfView = 60;
+        eye.Add<Lumetto.Carvelo.Adaptive3DCamera>();
+        eye.Add<AdaptiveSquare3DCamera>();
+        Play.Frames(2);
+        var seen = new List<string>();
+        foreach (int width in (int[])[1780, 1100, 2400, 1100, 1780, 2400, 1780])
+        {
+            Screen.Resize(width, 1000);
+            Play.Frames(2);
+            seen.Add(FormattableString.Invariant($"{curtain.Transform.LocalScale.X:0.00} x {curtain.Transform.LocalScale.Y:0.00}, {eye.FieldOfView:0}"));
+        }
+        const string Usual = "1.00 x 1.00, 60", Square = "1.00 x 1.21, 71", Wide = "1.09 x 1.00, 55";
+        Assert.Equal([Usual, Square, Wide, Square, Usual, Wide, Usual], seen);
     }
 }

@@ -20,6 +20,9 @@ public class ButtonTests
         Press(button);
         Play.Seconds(0.5f);
         Assert.Equal("click sound click sound done ", heard);
+
+        CommonUtility.AddUIButtonListener(button, null, () => button.Object.DestroyNow());
+        Press(button);
     }
 
     [GameFact]

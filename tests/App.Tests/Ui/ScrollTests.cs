@@ -133,6 +133,12 @@ public class ScrollTests
         Fingers.Tap(960, 640);
         Assert.Equal([1, 2], chosen);
         Assert.Throws<InvalidOperationException>(() => panel.ChangeItemSelectionMode(ItemSelectionMode.Custom));
+
+        // Whatever it had before, there is one way to choose.
+        panel.ChangeItemSelectionMode<ScrollPanelItemSelectorCustom>();
+        panel.ChangeItemSelectionMode(ItemSelectionMode.Click);
+        Play.Frames();
+        Assert.IsType<ScrollPanelItemSelectorClick>(Assert.Single(panel.Object.GetAll<ScrollPanelItemSelectorBase>()));
     }
 
     [GameFact]

@@ -2,6 +2,7 @@ using EditorTool;
 using Lumetto.CodingTools;
 using Lumetto.Yiro;
 using Lumetto.Zorbly;
+using GuideMask = Lumetto.CodingTools.GuideMask;
 
 namespace App.Tests.Ui;
 
@@ -58,7 +59,7 @@ public class SmallPartsTests
         button.Add<Image>();
         int clicks = 0;
         button.Add<AntiSpamClicker>().Click += (_, _) => clicks++;
-        for (int i = 0; i < 5; i++) Fingers.Tap(960, 540);
+        for (int i = 0; i < 5; i++) Fingers.Drag(new(960, 540), new(960 + 10 * i, 540)); // small fingers wander
         Play.Seconds(1);
         Fingers.Tap(960, 540);
         Assert.Equal(2, clicks);
@@ -158,5 +159,39 @@ public class SmallPartsTests
         centre.RemoveEventListener(Told.Score, twice);
         centre.DispatchEvent(Told.Score, 4);
         Assert.Equal(["first", "Score 3", "Score 3", "Age 5", "first"], heard);
+    }
+
+    [GameFact]
+    public void FlatAndSolidContactsAreHeardBesideEachOther()
+    {
+        _ = new SceneObject("Floor").Add<BoxCollider>();
+        var ball = new SceneObject("Ball");
+        ball.Transform.Position = new(0, 3, 0);
+        ball.Add<BoxCollider>();
+        ball.Add<Body>().Velocity = new(0, -3, 0);
+        var heard = new SortedSet<string>();
+        ball.OnCollision2D(_ => heard.Add("flat"), null, null);
+        ball.OnCollision(_ => heard.Add("solid"), null, null);
+        Play.Seconds(1.5f);
+        Assert.Equal(["flat", "solid"], heard);
+        Assert.NotSame(ball.OnTrigger2D(null, null, null), (object)ball.OnTrigger(null, null, null));
+    }
+
+    [GameFact]
+    public void OneGuideLeadsToTheNext()
+    {
+        string heard = "";
+        GuideMask.Ins.Focus(new(500, 500), () =>
+        {
+            heard += "first ";
+            GuideMask.Ins.Focus(new(900, 500), () => heard += "second ").OnSpreadComplete(() => GuideMask.Ins.Focus(new(700, 500), () => heard += "third"));
+        });
+        foreach (int x in (int[])[500, 900, 700])
+        {
+            Play.Seconds(1);
+            Fingers.Tap(x, 500);
+        }
+        Play.Seconds(1);
+        Assert.Equal(("first second third", null), (heard, SceneObject.First<GuideMask>()));
     }
 }

@@ -12,7 +12,7 @@ public partial class SimpleAnimation
     void Advance(UpdateType moment)
     {
         if (updateType != moment) return;
-        if (moment == UpdateType.FixedUpdate) DoUpdate(Time.PhysicsStep);
+        if (moment == UpdateType.FixedUpdate) DoUpdate(ignoreTimeScale ? Time.PhysicsStep / Time.Scale : Time.PhysicsStep); // no step comes while time stands
         else DoUpdate(ignoreTimeScale ? Time.RealDelta : Time.Delta);
     }
 

@@ -6,14 +6,17 @@ public abstract class InformationClip<TBehaviour, TInfo, TSnapshots> : TweenClip
 {
     public string StartKey = "", EndKey = "";
 
-    public void SetInfo(Transform? bound)
+    /// <summary>For the run that is made next.</summary>
+    public void SetInfo(Transform? bound) => Prepare(bound);
+
+    private protected override void Resolve(TBehaviour settings, EngineObject bound)
     {
-        if (bound == null || bound.Get<TSnapshots>() is not { } snapshots) return;
+        if (((Transform)bound).Get<TSnapshots>() is not { } snapshots) return;
         if (StartKey != "")
         {
             if (snapshots.Find(StartKey) is not { } start) return;
-            template.SetStartValue(start);
+            settings.SetStartValue(start);
         }
-        if (EndKey != "" && snapshots.Find(EndKey) is { } end) template.SetEndValue(end);
+        if (EndKey != "" && snapshots.Find(EndKey) is { } end) settings.SetEndValue(end);
     }
 }

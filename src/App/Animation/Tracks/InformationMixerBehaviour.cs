@@ -7,7 +7,11 @@ namespace Lumetto.CodingTools;
 public abstract class InformationMixerBehaviour<TBinding, TBehaviour, TInfo> : TweenMixerBehaviour<TBinding, TBehaviour>
     where TBinding : Transform where TBehaviour : InformationBehaviour<TInfo> where TInfo : InformationBase, new()
 {
+    readonly Kept<TBinding, TInfo>[] values;
     readonly List<Channel> channels = [];
+
+    /// <param name="values">What a state of this kind consists of.</param>
+    private protected InformationMixerBehaviour(Kept<TBinding, TInfo>[] values) => this.values = values;
 
     public sealed override void SetupFrame()
     {
@@ -19,7 +23,7 @@ public abstract class InformationMixerBehaviour<TBinding, TBehaviour, TInfo> : T
         if (!behaviour.UseStartLocation && !behaviour.IsInitStartLocation)
         {
             var start = new TInfo();
-            Capture(start);
+            foreach (var value in values) value.Read(Binding, start);
             behaviour.SetStartValue(start);
             behaviour.IsInitStartLocation = true;
         }
@@ -30,8 +34,6 @@ public abstract class InformationMixerBehaviour<TBinding, TBehaviour, TInfo> : T
     {
         foreach (var channel in channels) channel.ApplyFrame(Binding);
     }
-
-    protected abstract void Capture(TInfo start);
 
     /// <summary>Adds a channel. They are applied in the order in which they were added.</summary>
     /// <param name="value">What it moves.</param>

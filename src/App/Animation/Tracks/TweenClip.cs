@@ -5,5 +5,22 @@ public abstract class TweenClip<TBehaviour> : TimelineContent where TBehaviour :
 {
     public TBehaviour template = new();
 
-    protected override TimelineNode CreateNode(TimelineGraph graph, SceneObject owner) => TimelineNode.Create(graph, template);
+    /// <summary>Several players may share a timeline: what one finds on its object is for its own run alone.</summary>
+    TBehaviour? prepared;
+
+    internal void Prepare(EngineObject? bound)
+    {
+        prepared = (TBehaviour)template.Copy();
+        if (bound != null) Resolve(prepared, bound);
+    }
+
+    /// <summary>Takes over from the bound object what the clip only names.</summary>
+    private protected virtual void Resolve(TBehaviour settings, EngineObject bound) { }
+
+    protected override TimelineNode CreateNode(TimelineGraph graph, SceneObject owner)
+    {
+        var node = TimelineNode.Create(graph, prepared ?? template);
+        prepared = null;
+        return node;
+    }
 }

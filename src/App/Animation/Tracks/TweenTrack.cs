@@ -2,7 +2,7 @@ namespace Lumetto.CodingTools;
 
 /// <summary>A track of tween clips, whose mixer acts on a component of one type.</summary>
 public abstract class TweenTrack<TBinding, TMixer, TBehaviour> : TimelineTrack
-    where TBinding : EngineObject where TMixer : TweenMixerBehaviour<TBinding, TBehaviour>, new() where TBehaviour : TweenBehaviour
+    where TBinding : EngineObject where TMixer : TweenMixerBehaviour<TBinding, TBehaviour>, new() where TBehaviour : TweenBehaviour, new()
 {
     protected override TimelineNode? CreateTrackMixer(TimelineGraph graph, SceneObject owner, int inputCount)
     {
@@ -18,6 +18,16 @@ public abstract class TweenTrack<TBinding, TMixer, TBehaviour> : TimelineTrack
     }
 
     /// <summary>The last moment to change the clips' settings for this run.</summary>
-    public virtual void OnCreateTrackMixer(TimelineGraph graph, SceneObject owner, int inputCount) { }
-    public virtual void OnCreateLayerMixer(TimelineGraph graph, SceneObject owner, int inputCount) { }
+    public virtual void OnCreateTrackMixer(TimelineGraph graph, SceneObject owner, int inputCount) => Prepare(graph, this);
+
+    public virtual void OnCreateLayerMixer(TimelineGraph graph, SceneObject owner, int inputCount)
+    {
+        foreach (var child in Children) Prepare(graph, child);
+    }
+
+    void Prepare(TimelineGraph graph, TimelineTrack track)
+    {
+        var bound = graph.Player.GetBinding(this) as TBinding;
+        foreach (var clip in track.Clips) (clip.Content as TweenClip<TBehaviour>)?.Prepare(bound);
+    }
 }

@@ -71,13 +71,11 @@ public abstract class SoundList<TList, TSound> : Component
         {
             foreach (var sound in inThisFrame)
             {
+                // Its time also passes while it is paused.
                 sound.playTime += sound.isScaleTime ? Time.Delta : Time.RealDelta;
-                if (sound is { isFinish: true, loop: false } && !CanBeHeard(sound.audioSource)) sound.Finish();
+                if (sound is { isFinish: true, loop: false } && sound.audioSource is not { IsDestroyed: false, IsPlaying: true }) sound.Finish();
             }
         }
         finally { inThisFrame.Clear(); }
     }
-
-    /// <summary>Now, or again when its pause is over.</summary>
-    static bool CanBeHeard(AudioSource? source) => source is { IsDestroyed: false } and ({ IsPlaying: true } or { IsPaused: true });
 }

@@ -1,10 +1,11 @@
 using Zorbly.Paint;
 
-namespace Lumetto.CodingTools;
+namespace Lumetto.JypTools;
 
 /// <summary>
 /// What all painters share: they find the point of a model's texture under a finger, and tell how much is painted.
-/// Texture coordinates run from (0, 0) at the lower left to (1, 1); (-1, -1) stands for a miss.
+/// Texture coordinates run from (0, 0) at the lower left to (1, 1); (-1, -1) stands for a miss. Two kits have it under
+/// their names; this one stands at the root, so that the painters are of both.
 /// </summary>
 public abstract class PaintBase
 {
@@ -54,7 +55,7 @@ public abstract class PaintBase
     }
 
     /// <summary>Painters that stamp one mark for each call do it here.</summary>
-    public virtual void OldPainting(Vector2 screenPosition) => _screenPosition = screenPosition;
+    public virtual void Painting(Vector2 screenPosition) => _screenPosition = screenPosition;
 
     /// <summary>Looks what is under the screen position. False if it isn't the model.</summary>
     public bool HitUVPosition()

@@ -17,9 +17,9 @@ public class PaintManager : PaintBase
 
     private protected virtual Material MakeMaterial() => new("Custom/Painting");
 
+    /// <summary>Begins a new picture. A model may go on showing the one before, which is the scene's from now on.</summary>
     public virtual void Init(string modelName, Texture brush, Color color, int renderTextureSize, Camera? camera = null)
     {
-        Free();
         _camera = camera ?? Camera.Main;
         (_modelName, _renderTextureSize) = (modelName, renderTextureSize);
         _renderTexture = CreateRenderTexture(renderTextureSize);
@@ -59,15 +59,10 @@ public class PaintManager : PaintBase
 
     public void Destroy()
     {
-        Free();
+        _renderTexture?.Unload();
+        _material?.Unload();
         if (ReferenceEquals(_instance, this)) _instance = null;
     }
 
     float Half => _brushScale * _brushSize * 0.5f / _renderTextureSize;
-
-    void Free()
-    {
-        _renderTexture?.Unload();
-        _material?.Unload();
-    }
 }

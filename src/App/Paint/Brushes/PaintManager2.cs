@@ -26,9 +26,10 @@ public class PaintManager2 : PaintBase
 
     public static PaintManager2 Instance => _instance ??= new();
 
+    /// <summary>Begins new pictures. Models may go on showing those before, which are the scene's from now on.</summary>
     public void Init(string modelName, SceneObject brush, int renderTextureSize, Camera? camera = null)
     {
-        if (_myTransform != null) Clear(all: true);
+        if (_myTransform != null) Clear(all: false);
         _myTransform = new SceneObject("PaintManager").Transform;
         _myTransform.Position = new(-1000, 0, 0);
         (_modelName, _brush) = (modelName, brush);

@@ -36,6 +36,7 @@ public abstract class CoverPaintBase : PaintBase
 
     // ---- set-up ----
 
+    /// <summary>Begins a new picture. A model may go on showing the one before, which is the scene's from now on.</summary>
     /// <param name="brushTexture">Its clear parts leave what they cover as it is.</param>
     /// <param name="pictureTexture">What is revealed.</param>
     /// <param name="originTexture">What is seen before.</param>
@@ -44,7 +45,6 @@ public abstract class CoverPaintBase : PaintBase
         EndPaint();
         _camera = camera ?? Camera.Main;
         if (_whiteBrushTexture == null) _whiteBrushTexture = Plain(progressAntiColor ? Color.Black : Color.White);
-        _renderTexture?.Unload();
         InitRenderTexture(modelName, originTexture, renderTextureSize);
         _progressTexture?.Unload();
         _progressTexture = CreateRenderTexture(renderTextureSize);

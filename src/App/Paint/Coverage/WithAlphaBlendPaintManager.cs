@@ -23,6 +23,7 @@ public class WithAlphaBlendPaintManager
     public void SetUVIndex(int uvIndex) => CoverPaintManager.SetUVIndex(uvIndex);
     public void SetBrushScale(float brushScale) => CoverPaintManager.SetBrushScale(brushScale);
 
+    /// <summary>Begins a new picture. A model may go on showing the one before, which is the scene's from now on.</summary>
     public void Init(string modelName, Texture brushTexture, Texture? pictureTexture, Texture? originTexture, Color backgroundColor, PaintType paintType,
         float brushScale, Camera? camera, int renderTextureSize)
     {
@@ -33,7 +34,6 @@ public class WithAlphaBlendPaintManager
     public void Init(string modelName, Texture brushTexture, Texture? pictureTexture, Texture? originTexture, Color backgroundColor,
         float brushScale, Camera? camera, int renderTextureSize)
     {
-        Free();
         var painter = CoverPaintManager;
         painter.Init(modelName, brushTexture, pictureTexture, originTexture, brushScale, camera, renderTextureSize);
         _backgroundColor = backgroundColor.WithAlpha(0);
@@ -109,14 +109,9 @@ public class WithAlphaBlendPaintManager
     /// <summary>Frees all that it and its painter made: for scenes that end.</summary>
     public void Destroy()
     {
-        Free();
+        foreach (var made in (Asset?[])[_resultRenderTexture, _cacheRenderTexture, _blendMaterial]) made?.Unload();
         CoverPaintManager.Destroy();
         if (ReferenceEquals(_instance, this)) _instance = null;
-    }
-
-    void Free()
-    {
-        foreach (var made in (Asset?[])[_resultRenderTexture, _cacheRenderTexture, _blendMaterial]) made?.Unload();
     }
 
     public void ClearRenderTexture(RenderTexture target, Color color) => Picture.DrawInto(target, static _ => { }, color);

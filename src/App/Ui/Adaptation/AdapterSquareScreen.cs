@@ -7,10 +7,10 @@ namespace Lumetto.Zorbly.Carvelo;
 public class AdapterSquareScreen : Component
 {
     /// <summary>Width by height. Below it a screen counts as nearly square.</summary>
-    public static float _minNomalScreen { get; private set; }
+    public static float _minNomalScreen => 4 / 3f;
 
     /// <summary>The shape that was seen last.</summary>
-    public static float _nowScreen { get; private set; }
+    public static float _nowScreen { get; private set; } = Screen.Shape;
 
     static readonly List<Action> adapt = [], adaptAlways = [], restore = [], restoreAlways = [];
     static AdapterSquareScreen? watcher;
@@ -25,6 +25,7 @@ public class AdapterSquareScreen : Component
     public static void AddAdapterAction(Action? adapterAction, Action? restoreNomalAction, bool isDontDestroy, bool isImmediately)
     {
         Watch();
+        Look();
         if (adapterAction is not null) (isDontDestroy ? adaptAlways : adapt).Add(adapterAction);
         if (restoreNomalAction is not null) (isDontDestroy ? restoreAlways : restore).Add(restoreNomalAction);
         if (!isImmediately) return;
@@ -47,12 +48,15 @@ public class AdapterSquareScreen : Component
         }
         watcher = this;
         Object.Keep();
-        _minNomalScreen = 4 / 3f;
         _nowScreen = Screen.Shape;
     }
 
-    protected override void OnFrame()
+    protected override void OnFrame() => Look();
+
+    /// <summary>Tells of a change that nobody was told of yet.</summary>
+    internal static void Look()
     {
+        if (watcher is null) return;
         float shape = Screen.Shape, before = _nowScreen;
         if (shape >= _minNomalScreen && shape <= 2 && before >= _minNomalScreen || shape == before) return;
         _nowScreen = shape;

@@ -1,10 +1,16 @@
+using Lumetto.Zorbly.Carvelo;
+
 namespace Zorbly.Ui;
 
 /// <summary>Fits its object to the screen, and anew from where it was whenever the screen has another shape.</summary>
 public sealed class ShapeFollower : Component
 {
+    static readonly List<ShapeFollower> all = [];
+
     readonly List<Func<Action?>> fits = [];
     readonly Stack<Action> toUndo = [];
+
+    static ShapeFollower() => Screen.Changed += RefitAll;
 
     public static void FitScale(SceneObject thing, Action fit) =>
         Fit(thing, fit, () => thing.Transform.LocalScale, scale => thing.Transform.LocalScale = scale);
@@ -32,13 +38,17 @@ public sealed class ShapeFollower : Component
         follower.Apply(follower.fits[^1]);
     }
 
-    protected override void OnCreated() => Screen.Changed += Refit;
-    protected override void OnDestroyed() => Screen.Changed -= Refit;
+    protected override void OnCreated() => all.Add(this);
+    protected override void OnDestroyed() => all.Remove(this);
 
-    void Refit()
+    /// <summary>Nearly square screens have rules of their own for the same things. They change between the undoing and the fitting.</summary>
+    static void RefitAll()
     {
-        while (toUndo.TryPop(out var undo)) undo();
-        foreach (var fit in fits) Apply(fit);
+        foreach (var follower in all)
+            while (follower.toUndo.TryPop(out var undo)) undo();
+        AdapterSquareScreen.Look();
+        foreach (var follower in all)
+            foreach (var fit in follower.fits) follower.Apply(fit);
     }
 
     void Apply(Func<Action?> fit)

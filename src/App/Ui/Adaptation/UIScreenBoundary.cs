@@ -1,7 +1,7 @@
 namespace Lumetto.Yiro;
 
 /// <summary>A frame for what must not lie beside a notch: the whole canvas, or on wider ones a band of 2 : 1 in its middle.</summary>
-[ExecutionOrder(9998)]
+[ExecutionOrder(9998), Needs(typeof(RectTransform))]
 public class UIScreenBoundary : Component
 {
     Vector2 cachedSize;

@@ -40,6 +40,10 @@ public partial class CommonUtility
         return found?.Get<Camera>();
     }
 
+    /// <summary>The scene's, made if it has none.</summary>
+    public static EventSystem GetEventSystem() =>
+        SceneObject.First<EventSystem>() ?? (SceneObject.Find("EventSystem") ?? new("EventSystem")).GetOrAdd<EventSystem>();
+
     /// <summary>To tell which of two dates is later; not a count of days.</summary>
     public static int GetTimeDays(DateTime time) => time.Year * 365 + time.Month * 30 + time.Day;
 
@@ -71,7 +75,7 @@ public partial class CommonUtility
         return list.GetRange(from, Math.Max(0, PlaceOf(end, list) - from));
     }
 
-    static int PlaceOf<T>(float share, List<T> list) => Math.Min((int)MathF.Round(list.Count * share), list.Count - 1);
+    static int PlaceOf<T>(float share, List<T> list) => Math.Clamp((int)MathF.Round(list.Count * share), 0, Math.Max(0, list.Count - 1));
 
     static void Paint(Transform branch, Color color)
     {

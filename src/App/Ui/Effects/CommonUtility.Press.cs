@@ -73,7 +73,8 @@ public partial class CommonUtility
                 DebugHelper.LogError("点击回调");
                 clickAction();
             }
-            if (isPlayAudio) Click(btn.Object, audioPlayAction);
+            if (isPlayAudio && btn != null) Click(btn.Object, audioPlayAction);
+            if (btn == null) return; // its own callbacks may have destroyed it
             btn.Enabled = false;
             // Killing the button's motion must not leave it disabled.
             Swell(btn.Transform, scale, pressTime, Answer, isNeedCloseRay: false, isUnTimeScale: true).OnCut(() => btn.Enabled = true);

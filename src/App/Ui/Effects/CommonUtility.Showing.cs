@@ -5,11 +5,11 @@ public partial class CommonUtility
 {
     const float okWay = 360, okTime = 0.5f;
 
-    // The mark is the button itself, so that it goes with its scene.
+    /// <summary>An OK button is on the screen, or about to be. One that went with its scene doesn't count.</summary>
+    public static bool OkBtnHasShow;
     static EngineObject? shownOk;
 
-    /// <summary>An OK button is on the screen, or about to be.</summary>
-    public static bool OkBtnHasShow => shownOk != null;
+    static bool IsOkShown => OkBtnHasShow && shownOk is not { IsDestroyed: true };
 
     /// <summary>Grows from nothing.</summary>
     public static void TweenBigShow(Transform tran, float tweenTime, Ease ease, Action? action = null, float delay = 0, float Count = 1)
@@ -43,12 +43,13 @@ public partial class CommonUtility
     public static void ShowOkButton(Button? btn, float showY, Action? action = null)
     {
         if (btn == null) return;
-        if (OkBtnHasShow)
+        if (IsOkShown)
         {
             DebugBuild.Log("---打勾ShowOkButton--111--已经显示了,return----");
             return;
         }
         shownOk = btn;
+        OkBtnHasShow = true;
         Prepare(btn);
         DebugBuild.Log("---打勾ShowOkButton--111--掉落显示--enabled=false--");
         DropIn((RectTransform)btn.Transform, showY, () =>
@@ -62,12 +63,13 @@ public partial class CommonUtility
     public static void ShowOkButton(RectTransform? rect, float showY, Action? action = null)
     {
         if (rect == null) return;
-        if (OkBtnHasShow)
+        if (IsOkShown)
         {
             DebugBuild.Log("---打勾ShowOkButton--222--已经显示了,return----");
             return;
         }
         shownOk = rect;
+        OkBtnHasShow = true;
         DropIn(rect, showY, () =>
         {
             DebugBuild.Log("---打勾ShowOkButton--222--掉落显示完成----");
@@ -88,7 +90,7 @@ public partial class CommonUtility
                 btn.Enabled = true;
                 btn.Object.Active = false;
             }
-            shownOk = null;
+            OkBtnHasShow = false;
             DebugBuild.Log("----打勾---HideOkButton--111--end--enabled=true-- " + OkBtnHasShow);
         });
     }
@@ -101,7 +103,7 @@ public partial class CommonUtility
         {
             DebugBuild.Log("----打勾--HideOkButton--222--完成-- " + OkBtnHasShow);
             action?.Invoke();
-            shownOk = null;
+            OkBtnHasShow = false;
         });
     }
 

@@ -48,6 +48,7 @@ public class GuideMask : Component
     /// <summary>Frees the screen.</summary>
     public void Spread()
     {
+        Leave();
         _clickArea.Object.Active = false;
         Tweens.Of(_maskArea).Kill();
         _maskArea.ScaleTo(MASK_AREA_MAX, _spreadDuration).InRealTime().OnEnd(() =>
@@ -77,7 +78,10 @@ public class GuideMask : Component
         _shade.Material!.SetVector(rectProperty, new(low, high.X, high.Y));
     }
 
-    protected override void OnDestroyed()
+    protected override void OnDestroyed() => Leave();
+
+    /// <summary>A callback may lead to the next point, which then gets a mask of its own.</summary>
+    void Leave()
     {
         if (ReferenceEquals(_ins, this)) _ins = null;
     }
@@ -97,6 +101,7 @@ public class GuideMask : Component
     void Tap()
     {
         if (_times < 1 || --_times > 0) return;
+        Leave();
         _clickComplete?.Invoke();
         Spread();
     }

@@ -43,10 +43,11 @@ public class RectMask : Component
         Travel(targetRect, targetColor, easeType, duration, pivot, wait: 0);
 
     /// <summary>Shows one rectangle and moves on to another.</summary>
+    /// <param name="pivot">For the first one; the place of the other means its lower left corner.</param>
     public Tween ShowMask(MRect originRect, MRect targetRect, Color originColor, Color targetColor, Ease easeType, float duration, Vector2 pivot = default)
     {
         ShowMask(originRect, originColor, pivot);
-        return Travel(targetRect, targetColor, easeType, duration, pivot, wait: 0.5f);
+        return ShowMask(targetRect, targetColor, easeType, duration);
     }
 
     public void HideMask() => image!.Enabled = false;

@@ -4,7 +4,6 @@ namespace Lumetto.Yiro.Lib;
 public partial class ScrollPanel
 {
     ScrollPanelItemSelectorBase? _selector;
-    bool _customItemSelectionModeSet;
 
     public void FireSelectEvent(ScrollPanelItem? item)
     {
@@ -23,33 +22,31 @@ public partial class ScrollPanel
 
     public void ChangeItemSelectionMode<T>() where T : ScrollPanelItemSelectorBase, new()
     {
-        itemSelectionMode = Install<T>() switch
+        Install<T>();
+        itemSelectionMode = _selector switch
         {
             ScrollPanelItemSelectorClick => ItemSelectionMode.Click,
             ScrollPanelItemSelectorDrag => ItemSelectionMode.Drag,
             _ => ItemSelectionMode.Custom,
         };
-        _customItemSelectionModeSet = itemSelectionMode == ItemSelectionMode.Custom;
     }
 
+    /// <summary>At the start, unless code has chosen one by then.</summary>
     void InstallSelector()
     {
+        if (_selector != null) return;
         if (itemSelectionMode != ItemSelectionMode.Custom) ChangeItemSelectionMode(itemSelectionMode);
-        else if (!_customItemSelectionModeSet)
-            throw new InvalidOperationException("不能单独设置ItemSelectionMode为Custom模式，应当在代码中手动调用ChangeItemSelectionMode<T>()方法改变为Custom模式！");
+        else throw new InvalidOperationException("不能单独设置ItemSelectionMode为Custom模式，应当在代码中手动调用ChangeItemSelectionMode<T>()方法改变为Custom模式！");
     }
 
-    T Install<T>() where T : ScrollPanelItemSelectorBase, new()
+    void Install<T>() where T : ScrollPanelItemSelectorBase, new()
     {
-        var old = _selector ?? Get<ScrollPanelItemSelectorBase>();
-        if (old is not T selector)
+        foreach (var old in Object.GetAll<ScrollPanelItemSelectorBase>())
         {
-            old?.SetScroll(null);
-            old?.Destroy();
-            selector = Add<T>();
+            old.SetScroll(null);
+            old.Destroy();
         }
-        selector.SetScroll(this);
-        _selector = selector;
-        return selector;
+        _selector = Add<T>();
+        _selector.SetScroll(this);
     }
 }

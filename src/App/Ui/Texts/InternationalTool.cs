@@ -4,11 +4,14 @@ namespace Lumetto.CodingTools;
 public static class InternationalTool
 {
     /// <summary>Shows a text as it is typed, in as many lines as it needs.</summary>
-    public static void ArabicMultiLine(RichTextLabel label, string? fixedStr)
+    public static void ArabicMultiLine(RichTextLabel label, string? fixedStr) => SplitStringToMultiLine(label, fixedStr);
+
+    /// <inheritdoc cref="ArabicMultiLine"/>
+    public static void SplitStringToMultiLine(RichTextLabel label, string? str)
     {
         label.Wraps = true;
         label.Overflow = TextOverflow.Show;
         label.SmallestSize = 0;
-        if (!string.IsNullOrEmpty(fixedStr)) label.Text = fixedStr;
+        if (!string.IsNullOrEmpty(str)) label.Text = str;
     }
 }

@@ -158,7 +158,11 @@ public abstract class Tween : IWaitable
     }
 
     /// <summary>One of its callbacks or values failed.</summary>
-    internal void Drop() => isListed = !(isKilled = true);
+    internal void Drop()
+    {
+        isKilled = true;
+        isListed = false;
+    }
 
     internal void ReturnToStart()
     {

@@ -21,7 +21,7 @@ public class OldManifestTests
         Folders.Content = content;
         folder = Path.Combine(Folders.Streaming, "app/audio");
         Directory.CreateDirectory(Path.Combine(folder, "android"));
-        File.WriteAllText(Path.Combine(folder, "audiomanifest.bin"), Manifest);
+        File.WriteAllText(Path.Combine(folder, "audiomanifest.bin"), Manifest, Encoding.UTF8); // with its mark, as some tools write it
         byte[] sound = PackedTones.File(0.01f);
         foreach (string bundle in (string[])["voice_zh", "voice_en", "effects"])
             File.WriteAllBytes(Path.Combine(folder, "android", bundle), BundleFile.Write(bundle, new Dictionary<string, byte[]> { ["hi.wav"] = sound }));

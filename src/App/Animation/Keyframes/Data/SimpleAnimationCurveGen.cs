@@ -50,7 +50,7 @@ public static class SimpleAnimationCurveGen
 
     static void GenerateSome()
     {
-        for (int i = 0; i < MaxConcurrentGens && waiting.TryDequeue(out var next); i++)
+        for (int i = 0; (i < MaxConcurrentGens || MaxConcurrentGens <= 0) && waiting.TryDequeue(out var next); i++)
         {
             try { DoGenerate(next); }
             catch (ArgumentException error) { YLog.Exception(error); }

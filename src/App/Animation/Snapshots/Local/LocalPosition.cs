@@ -1,10 +1,9 @@
 namespace Lumetto.CodingTools;
 
 /// <summary>Where an object stands in its parent's space.</summary>
-public class LocalPosition : AbstractInformation<LocalPosition.Information>
+public class LocalPosition() : ValueInformation<Transform, LocalPosition.Information>(Values)
 {
-    public override void Save(int index) => _list[index].localPosition = Transform.LocalPosition;
-    public override void Switch(int index) => Transform.LocalPosition = _list[index].localPosition;
+    internal static readonly Kept<Transform, Information>[] Values = [Keep(ObjectValues.LocalPosition, static state => ref state.localPosition)];
 
     [Serializable]
     public class Information : InformationBase

@@ -1,23 +1,14 @@
 namespace Lumetto.CodingTools;
 
 /// <summary>Place, turn and size in the parent's space.</summary>
-public class LocalTransformInfo : AbstractInformation<LocalTransformInfo.Information>
+public class LocalTransformInfo() : ValueInformation<Transform, LocalTransformInfo.Information>(Values)
 {
-    public override void Save(int index)
-    {
-        var state = _list[index];
-        state.localPosition = Transform.LocalPosition;
-        state.localEulerAngles = Transform.LocalEuler;
-        state.localScale = Transform.LocalScale;
-    }
-
-    public override void Switch(int index)
-    {
-        var state = _list[index];
-        Transform.LocalPosition = state.localPosition;
-        Transform.LocalEuler = state.localEulerAngles;
-        Transform.LocalScale = state.localScale;
-    }
+    internal static readonly Kept<Transform, Information>[] Values =
+    [
+        Keep(ObjectValues.LocalPosition, static state => ref state.localPosition),
+        Keep(ObjectValues.LocalEuler, static state => ref state.localEulerAngles),
+        Keep(ObjectValues.LocalScale, static state => ref state.localScale),
+    ];
 
     [Serializable]
     public class Information : InformationBase

@@ -1,10 +1,9 @@
 namespace Lumetto.CodingTools;
 
 /// <summary>How big an object is in its parent's space.</summary>
-public class Scale : AbstractInformation<Scale.Information>
+public class Scale() : ValueInformation<Transform, Scale.Information>(Values)
 {
-    public override void Save(int index) => _list[index].scale = Transform.LocalScale;
-    public override void Switch(int index) => Transform.LocalScale = _list[index].scale;
+    internal static readonly Kept<Transform, Information>[] Values = [Keep(ObjectValues.LocalScale, static state => ref state.scale)];
 
     [Serializable]
     public class Information : InformationBase

@@ -1,23 +1,13 @@
 namespace Lumetto.CodingTools;
 
 /// <summary>Where a camera stands in the world and what it sees.</summary>
-public class CameraInfo : AbstractInformation<CameraInfo.Information>
+public class CameraInfo() : CameraInformation<CameraInfo.Information>(Values)
 {
-    public override void Save(int index)
-    {
-        var state = _list[index];
-        state.position = Transform.Position;
-        state.eulerAngles = Transform.Euler;
-        state.Read(Get<Camera>()!);
-    }
-
-    public override void Switch(int index)
-    {
-        var state = _list[index];
-        Transform.Position = state.position;
-        Transform.Euler = state.eulerAngles;
-        state.Apply(Get<Camera>()!);
-    }
+    internal static readonly Kept<Transform, Information>[] Values =
+    [
+        Keep(ObjectValues.Position, static state => ref state.position),
+        Keep(ObjectValues.Euler, static state => ref state.eulerAngles),
+    ];
 
     [Serializable]
     public class Information : CameraView

@@ -1,33 +1,18 @@
 namespace Lumetto.CodingTools;
 
 /// <summary>The whole layout of an element of the user interface.</summary>
-public class RectTransformInfo : AbstractInformation<RectTransformInfo.Information>
+public class RectTransformInfo() : ValueInformation<RectTransform, RectTransformInfo.Information>(Values)
 {
-    RectTransform Box => (RectTransform)Transform;
-
-    public override void Save(int index)
-    {
-        var state = _list[index];
-        state.anchorPosition = new(Box.AnchoredPosition, 0);
-        state.sizeDelta = Box.SizeDelta;
-        state.eulerAngles = Box.Euler;
-        state.localScale = Box.LocalScale;
-        state.anchorMin = Box.AnchorMin;
-        state.anchorMax = Box.AnchorMax;
-        state.pivot = Box.Pivot;
-    }
-
-    public override void Switch(int index)
-    {
-        var state = _list[index];
-        Box.AnchoredPosition = state.anchorPosition.AsVector2();
-        Box.SizeDelta = state.sizeDelta;
-        Box.Euler = state.eulerAngles;
-        Box.LocalScale = state.localScale;
-        Box.AnchorMin = state.anchorMin;
-        Box.AnchorMax = state.anchorMax;
-        Box.Pivot = state.pivot;
-    }
+    internal static readonly Kept<RectTransform, Information>[] Values =
+    [
+        Keep(ObjectValues.AnchoredPlace, static state => ref state.anchorPosition),
+        Keep(ObjectValues.SizeDelta, static state => ref state.sizeDelta),
+        Keep(ObjectValues.Euler, static state => ref state.eulerAngles),
+        Keep(ObjectValues.LocalScale, static state => ref state.localScale),
+        Keep(ObjectValues.AnchorMin, static state => ref state.anchorMin),
+        Keep(ObjectValues.AnchorMax, static state => ref state.anchorMax),
+        Keep(ObjectValues.Pivot, static state => ref state.pivot),
+    ];
 
     [Serializable]
     public class Information : InformationBase

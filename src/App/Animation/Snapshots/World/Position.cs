@@ -1,10 +1,9 @@
 namespace Lumetto.CodingTools;
 
 /// <summary>Where an object stands in the world.</summary>
-public class Position : AbstractInformation<Position.Information>
+public class Position() : ValueInformation<Transform, Position.Information>(Values)
 {
-    public override void Save(int index) => _list[index].position = Transform.Position;
-    public override void Switch(int index) => Transform.Position = _list[index].position;
+    internal static readonly Kept<Transform, Information>[] Values = [Keep(ObjectValues.Position, static state => ref state.position)];
 
     [Serializable]
     public class Information : InformationBase

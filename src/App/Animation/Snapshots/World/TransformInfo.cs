@@ -1,23 +1,14 @@
 namespace Lumetto.CodingTools;
 
 /// <summary>Place and turn in the world, and size.</summary>
-public class TransformInfo : AbstractInformation<TransformInfo.Information>
+public class TransformInfo() : ValueInformation<Transform, TransformInfo.Information>(Values)
 {
-    public override void Save(int index)
-    {
-        var state = _list[index];
-        state.position = Transform.Position;
-        state.eulerAngles = Transform.Euler;
-        state.localScale = Transform.LocalScale;
-    }
-
-    public override void Switch(int index)
-    {
-        var state = _list[index];
-        Transform.Position = state.position;
-        Transform.Euler = state.eulerAngles;
-        Transform.LocalScale = state.localScale;
-    }
+    internal static readonly Kept<Transform, Information>[] Values =
+    [
+        Keep(ObjectValues.Position, static state => ref state.position),
+        Keep(ObjectValues.Euler, static state => ref state.eulerAngles),
+        Keep(ObjectValues.LocalScale, static state => ref state.localScale),
+    ];
 
     [Serializable]
     public class Information : InformationBase

@@ -2,18 +2,11 @@ namespace Lumetto.CodingTools;
 
 public sealed class LocalTransformInfoMixerBehaviour : InformationMixerBehaviour<Transform, LocalTransformInfoBehaviour, LocalTransformInfo.Information>
 {
-    public LocalTransformInfoMixerBehaviour()
+    public LocalTransformInfoMixerBehaviour() : base(LocalTransformInfo.Values)
     {
         Mix(new Vector3Mixer(), ObjectValues.LocalPosition, static clip => clip.UpdatePosition, static state => state.localPosition);
         Mix(new QuaternionMixer(), ObjectValues.LocalRotation, static clip => clip.UpdateRotation, static state => state.localEulerAngles);
         Mix(new Vector3Mixer(), ObjectValues.LocalEuler, static clip => clip.UpdateEulerAngle, static state => state.localEulerAngles);
         Mix(new Vector3Mixer(), ObjectValues.LocalScale, static clip => clip.UpdateScale, static state => state.localScale);
-    }
-
-    protected override void Capture(LocalTransformInfo.Information start)
-    {
-        start.localPosition = Binding.LocalPosition;
-        start.localEulerAngles = Binding.LocalEuler;
-        start.localScale = Binding.LocalScale;
     }
 }

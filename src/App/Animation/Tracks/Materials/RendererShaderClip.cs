@@ -5,10 +5,13 @@ public sealed class RendererShaderClip : TweenClip<RendererShaderBehaviour>
     /// <summary>Which of the renderer's materials; below 0 its main one.</summary>
     public int MaterialsIndex = -1;
 
+    /// <summary>For the run that is made next.</summary>
+    public void SetTarget(Renderer? renderer) => Prepare(renderer);
+
     /// <summary>The renderer's own materials are changed, never shared ones.</summary>
-    public void SetTarget(Renderer? renderer)
+    private protected override void Resolve(RendererShaderBehaviour settings, EngineObject bound)
     {
-        if (renderer == null || renderer.Materials is not { Length: > 0 } materials) return;
-        template.SetMaterial(materials[MaterialsIndex >= 0 && MaterialsIndex < materials.Length ? MaterialsIndex : 0]);
+        if (((Renderer)bound).Materials is { Length: > 0 } materials)
+            settings.SetMaterial(materials[MaterialsIndex >= 0 && MaterialsIndex < materials.Length ? MaterialsIndex : 0]);
     }
 }

@@ -1,4 +1,4 @@
 namespace Lumetto.CodingTools;
 
 /// <summary>Moves an object in arcs.</summary>
-public sealed class CurveMoveTrack : InformationTrack<Transform, CurveMoveMixerBehaviour, CurveMoveBehaviour, Position.Information, Position>;
+public sealed class CurveMoveTrack : TweenTrack<Transform, CurveMoveMixerBehaviour, CurveMoveBehaviour>;

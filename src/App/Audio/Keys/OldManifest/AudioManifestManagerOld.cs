@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Lumetto.Yiro;
 
 /// <summary>Knows the bundles of all older manifests that were read.</summary>
@@ -25,7 +23,7 @@ public class AudioManifestManagerOld
             return null;
         }
         AudioManifest? manifest = null;
-        try { manifest = LmJson.Deserialize(Encoding.UTF8.GetString(bytes))?.To<AudioManifest>(); }
+        try { manifest = LmJson.Deserialize(new TextAsset(bytes).Text)?.To<AudioManifest>(); }
         catch (Exception error) { Log.Exception(error); }
         if (manifest is not { dataList.Count: > 0 })
         {

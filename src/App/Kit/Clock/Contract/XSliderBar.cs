@@ -29,6 +29,7 @@ public class XSliderBar : Singleton<XSliderBar>
 
     public void ShowSlider()
     {
+        Tweens.Of(ProgressBar.Transform).Kill(); // it may be disappearing
         if (IfShowScale) ProgressBar.Transform.LocalScale = Vector3.Zero;
         ProgressBar.Active = true;
         ProgressBar.Transform.ScaleTo(1, ScaleTime);
@@ -37,6 +38,7 @@ public class XSliderBar : Singleton<XSliderBar>
     public void SliderDisappear()
     {
         var bar = ProgressBar;
+        Tweens.Of(bar.Transform).Kill();
         bar.Transform.ScaleTo(0, 0.5f).OnEnd(() => bar.Active = false);
     }
 

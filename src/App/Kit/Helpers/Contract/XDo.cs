@@ -7,8 +7,8 @@ public static class XDo
     {
         if (type != AlphaType.ParticleSystem || thing.Get<ParticleSystem>() is not { } particles) return;
         // Scenes may share a gradient.
-        var color = new Gradient { Colors = particles.StartColor.Colors, HasSteps = particles.StartColor.HasSteps };
         float from = particles.StartColor.At(0).a;
+        var color = new Gradient { Colors = particles.StartColor.Colors, Alphas = [new(from, 0)], HasSteps = particles.StartColor.HasSteps };
         particles.StartColor = color;
         Tweens.Change(from, alpha, time, now => color.Alphas = [new(now, 0)]).OwnedBy(particles).OnEnd(action);
     }

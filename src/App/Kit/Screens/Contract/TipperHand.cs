@@ -19,6 +19,4 @@ public class TipperHand : Component
     }
 
     public void Play() => Animation?.Rebind();
-
-    protected override void OnDisabled() => move?.Kill();
 }

@@ -1,7 +1,8 @@
-namespace Lumetto.JypTools;
+namespace Lumetto.CodingTools;
 
-/// <summary>The toolkit's painter under the name that the developers' kit has for it.</summary>
-public abstract class PaintBase : CodingTools.PaintBase
+/// <summary>The painters' base under the name that the toolkit has for it, as well as their first operation.</summary>
+public abstract class PaintBase : JypTools.PaintBase
 {
-    public void Painting(Vector2 screenPosition) => OldPainting(screenPosition);
+    public virtual void OldPainting(Vector2 screenPosition) => base.Painting(screenPosition);
+    public sealed override void Painting(Vector2 screenPosition) => OldPainting(screenPosition);
 }

@@ -16,8 +16,6 @@ public class PaintManager : CodingTools.PaintManager
         SetBrushScale(1);
     }
 
-    public void Painting(Vector2 screenPosition) => OldPainting(screenPosition);
-
     public new void Destroy()
     {
         base.Destroy();

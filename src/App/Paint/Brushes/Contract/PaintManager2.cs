@@ -7,8 +7,6 @@ public class PaintManager2 : CodingTools.PaintManager2
 
     public static new PaintManager2 Instance => _instance ??= new();
 
-    public void Painting(Vector2 screenPosition) => OldPainting(screenPosition);
-
     public new void Destroy(bool all)
     {
         base.Destroy(all);

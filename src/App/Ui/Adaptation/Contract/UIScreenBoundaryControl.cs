@@ -32,6 +32,12 @@ public class UIScreenBoundaryControl : Component
             return;
         }
         if (Screen.Shape <= 2) return;
+        if (!ReferenceEquals(_instance, this)) // it holds another element
+        {
+            Instance.SetUIScreenBoundary(ui);
+            return;
+        }
+        _instance = null;
         var home = element.Parent;
         int index = element.Index;
         _childPos!.CopyFrom(element);

@@ -9,6 +9,8 @@ public class AdaptiveSquare3DCamera : SquareAdapter
     /// <summary>How much more such a screen shows from top to bottom. Beyond the squarest one in use it stays the same.</summary>
     internal static float More => AdapterSquareScreen._minNomalScreen / MathF.Max(Screen.Shape, 2480f / 2200);
 
+    private protected override void NoteStart() => startFOV = _curCamera!.FieldOfView;
+
     public override void AdapterHandle()
     {
         if (_curCamera != null) _curCamera.FieldOfView = startFOV * More;
@@ -22,8 +24,6 @@ public class AdaptiveSquare3DCamera : SquareAdapter
     protected override void OnCreated()
     {
         _curCamera = Get<Camera>();
-        if (_curCamera == null) return;
-        startFOV = _curCamera.FieldOfView;
-        Register();
+        if (_curCamera != null) Register();
     }
 }

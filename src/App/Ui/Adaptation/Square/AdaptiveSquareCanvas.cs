@@ -6,6 +6,8 @@ public class AdaptiveSquareCanvas : SquareAdapter
     CanvasScaler? _canvasScaler;
     float _startWidthOrHeight;
 
+    private protected override void NoteStart() => _startWidthOrHeight = _canvasScaler!.Match;
+
     public override void AdapterHandle()
     {
         if (_canvasScaler == null) return;
@@ -22,8 +24,6 @@ public class AdaptiveSquareCanvas : SquareAdapter
     protected override void OnCreated()
     {
         _canvasScaler = Get<CanvasScaler>();
-        if (_canvasScaler == null || _canvasScaler.ReferenceSize is not ({ Y: 768 } or { X: 1024 })) return;
-        _startWidthOrHeight = _canvasScaler.Match;
-        Register();
+        if (_canvasScaler is { ReferenceSize: { Y: 768 } or { X: 1024 } }) Register();
     }
 }

@@ -6,6 +6,8 @@ public class AdaptiveSquareUICamera : SquareAdapter
     Camera? _curCamera;
     float _startSize;
 
+    private protected override void NoteStart() => _startSize = _curCamera!.OrthographicSize;
+
     public override void AdapterHandle()
     {
         if (_curCamera != null) _curCamera.OrthographicSize = _startSize * AdaptiveSquare3DCamera.More;
@@ -19,8 +21,6 @@ public class AdaptiveSquareUICamera : SquareAdapter
     protected override void OnCreated()
     {
         _curCamera = Get<Camera>();
-        if (_curCamera is not { Target: null, OrthographicSize: not 384 }) return;
-        _startSize = _curCamera.OrthographicSize;
-        Register();
+        if (_curCamera is { Target: null, OrthographicSize: not 384 }) Register();
     }
 }

@@ -41,14 +41,19 @@ public class ObjAdapterSquare : SquareAdapter
         if (isHasAdaptive) return;
         _obj = _objPath == "" ? Object : Transform.Find(_objPath)?.Object;
         if (_obj == null || _adapterType == 2 && _obj.Transform is not RectTransform) return;
+        isHasAdaptive = true;
+        Register();
+    }
+
+    private protected override void NoteStart()
+    {
+        if (_obj == null) return;
         _startValue = _adapterType switch
         {
             2 => new(((RectTransform)_obj.Transform).AnchoredPosition, 0),
             1 => _obj.Transform.LocalPosition,
             _ => _obj.Transform.LocalScale,
         };
-        isHasAdaptive = true;
-        Register();
     }
 
     public override void AdapterHandle()

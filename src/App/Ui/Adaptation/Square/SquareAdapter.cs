@@ -5,6 +5,8 @@ public abstract class SquareAdapter : Component
 {
     bool isRegistered, isAdapted;
 
+    /// <summary>Notes what it will go back to. Screens of other shapes may have changed it since the last time.</summary>
+    private protected abstract void NoteStart();
     public abstract void AdapterHandle();
     public abstract void RestoreHandle();
 
@@ -13,6 +15,7 @@ public abstract class SquareAdapter : Component
     {
         if (isRegistered) return;
         isRegistered = true;
+        NoteStart();
         AdapterSquareScreen.AddAdapterAction(Adapt, Restore, isDontDestroy: true, isImmediately: true);
     }
 
@@ -20,6 +23,7 @@ public abstract class SquareAdapter : Component
 
     void Adapt()
     {
+        if (!isAdapted) NoteStart();
         isAdapted = true;
         AdapterHandle();
     }

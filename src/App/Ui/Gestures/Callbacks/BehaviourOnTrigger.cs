@@ -1,11 +1,6 @@
 namespace Lumetto.CodingTools;
 
-/// <summary>Hands what its object's triggers meet to code.</summary>
-public class BehaviourOnTrigger : ContactCallbacks<Collider>
+public class BehaviourOnTrigger : TriggerCallbacks
 {
     public void OnTrigger(Action<Collider>? enter, Action<Collider>? stay, Action<Collider>? exit) => Set(enter, stay, exit);
-
-    protected override void OnTriggerEnter(Collider other) => _enterAction?.Invoke(other);
-    protected override void OnTriggerStay(Collider other) => _stayAction?.Invoke(other);
-    protected override void OnTriggerExit(Collider other) => _exitAction?.Invoke(other);
 }

@@ -5,7 +5,7 @@ public abstract class ContactCallbacks<T> : Component
 {
     private protected Action<T>? _enterAction, _stayAction, _exitAction;
 
-    private protected void Set(Action<T>? enter, Action<T>? stay, Action<T>? exit)
+    internal void Set(Action<T>? enter, Action<T>? stay, Action<T>? exit)
     {
         _enterAction = enter;
         _stayAction = stay;

@@ -17,6 +17,9 @@ public abstract class ClickGuard : Component, IPointerDown, IPointerClick
     /// <summary>Its clicks come from elsewhere.</summary>
     private protected virtual bool IsDeaf => false;
 
+    /// <summary>Small fingers wander: what the pointer counts as a click is one.</summary>
+    private protected virtual bool IsMeant(PointerEvent click) => true;
+
     public void OnPointerDown(PointerEvent pointer)
     {
         if (!IsDeaf && clickMode == AntiSpamClickMode.MouseDown) Accept();
@@ -24,8 +27,7 @@ public abstract class ClickGuard : Component, IPointerDown, IPointerClick
 
     public void OnPointerClick(PointerEvent pointer)
     {
-        bool isStill = (pointer.Position - pointer.PressPosition).Length() < Pointers.DragThreshold;
-        if (!IsDeaf && isStill && clickMode != AntiSpamClickMode.MouseDown) Accept();
+        if (!IsDeaf && IsMeant(pointer) && clickMode != AntiSpamClickMode.MouseDown) Accept();
     }
 
     private protected void Accept()

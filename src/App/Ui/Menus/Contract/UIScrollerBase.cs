@@ -10,6 +10,10 @@ public class UIScrollerBase : Singleton<UIScrollerBase>
     /// <summary>The list. 1 is its top.</summary>
     public ScrollView? scrollbar;
 
+    /// <summary>For the scenes that set them.</summary>
+    public SceneObject? StickerParent;
+    public bool IfTouchSlider;
+
     internal float Value
     {
         get => scrollbar?.Position.Y ?? 0;
@@ -23,6 +27,9 @@ public class UIScrollerBase : Singleton<UIScrollerBase>
     {
         if (ifNow) Value = value;
     }
+
+    /// <summary>For lists that tell where they were dragged. It does nothing.</summary>
+    public void CheckDragUiList(Vector2 position) { }
 
     protected override void OnStarted()
     {

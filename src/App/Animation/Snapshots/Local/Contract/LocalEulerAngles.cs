@@ -1,10 +1,9 @@
 namespace Lumetto.CodingTools;
 
 /// <summary>How an object is turned in its parent's space.</summary>
-public class LocalEulerAngles : AbstractInformation<LocalEulerAngles.Information>
+public class LocalEulerAngles() : ValueInformation<Transform, LocalEulerAngles.Information>(Values)
 {
-    public override void Save(int index) => _list[index].localEulerAngles = Transform.LocalEuler;
-    public override void Switch(int index) => Transform.LocalEuler = _list[index].localEulerAngles;
+    internal static readonly Kept<Transform, Information>[] Values = [Keep(ObjectValues.LocalEuler, static state => ref state.localEulerAngles)];
 
     [Serializable]
     public class Information : InformationBase

@@ -1,21 +1,13 @@
 namespace Lumetto.CodingTools;
 
 /// <summary>Place and turn in the parent's space.</summary>
-public class LocalPositionEulerAngles : AbstractInformation<LocalPositionEulerAngles.Information>
+public class LocalPositionEulerAngles() : ValueInformation<Transform, LocalPositionEulerAngles.Information>(Values)
 {
-    public override void Save(int index)
-    {
-        var state = _list[index];
-        state.localPosition = Transform.LocalPosition;
-        state.localEulerAngles = Transform.LocalEuler;
-    }
-
-    public override void Switch(int index)
-    {
-        var state = _list[index];
-        Transform.LocalPosition = state.localPosition;
-        Transform.LocalEuler = state.localEulerAngles;
-    }
+    internal static readonly Kept<Transform, Information>[] Values =
+    [
+        Keep(ObjectValues.LocalPosition, static state => ref state.localPosition),
+        Keep(ObjectValues.LocalEuler, static state => ref state.localEulerAngles),
+    ];
 
     [Serializable]
     public class Information : InformationBase

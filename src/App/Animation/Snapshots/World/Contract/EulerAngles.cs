@@ -1,10 +1,9 @@
 namespace Lumetto.CodingTools;
 
 /// <summary>How an object is turned in the world.</summary>
-public class EulerAngles : AbstractInformation<EulerAngles.Information>
+public class EulerAngles() : ValueInformation<Transform, EulerAngles.Information>(Values)
 {
-    public override void Save(int index) => _list[index].eulerAngles = Transform.Euler;
-    public override void Switch(int index) => Transform.Euler = _list[index].eulerAngles;
+    internal static readonly Kept<Transform, Information>[] Values = [Keep(ObjectValues.Euler, static state => ref state.eulerAngles)];
 
     [Serializable]
     public class Information : InformationBase

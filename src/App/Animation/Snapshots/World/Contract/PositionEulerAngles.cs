@@ -1,21 +1,13 @@
 namespace Lumetto.CodingTools;
 
 /// <summary>Where an object stands in the world and how it is turned there.</summary>
-public class PositionEulerAngles : AbstractInformation<PositionEulerAngles.Information>
+public class PositionEulerAngles() : ValueInformation<Transform, PositionEulerAngles.Information>(Values)
 {
-    public override void Save(int index)
-    {
-        var state = _list[index];
-        state.position = Transform.Position;
-        state.eulerAngles = Transform.Euler;
-    }
-
-    public override void Switch(int index)
-    {
-        var state = _list[index];
-        Transform.Position = state.position;
-        Transform.Euler = state.eulerAngles;
-    }
+    internal static readonly Kept<Transform, Information>[] Values =
+    [
+        Keep(ObjectValues.Position, static state => ref state.position),
+        Keep(ObjectValues.Euler, static state => ref state.eulerAngles),
+    ];
 
     [Serializable]
     public class Information : InformationBase

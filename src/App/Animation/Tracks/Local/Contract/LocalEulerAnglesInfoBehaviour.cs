@@ -1,10 +1,3 @@
 namespace Lumetto.CodingTools;
 
-public sealed class LocalEulerAnglesInfoBehaviour : InformationBehaviour<LocalEulerAngles.Information>
-{
-    [Authored] bool _updateRotation = true;
-    [Authored] bool _updateEulerAngle;
-
-    public bool UpdateRotation { get => _updateRotation; init => _updateRotation = value; }
-    public bool UpdateEulerAngle { get => _updateEulerAngle; init => _updateEulerAngle = value; }
-}
+public sealed class LocalEulerAnglesInfoBehaviour : TurnBehaviour<LocalEulerAngles.Information>;

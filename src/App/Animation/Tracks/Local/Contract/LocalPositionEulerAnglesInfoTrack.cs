@@ -1,4 +1,4 @@
 namespace Lumetto.CodingTools;
 
 /// <summary>Moves and turns an object within its parent.</summary>
-public sealed class LocalPositionEulerAnglesInfoTrack : InformationTrack<Transform, LocalPositionEulerAnglesInfoMixerBehaviour, LocalPositionEulerAnglesInfoBehaviour, LocalPositionEulerAngles.Information, LocalPositionEulerAngles>;
+public sealed class LocalPositionEulerAnglesInfoTrack : TweenTrack<Transform, LocalPositionEulerAnglesInfoMixerBehaviour, LocalPositionEulerAnglesInfoBehaviour>;

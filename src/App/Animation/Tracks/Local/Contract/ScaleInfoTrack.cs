@@ -1,4 +1,4 @@
 namespace Lumetto.CodingTools;
 
 /// <summary>Lets an object grow and shrink.</summary>
-public sealed class ScaleInfoTrack : InformationTrack<Transform, ScaleInfoMixerBehaviour, ScaleInfoBehaviour, Scale.Information, Scale>;
+public sealed class ScaleInfoTrack : TweenTrack<Transform, ScaleInfoMixerBehaviour, ScaleInfoBehaviour>;

@@ -1,4 +1,4 @@
 namespace Lumetto.CodingTools;
 
 /// <summary>Moves an element of the user interface.</summary>
-public sealed class AnchorPositionInfoTrack : InformationTrack<RectTransform, AnchorPositionInfoMixerBehaviour, AnchorPositionInfoBehaviour, AnchoredPosition.Information, AnchoredPosition>;
+public sealed class AnchorPositionInfoTrack : TweenTrack<RectTransform, AnchorPositionInfoMixerBehaviour, AnchorPositionInfoBehaviour>;

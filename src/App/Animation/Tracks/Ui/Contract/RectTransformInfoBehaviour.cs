@@ -1,10 +1,8 @@
 namespace Lumetto.CodingTools;
 
-public sealed class RectTransformInfoBehaviour : InformationBehaviour<RectTransformInfo.Information>
+public sealed class RectTransformInfoBehaviour : TurnBehaviour<RectTransformInfo.Information>
 {
     [Authored] bool _updateAnchorPosition = true;
-    [Authored] bool _updateRotation = true;
-    [Authored] bool _updateEulerAngle;
     [Authored] bool _updateScale = true;
     [Authored] bool _updateSizeDleta;
     [Authored] bool _updateAnchorMin;
@@ -12,8 +10,6 @@ public sealed class RectTransformInfoBehaviour : InformationBehaviour<RectTransf
     [Authored] bool _updatePivot;
 
     public bool UpdateAnchorPosition { get => _updateAnchorPosition; init => _updateAnchorPosition = value; }
-    public bool UpdateRotation { get => _updateRotation; init => _updateRotation = value; }
-    public bool UpdateEulerAngle { get => _updateEulerAngle; init => _updateEulerAngle = value; }
     public bool UpdateScale { get => _updateScale; init => _updateScale = value; }
     public bool UpdateSizeDleta { get => _updateSizeDleta; init => _updateSizeDleta = value; }
     public bool UpdateAnchorMin { get => _updateAnchorMin; init => _updateAnchorMin = value; }

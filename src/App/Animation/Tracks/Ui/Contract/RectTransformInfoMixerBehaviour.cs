@@ -2,7 +2,7 @@ namespace Lumetto.CodingTools;
 
 public sealed class RectTransformInfoMixerBehaviour : InformationMixerBehaviour<RectTransform, RectTransformInfoBehaviour, RectTransformInfo.Information>
 {
-    public RectTransformInfoMixerBehaviour()
+    public RectTransformInfoMixerBehaviour() : base(RectTransformInfo.Values)
     {
         Mix(new Vector3Mixer(), ObjectValues.AnchoredPosition3, static clip => clip.UpdateAnchorPosition, static state => state.anchorPosition);
         Mix(new QuaternionMixer(), ObjectValues.Rotation, static clip => clip.UpdateRotation, static state => state.eulerAngles);
@@ -12,16 +12,5 @@ public sealed class RectTransformInfoMixerBehaviour : InformationMixerBehaviour<
         Mix(new Vector2Mixer(), ObjectValues.AnchorMin, static clip => clip.UpdateAnchorMin, static state => state.anchorMin);
         Mix(new Vector2Mixer(), ObjectValues.AnchorMax, static clip => clip.UpdateAnchorMax, static state => state.anchorMax);
         Mix(new Vector2Mixer(), ObjectValues.Pivot, static clip => clip.UpdatePivot, static state => state.pivot);
-    }
-
-    protected override void Capture(RectTransformInfo.Information start)
-    {
-        start.anchorPosition = new(Binding.AnchoredPosition, 0);
-        start.eulerAngles = Binding.Euler;
-        start.localScale = Binding.LocalScale;
-        start.sizeDelta = Binding.SizeDelta;
-        start.anchorMin = Binding.AnchorMin;
-        start.anchorMax = Binding.AnchorMax;
-        start.pivot = Binding.Pivot;
     }
 }

@@ -1,4 +1,4 @@
 namespace Lumetto.CodingTools;
 
 /// <summary>Turns an object in the world, the short way or through all its degrees.</summary>
-public sealed class EulerAnglesInfoTrack : InformationTrack<Transform, EulerAnglesInfoMixerBehaviour, EulerAnglesInfoBehaviour, EulerAngles.Information, EulerAngles>;
+public sealed class EulerAnglesInfoTrack : TweenTrack<Transform, EulerAnglesInfoMixerBehaviour, EulerAnglesInfoBehaviour>;

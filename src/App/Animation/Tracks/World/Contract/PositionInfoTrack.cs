@@ -1,4 +1,4 @@
 namespace Lumetto.CodingTools;
 
 /// <summary>Moves an object through the world.</summary>
-public sealed class PositionInfoTrack : InformationTrack<Transform, PositionInfoMixerBehaviour, PositionInfoBehaviour, Position.Information, Position>;
+public sealed class PositionInfoTrack : TweenTrack<Transform, PositionInfoMixerBehaviour, PositionInfoBehaviour>;

@@ -1,14 +1,3 @@
 namespace Lumetto.CodingTools;
 
-public sealed class TransformInfoBehaviour : InformationBehaviour<TransformInfo.Information>
-{
-    [Authored] bool _updatePosition = true;
-    [Authored] bool _updateRotation = true;
-    [Authored] bool _updateEulerAngle;
-    [Authored] bool _updateScale = true;
-
-    public bool UpdatePosition { get => _updatePosition; init => _updatePosition = value; }
-    public bool UpdateRotation { get => _updateRotation; init => _updateRotation = value; }
-    public bool UpdateEulerAngle { get => _updateEulerAngle; init => _updateEulerAngle = value; }
-    public bool UpdateScale { get => _updateScale; init => _updateScale = value; }
-}
+public sealed class TransformInfoBehaviour : WholeTransformBehaviour<TransformInfo.Information>;

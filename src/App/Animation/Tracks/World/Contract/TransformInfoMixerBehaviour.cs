@@ -2,18 +2,11 @@ namespace Lumetto.CodingTools;
 
 public sealed class TransformInfoMixerBehaviour : InformationMixerBehaviour<Transform, TransformInfoBehaviour, TransformInfo.Information>
 {
-    public TransformInfoMixerBehaviour()
+    public TransformInfoMixerBehaviour() : base(TransformInfo.Values)
     {
         Mix(new Vector3Mixer(), ObjectValues.Position, static clip => clip.UpdatePosition, static state => state.position);
         Mix(new QuaternionMixer(), ObjectValues.Rotation, static clip => clip.UpdateRotation, static state => state.eulerAngles);
         Mix(new Vector3Mixer(), ObjectValues.Euler, static clip => clip.UpdateEulerAngle, static state => state.eulerAngles);
         Mix(new Vector3Mixer(), ObjectValues.LocalScale, static clip => clip.UpdateScale, static state => state.localScale);
-    }
-
-    protected override void Capture(TransformInfo.Information start)
-    {
-        start.position = Binding.Position;
-        start.eulerAngles = Binding.Euler;
-        start.localScale = Binding.LocalScale;
     }
 }

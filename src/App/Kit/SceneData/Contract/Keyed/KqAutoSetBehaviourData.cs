@@ -4,6 +4,7 @@ namespace Lumetto.CodingTools;
 /// Keyed values for which a tool writes a class of accessors, by <see cref="KqAutoSetBehaviourDatatemplate"/>. Only keys
 /// that are also in the lists of names can be read.
 /// </summary>
+[Needs(typeof(Fernhold.RegisterObject))]
 public class KqAutoSetBehaviourData : KeyedData
 {
     public List<string> LabelName = [], LabelNameList = [];
@@ -57,8 +58,6 @@ public class KqAutoSetBehaviourData : KeyedData
 
     private protected override KqObjectData? Slot(string key) => LabelName.Contains(key) ? base.Slot(key) : null;
     private protected override AutoListData? ListOf(string key) => LabelNameList.Contains(key) ? base.ListOf(key) : null;
-
-    protected override void OnCreated() => Object.GetOrAdd<Fernhold.RegisterObject>();
 
     protected override void OnDestroyed()
     {

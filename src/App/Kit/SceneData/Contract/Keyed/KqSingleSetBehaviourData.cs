@@ -28,12 +28,12 @@ public class KqSingleSetBehaviourData : KeyedData
 
     public void AddValue(string name, KqAutoSetBehaviourDataEnum kind)
     {
-        if (name != "") AddSlot(name, kind);
+        if (!string.IsNullOrEmpty(name)) AddSlot(name, kind);
     }
 
     public void AddListValue(string name, KqAutoSetBehaviourDataEnum kind)
     {
-        if (name != "") AddList(name, new(name, kind));
+        if (!string.IsNullOrEmpty(name)) AddList(name, new(name, kind));
     }
 
     /// <summary>For tools. It does nothing.</summary>

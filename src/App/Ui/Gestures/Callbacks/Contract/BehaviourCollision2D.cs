@@ -1,7 +1,7 @@
 namespace Lumetto.CodingTools;
 
-/// <summary>Flat things collide like all others.</summary>
-public class BehaviourCollision2D : BehaviourOnCollision
+/// <summary>Flat things collide like all others, and are listened to beside them.</summary>
+public class BehaviourCollision2D : CollisionCallbacks
 {
-    public void OnCollision2D(Action<Collision>? enter, Action<Collision>? stay, Action<Collision>? exit) => OnCollision(enter, stay, exit);
+    public void OnCollision2D(Action<Collision>? enter, Action<Collision>? stay, Action<Collision>? exit) => Set(enter, stay, exit);
 }

@@ -15,6 +15,8 @@ public class VXTKTweenColor : VXTKTweenBase
     float alphaCurrentValue;
     Vector4 currentColorVector;
 
+    Component? Target => useUIImage ? uiImageTarget : rendererTarget;
+
     Color Shown
     {
         get => useUIImage ? uiImageTarget!.Color : rendererTarget!.Material.Color;
@@ -29,15 +31,14 @@ public class VXTKTweenColor : VXTKTweenBase
     {
         base.OnCreated();
         if (uiImageTarget == null) uiImageTarget = Get<Image>() ?? (Graphic?)Get<RawImage>();
-        if (uiImageTarget == null && rendererTarget == null) rendererTarget = Get<Renderer>();
-        if (!useUIImage && !useRenderer) useUIImage = uiImageTarget != null;
-        else if (useUIImage && uiImageTarget == null) useUIImage = false;
-        if (uiImageTarget == null && rendererTarget == null) autoPlay = isTweenerPlaying = false;
+        if (rendererTarget == null && (useRenderer || uiImageTarget == null)) rendererTarget = Get<Renderer>();
+        useUIImage = uiImageTarget != null && (useUIImage || !useRenderer || rendererTarget == null);
+        if (Target == null) autoPlay = isTweenerPlaying = false;
     }
 
     protected override void PreStart()
     {
-        if (!useCurrentValueAsStartingValue || uiImageTarget == null && rendererTarget == null) return;
+        if (!useCurrentValueAsStartingValue || Target == null) return;
         var color = Shown;
         fromValue = new(color.r, color.g, color.b);
         alphaFromValue = color.a;
@@ -48,7 +49,7 @@ public class VXTKTweenColor : VXTKTweenBase
 
     public override void UpdateTweener()
     {
-        if (!HasBegun || uiImageTarget == null && rendererTarget == null) return;
+        if (!HasBegun || Target == null) return;
         currentColorVector = new(currentValue, alphaCurrentValue);
         Shown = currentColorVector;
     }

@@ -3,6 +3,7 @@ using Lumetto;
 namespace VXTK.Tween;
 
 /// <summary>Moves an element of the user interface.</summary>
+[Needs(typeof(RectTransform))]
 public class VXTKTweenUIAnchoredPosition : VXTKTweenOf<RectTransform>
 {
     static readonly ObjectValue<RectTransform, Vector3> place = new(static box => new(box.AnchoredPosition, 0), static (box, value) => box.AnchoredPosition = value.AsVector2());

@@ -1,0 +1,6 @@
+/// <summary>What hands out touches, as scenes and scripts know it: an object. The engine does it, with or without one.</summary>
+public class EventSystem : Component
+{
+    /// <summary>How far a pressed pointer has to go until it drags, in screen units.</summary>
+    public float DragThreshold { get => Pointers.DragThreshold; set => Pointers.DragThreshold = value; }
+}
