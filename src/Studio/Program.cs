@@ -5,9 +5,16 @@ Kiln.Folder = "build/clay";
 switch (args)
 {
     case []:
-        var clock = System.Diagnostics.Stopwatch.StartNew();
-        int changed = ContentBuild.Run("content", "build/content", "build/server");
-        Console.WriteLine($"Content: {changed} new files in {clock.Elapsed.TotalSeconds:0.0} s");
+        Make();
+        return 0;
+    case ["renew", var files]:
+        const string note = "build/content.code";
+        if (Directory.Exists("build/content") && UsedCode.IsSame(note, files)) return 0;
+        using (var code = new UsedCode())
+        {
+            Make();
+            code.Write(note, files);
+        }
         return 0;
     case ["sheet", var file]:
         ContactSheet.Save(file);
@@ -30,6 +37,7 @@ switch (args)
     default:
         Console.Error.WriteLine("""
             studio                                  all that the app loads, into build/content
+            studio renew FILES                      the same, unless neither the code that makes it nor FILES, any text, has changed
             studio sheet FILE.png [GAME]            all models and pictures at a glance, or those of one game
             studio try MODEL FILE.png               one model from all sides, and its motions
             studio film [NAME]                      the stories' films, or one, into content/films; takes minutes
@@ -37,4 +45,11 @@ switch (args)
             studio picture NAME HEIGHT FILE.png     one flat picture
             """);
         return 1;
+}
+
+static void Make()
+{
+    var clock = System.Diagnostics.Stopwatch.StartNew();
+    int changed = ContentBuild.Run("content", "build/content", "build/server");
+    Console.WriteLine($"Content: {changed} new files in {clock.Elapsed.TotalSeconds:0.0} s");
 }

@@ -33,7 +33,7 @@ public sealed class KilledDownloadsTests(ITestOutputHelper output) : IDisposable
             {
                 Assert.True(kills < 30 * count, "There is no end of it");
                 Save(names, list);
-                using var app = Process.Start(new ProcessStartInfo("dotnet", ["exec", typeof(BundleFetcher).Assembly.Location, "fetch", server.Address, list, folder]) { RedirectStandardOutput = true })!;
+                using var app = Process.Start(new ProcessStartInfo("dotnet", ["exec", typeof(BundleFetcher).Assembly.Location, "fetch", server.Address, list, folder]) { RedirectStandardInput = true, RedirectStandardOutput = true })!;
                 Assert.Equal("begins", await app.StandardOutput.ReadLineAsync());
                 using (var patience = new CancellationTokenSource(chance.Next(1000)))
                 {

@@ -17,7 +17,7 @@ public class KilledStoresTests
         {
             using var app = Process.Start(new ProcessStartInfo("dotnet", ["exec", typeof(StoreWriter).Assembly.Location, "write-stores", folder])
             {
-                RedirectStandardOutput = true,
+                RedirectStandardInput = true, RedirectStandardOutput = true,
                 RedirectStandardError = true,
             })!;
             var errors = app.StandardError.ReadToEndAsync();

@@ -1,4 +1,5 @@
 using Lumetto.Yiro;
+using CultureInfo = System.Globalization.CultureInfo;
 using RuntimeCalendar = System.Globalization.ChineseLunisolarCalendar;
 
 namespace App.Tests.Core;
@@ -22,14 +23,14 @@ public class ChineseCalendarTests
     [InlineData("2111-02-08", "农历二一一一年正月初一")]
     [InlineData("2111-12-31", "农历二一一一年腊月初一")]
     public void KnownDates(string date, string expected) =>
-        Assert.Equal(expected, new ChineseLunisolarCalendar(DateTime.Parse(date)).DateInChinese);
+        Assert.Equal(expected, new ChineseLunisolarCalendar(DateTime.Parse(date, CultureInfo.InvariantCulture)).DateInChinese);
 
     [Theory]
     [InlineData("1888-02-11")]
     [InlineData("2112-01-01")]
     [InlineData("0001-01-01")]
     public void DatesOutsideTheTableAreRefused(string date) =>
-        Assert.Throws<ChineseLunisolarCalendarException>(() => new ChineseLunisolarCalendar(DateTime.Parse(date)));
+        Assert.Throws<ChineseLunisolarCalendarException>(() => new ChineseLunisolarCalendar(DateTime.Parse(date, CultureInfo.InvariantCulture)));
 
     [Fact]
     public void EveryDayOfTwoCenturiesAgreesWithTheRuntime()
@@ -71,7 +72,7 @@ public class ChineseCalendarTests
     [InlineData("2024-02-05", "")]
     [InlineData("2024-12-21", "冬至")]
     public void SolarTerms(string date, string expected) =>
-        Assert.Equal(expected, new ChineseLunisolarCalendar(DateTime.Parse(date)).ChineseTwentyFourDay);
+        Assert.Equal(expected, new ChineseLunisolarCalendar(DateTime.Parse(date, CultureInfo.InvariantCulture)).ChineseTwentyFourDay);
 
     [GameTheory]
     [InlineData("2024-02-10", "寒假_春节")]
@@ -85,6 +86,6 @@ public class ChineseCalendarTests
     public void Holidays(string date, string expected)
     {
         Time.Calendar = new In2024();
-        Assert.Equal(expected, HolidayUtil.GetHoliday(DateTime.Parse(date)).ToString());
+        Assert.Equal(expected, HolidayUtil.GetHoliday(DateTime.Parse(date, CultureInfo.InvariantCulture)).ToString());
     }
 }
