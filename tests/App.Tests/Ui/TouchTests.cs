@@ -22,9 +22,10 @@ public class TouchTests
         button.OnDown(() => heard.Add("replaced"));
         button.OnDown(() => heard.Add("down"));
         button.Transform.OnUp(() => heard.Add("up"));
+        button.Add<Lumetto.JypTools.ClickEvent>().SetAction((_, _) => heard.Add("click in another kit")).OnClick(() => heard.Add("plainly"));
         button.OnClick(() => heard.Add("click"));
         Fingers.Tap(960, 540);
-        Assert.Equal(["down", "finger 0", "up", "click"], heard);
+        Assert.Equal(["down", "finger 0", "up", "plainly", "click in another kit", "click"], heard);
     }
 
     [GameFact]

@@ -52,14 +52,14 @@ public static partial class GesturesExtension
 
     static T Through<T>(SceneObject obj, Camera? screenCamera, RectTransform screen, Camera renderCamera) where T : VBaseEvent, new()
     {
-        var touched = obj.GetOrAdd<T>();
+        var touched = Listener<T>(obj);
         touched.Init(screenCamera, screen, renderCamera);
         return touched;
     }
 
     static T Through<T>(SceneObject obj, Camera? screenCamera, Transform point0, Transform point1, Camera renderCamera) where T : VBaseEvent, new()
     {
-        var touched = obj.GetOrAdd<T>();
+        var touched = Listener<T>(obj);
         touched.Init(screenCamera, point0, point1, renderCamera);
         return touched;
     }
