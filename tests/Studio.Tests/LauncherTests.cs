@@ -60,7 +60,7 @@ public class LauncherTests
         Folders.Persistent = TempFolder.Make();
         string server = TempFolder.Make(), data = Path.Combine(server, "meadows", "ServerData", "Android", game);
         Directory.CreateDirectory(data);
-        foreach (var (name, bytes) in new MeadowDesign().MakeProject(new Pack("", static (_, _) => { }))) File.WriteAllBytes(Path.Combine(data, name), bytes);
+        foreach (var (name, bytes) in PageExample.Design.MakeProject(PageExample.Resources())) File.WriteAllBytes(Path.Combine(data, name), bytes);
         string files = string.Join(',', Directory.GetFiles(data).Select(file =>
         {
             var (name, isIntact) = describe(Path.GetFileName(file));

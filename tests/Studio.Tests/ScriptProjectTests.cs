@@ -7,7 +7,7 @@ using Zorbly.Scripting;
 
 namespace Studio.Tests;
 
-/// <summary>The example of docs/scripts.md, packed by the studio and played by the app.</summary>
+/// <summary>The place that docs/scripts.md builds, packed by the studio and played by the app.</summary>
 public class ScriptProjectTests
 {
     static readonly string server = TempFolder.Make();
@@ -57,7 +57,7 @@ public class ScriptProjectTests
     {
         Folders.Content = TempFolder.Make();
         Folders.Persistent = TempFolder.Make();
-        new ContentFolder(Folders.Content).AddGames(new Pack("", static (_, _) => { }), [new MeadowDesign()], new ContentFolder(server));
+        new ContentFolder(Folders.Content).AddGames(PageExample.Resources(), [PageExample.Design], new ContentFolder(server));
         Scenes.Build.Add(SceneSource.InCode("Home", static () => { }));
         Scenes.Load("Home");
         new VrelInitializer().Initialize();
@@ -75,8 +75,17 @@ public class ScriptProjectTests
         Play.Until(static () => SWorld.CurrentScene is not null, "the script scene plays");
         var scene = SWorld.CurrentScene!.GetType();
         Assert.NotSame(typeof(Meadow.MeadowScene), scene);
-        if (fails) SceneObject.Find("Frog")!.DestroyNow(); // the script will miss it
-        else Play.Until(() => isBack, "the frog is in the pond");
+        if (fails)
+        {
+            var parts = SceneObject.Find("Parts")!.Components.First(static part => part.GetType().Name == nameof(Meadow.MeadowParts));
+            parts.GetType().GetField(nameof(Meadow.MeadowParts.Rabbit))!.SetValue(parts, null);
+        }
+        foreach (var flower in SceneObject.All<SphereCollider>())
+        {
+            Fingers.Tap(flower);
+            Play.Seconds(1);
+        }
+        Assert.Equal(!fails, isBack);
         Play.Seconds(2);
         NotificationManager<string, string>.Ins.RemoveEventListener(GameEvent.GAME_BACK, listener);
         Scenes.Load("Home");
