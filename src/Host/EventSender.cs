@@ -12,12 +12,8 @@ sealed class EventSender
     public EventSender() => new Thread(Work) { IsBackground = true, Name = "Host" }.Start();
 
     /// <summary>Calls the method named like the event on the app's receiver, at the start of a frame. Without a receiver it is lost.</summary>
-    public void Send(string name, string? text = null) => Run(() => MainThread.Post(() =>
-    {
-        var receiver = SceneObject.Find(Receiver);
-        if (text is null) receiver?.Send(name);
-        else receiver?.Send(name, text);
-    }));
+    /// <param name="text">Always sent: some receivers ask for it, the others are called without.</param>
+    public void Send(string name, string text = "") => Run(() => MainThread.Post(() => SceneObject.Find(Receiver)?.Send(name, text)));
 
     /// <summary>Calls a listener that the app handed over, by the method name of the interface that it stands for.</summary>
     public void Tell(object? listener, string method, params object?[] args) => Run(() => listener?.GetType().GetMethod(method)?.Invoke(listener, args));

@@ -25,6 +25,14 @@ static class Copying
         return copy;
     }
 
+    public static Asset Copy(Asset original)
+    {
+        var copy = (Asset)Activator.CreateInstance(original.GetType())!;
+        copy.Name = original.Name;
+        foreach (var field in AuthoredFields.Of(original.GetType())) field.SetValue(copy, Duplicate(field.GetValue(original), field.FieldType, []));
+        return copy;
+    }
+
     static SceneObject Duplicate(SceneObject original, Dictionary<EngineObject, EngineObject> twins)
     {
         var copy = new SceneObject(original.Name, original.Transform is RectTransform, null, asTemplate: true)

@@ -14,5 +14,8 @@ public abstract class Asset : EngineObject
         OnUnload();
     }
 
+    /// <summary>One of its own with the same authored data. Only for data that can be made without any.</summary>
+    public Asset CopyData() => Copying.Copy(this);
+
     protected virtual void OnUnload() { }
 }

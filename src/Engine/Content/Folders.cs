@@ -4,7 +4,7 @@ namespace Engine;
 public static class Folders
 {
     /// <summary>The packed content of the app: built-in resources, streaming files, bundles.</summary>
-    public static string Content { get => field ??= Environment.GetEnvironmentVariable("ZORBLY_CONTENT") ?? FindContent(); set; }
+    public static string Content { get => field ??= Named("ZORBLY_CONTENT") ?? FindContent(); set; }
 
     public static string Resources => Path.Combine(Content, "resources");
     public static string Scenes => Path.Combine(Content, "scenes");
@@ -13,7 +13,7 @@ public static class Folders
     /// <summary>What the app keeps between runs. Made when first asked for. Where nothing can be written, what is there is still read.</summary>
     public static string Persistent
     {
-        get => Made(field ??= Writable(Environment.GetEnvironmentVariable("ZORBLY_DATA")
+        get => Made(field ??= Writable(Named("ZORBLY_DATA")
             ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Zorbly")));
         set;
     }
@@ -30,6 +30,9 @@ public static class Folders
             if (Path.Combine(folder, "build", "content") is var built && Directory.Exists(built)) return built;
         return published;
     }
+
+    /// <summary>The folder that a variable names, wherever the program later goes. Null if it names none.</summary>
+    static string? Named(string variable) => Environment.GetEnvironmentVariable(variable) is { Length: > 0 } folder ? Path.GetFullPath(folder) : null;
 
     static string Writable(string folder)
     {

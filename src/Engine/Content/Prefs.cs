@@ -39,7 +39,8 @@ public static class Prefs
     public static float GetFloat(string key, float otherwise = 0) => Get(key) as float? ?? otherwise;
     public static bool Has(string key) => Get(key) is not null;
 
-    public static void Set(string key, string value) => Put(key, value);
+    /// <summary>Null is kept as an empty text.</summary>
+    public static void Set(string key, string? value) => Put(key, value ?? "");
     public static void Set(string key, int value) => Put(key, value);
     public static void Set(string key, float value) => Put(key, value);
 

@@ -76,7 +76,15 @@ public static class Game
         if (paused) Save();
     }
 
-    internal static void Save() => Saving?.Invoke();
+    /// <summary>A store that fails doesn't keep the others from being saved.</summary>
+    internal static void Save()
+    {
+        foreach (Action save in Saving?.GetInvocationList() ?? [])
+        {
+            try { save(); }
+            catch (Exception error) { Log.Exception(error); }
+        }
+    }
 
     public static void Focus(bool focus)
     {

@@ -32,6 +32,14 @@ sealed unsafe class AudioDevice
         return Raylib.IsAudioDeviceReady();
     }
 
+    /// <summary>The sound cards and sound servers that this machine shows, where it shows them. When they change, a search is worth it.</summary>
+    public static string Signs()
+    {
+        string servers = Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") ?? "";
+        string[] places = ["/dev/snd", Path.Combine(servers, "pulse"), .. Directory.Exists(servers) ? Directory.GetFileSystemEntries(servers, "pipewire*") : []];
+        return string.Join(' ', places.SelectMany(static place => Directory.Exists(place) ? Directory.GetFileSystemEntries(place) : File.Exists(place) ? [place] : []));
+    }
+
     /// <summary>Lets the device that was found play.</summary>
     public static AudioDevice Start(Mixer source)
     {

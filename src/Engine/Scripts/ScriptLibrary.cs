@@ -18,6 +18,7 @@ public sealed class ScriptLibrary
     /// <param name="symbols">Gives line numbers to errors.</param>
     public ScriptLibrary(Stream file, Stream? symbols = null)
     {
+        ScriptServices.Remember();
         Assembly = context.LoadFromStream(file, symbols);
         Types = [.. Assembly.GetTypes().OrderBy(static type => type.MetadataToken)];
         TypeNames.Add(Assembly);
@@ -33,6 +34,9 @@ public sealed class ScriptLibrary
 
     public bool Owns(Type type) => type.Assembly == Assembly;
 
+    /// <summary>Whether it comes from any library of scripts.</summary>
+    internal static bool IsScript(Type type) => AssemblyLoadContext.GetLoadContext(type.Assembly) is Context;
+
     /// <summary>
     /// Ends what its scripts have left behind and lets the library go. Its memory is free as soon as nothing refers to it any more.
     /// </summary>
@@ -40,8 +44,8 @@ public sealed class ScriptLibrary
     public IReadOnlyList<string> Leave()
     {
         var sweep = new ScriptSweep(this);
+        Leaving?.Invoke(sweep); // first: hubs keep count of what they hold
         sweep.Run();
-        Leaving?.Invoke(sweep);
         context.Unload();
         return sweep.Found;
     }

@@ -1,16 +1,16 @@
 using System.Collections.Concurrent;
 using System.Reflection;
+using System.Runtime.CompilerServices;
 using System.Runtime.Loader;
 
 namespace Engine;
 
-/// <summary>Ends what the scripts of one library have left in the program: components, tweens, listeners of static events.</summary>
+/// <summary>Ends what the scripts of one library have left in the program: components, tweens, routines, listeners, and services in the place of the program's own.</summary>
 public sealed class ScriptSweep(ScriptLibrary library)
 {
-    /// <summary>How many references lead from a listener or a tween to the script's own object, at most.</summary>
+    /// <summary>How many references lead from a tween or an entry of a hub to the script's own object, at most.</summary>
     const int farthest = 6;
 
-    static FieldInfo[]? events;
     static readonly ConcurrentDictionary<Type, FieldInfo[]> fieldsOf = new(); // of the program's own types
 
     readonly List<string> found = [];
@@ -20,18 +20,6 @@ public sealed class ScriptSweep(ScriptLibrary library)
 
     /// <summary>Whether it is the script's, or leads to something of the script's. What hangs on scene objects doesn't count.</summary>
     public bool Holds(object? thing) => Holds(thing, farthest);
-
-    /// <summary>The listeners that aren't the script's.</summary>
-    public T? Without<T>(T? listeners, string where) where T : Delegate
-    {
-        foreach (var listener in listeners?.GetInvocationList() ?? [])
-        {
-            if (!Holds(listener)) continue;
-            listeners = (T?)Delegate.Remove(listeners, listener);
-            Note($"a listener of {where}");
-        }
-        return listeners;
-    }
 
     public void Note(string what) => found.Add(what);
 
@@ -55,12 +43,8 @@ public sealed class ScriptSweep(ScriptLibrary library)
             Note($"the routine {routine.Name}");
             routine.Stop();
         }
-        foreach (var field in events ??= StaticEvents())
-        {
-            var listeners = (Delegate?)field.GetValue(null);
-            var rest = Without(listeners, $"{field.DeclaringType!.Name}.{field.Name}");
-            if (!ReferenceEquals(rest, listeners)) field.SetValue(null, rest);
-        }
+        new ScriptListeners(this).Remove();
+        ScriptServices.Restore(this);
     }
 
     bool Holds(object? thing, int steps)
@@ -78,7 +62,7 @@ public sealed class ScriptSweep(ScriptLibrary library)
         return FieldsOf(type).Any(field => Holds(field.GetValue(thing), steps - 1));
     }
 
-    bool IsOurs(Type type) =>
+    internal bool IsOurs(Type type) =>
         type.HasElementType ? IsOurs(type.GetElementType()!) : library.Owns(type) || type.IsConstructedGenericType && type.GenericTypeArguments.Any(IsOurs);
 
     /// <summary>Fields of objects of that type through which others can be reached.</summary>
@@ -95,18 +79,19 @@ public sealed class ScriptSweep(ScriptLibrary library)
 
     internal static bool MayLead(Type type) => !type.IsPrimitive && !type.IsEnum && !type.IsPointer && !type.IsFunctionPointer && type != typeof(string);
 
-    static FieldInfo[] StaticEvents()
-    {
-        const BindingFlags any = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-        return [.. ProgramTypes().SelectMany(static type => type.GetEvents(any).Select(each => type.GetField(each.Name, any)).OfType<FieldInfo>())];
-    }
+    /// <summary>Those that the program writes itself, not the compiler.</summary>
+    internal static IEnumerable<FieldInfo> StaticFields() =>
+        ProgramTypes().Where(static type => !type.IsDefined(typeof(CompilerGeneratedAttribute)))
+            .SelectMany(static type => type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            .Where(static field => !field.IsLiteral);
 
     /// <summary>The types of the engine and of all that is built on it.</summary>
-    internal static IEnumerable<Type> ProgramTypes()
+    internal static IEnumerable<Type> ProgramTypes() => Program().SelectMany(static assembly => assembly.GetTypes()).Where(static type => !type.ContainsGenericParameters);
+
+    internal static HashSet<Assembly> Program()
     {
         var engine = typeof(ScriptSweep).Assembly;
-        return AssemblyLoadContext.GetLoadContext(engine)!.Assemblies
-            .Where(assembly => assembly == engine || assembly.GetReferencedAssemblies().Any(used => used.Name == engine.GetName().Name))
-            .SelectMany(static assembly => assembly.GetTypes()).Where(static type => !type.ContainsGenericParameters);
+        return [.. AssemblyLoadContext.GetLoadContext(engine)!.Assemblies
+            .Where(assembly => assembly == engine || assembly.GetReferencedAssemblies().Any(used => used.Name == engine.GetName().Name))];
     }
 }

@@ -12,15 +12,17 @@ namespace Engine;
 public static class Audio
 {
     const float Patience = 2;        // seconds of silence after which a device is taken for gone
-    const float TimeBetweenTries = 5; // to find another one
+    const float TimeBetweenLooks = 5;  // seconds, for signs of another one
+    const float LongestWait = 600;     // seconds until a search without a new sign: each one leaves memory and a handle behind in the system's library
 
     static readonly float[] block = new float[2 * 1024];
     static readonly List<Voice> shots = [];
     static AudioDevice? device;
     static double owed;
     static long lastPlayed;
-    static float stalled, sinceTry;
+    static float stalled, sinceLook, sinceTry, untilTry;
     static bool isLost;
+    static string? knownSigns;
     static Task<bool>? search;
 
     static Audio()
@@ -120,7 +122,7 @@ public static class Audio
         if (stalled < Patience) return;
         Close();
         isLost = true;
-        sinceTry = stalled = 0;
+        sinceTry = untilTry = stalled = 0;
         Log.Warning("The sound device is gone: the game goes on in silence.");
         DeviceChanged?.Invoke();
     }
@@ -129,11 +131,19 @@ public static class Audio
     static void LookForAnother(float seconds)
     {
         sinceTry += seconds;
-        if (search is null && sinceTry >= TimeBetweenTries) search = Task.Run(AudioDevice.Find);
+        sinceLook += seconds;
+        if (search is null && sinceLook >= TimeBetweenLooks)
+        {
+            sinceLook = 0;
+            string signs = AudioDevice.Signs();
+            if (signs != knownSigns) (knownSigns, untilTry) = (signs, 0);
+            if (sinceTry >= untilTry) search = Task.Run(AudioDevice.Find);
+        }
         if (search is not { IsCompleted: true }) return;
         bool isFound = search.Result;
         search = null;
         sinceTry = 0;
+        untilTry = Math.Clamp(untilTry * 2, TimeBetweenLooks, LongestWait);
         if (!isFound) return;
         isLost = false;
         device = AudioDevice.Start(Mixer);

@@ -51,18 +51,29 @@ public class QuapiTests
     }
 
     [GameFact]
-    public void TheFacadeFindsAllItsServices()
+    public void EveryCallOfTheFacadeArrives()
     {
-        const BindingFlags statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-        Assert.All(typeof(QPA).GetNestedTypes().Append(typeof(QPA.Cfg.App)), static group =>
+        using var log = new LogRecorder();
+        Device.IsDevelopment = true; // tells of calls that don't
+        int calls = 0;
+        foreach (var group in typeof(QPA).GetNestedTypes().SelectMany(static group => group.GetNestedTypes().Append(group)))
         {
-            var services = group.GetFields(statics).Select(static field => TypeNames.Find(field.GetValue(null)!.ToString()!)!).ToArray();
-            Assert.DoesNotContain(null, services);
-            var methods = services.SelectMany(static service => service.GetMethods(statics)).ToArray();
-            Assert.All(group.GetMethods(statics), asked => Assert.True(
-                methods.Any(method => method.Name == asked.Name && method.IsGenericMethod == asked.IsGenericMethod && (asked.IsGenericMethod
-                    || Quapi.ParametersMatches(method, Array.ConvertAll(asked.GetParameters(), static each => each.ParameterType)))), $"{group.Name}: {asked}"));
-        });
+            foreach (var method in group.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.DeclaredOnly))
+            {
+                var call = method.IsGenericMethodDefinition
+                    ? method.MakeGenericMethod(method.GetGenericArguments()[0].GetGenericParameterConstraints().Length > 0 ? typeof(TextAsset) : typeof(int[]))
+                    : method;
+                int before = log.Lines.Count;
+                call.Invoke(null, Array.ConvertAll(call.GetParameters(), static parameter => Argument(parameter.ParameterType)));
+                Assert.True(log.Lines.Skip(before).All(static line => !line.Text.Contains("终端接口不存在")), $"{group.Name}: {call}");
+                calls++;
+            }
+        }
+        Assert.True(calls > 250, $"{calls} calls");
+
+        static object? Argument(Type type) => type == typeof(string) ? "x"
+            : type.IsArray ? Array.CreateInstance(type.GetElementType()!, 0)
+            : type.IsValueType ? Activator.CreateInstance(type) : null;
     }
 
     [GameFact]

@@ -31,6 +31,28 @@ public class JsonConversionTests
         Assert.Equal((0, "end"), (story.parts![0].Number, story.parts[0].Title));
     }
 
+    public class Chest
+    {
+        public const int Locks = 3;
+        public static readonly int Keys = 4;
+        public static readonly Chest Empty = new();
+        public int? Coins = 5, Pearls;
+        public TimeSpan Age = TimeSpan.FromDays(3.5);
+        public Guid Id = Guid.NewGuid();
+        public HashSet<string> Names = ["gold"];
+        public IDictionary<string, int> Map = new SortedDictionary<string, int> { ["reef"] = 1 };
+    }
+
+    [Fact]
+    public void WhatTheAppWritesReadsBack()
+    {
+        var chest = new Chest { Pearls = null };
+        var read = Read(LmJson.Serialize(chest)).To<Chest>()!;
+        Assert.Equal((chest.Coins, chest.Pearls, chest.Age, chest.Id), (read.Coins, read.Pearls, read.Age, read.Id));
+        Assert.Equal(chest.Names, read.Names);
+        Assert.Equal(1, read.Map["reef"]);
+    }
+
     public static TheoryData<object> EngineValues => new()
     {
         new Quaternion(1, 2, 3, 4), new Vector4(1, 2, 3, 4), new Vector2(1, 2), new Vector3Int(1, 2, 3), new Vector2Int(1, 2),

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Lumetto.Framework.Extension;
 using Lumetto.Yiro;
 
@@ -120,8 +121,10 @@ public sealed class PrefsTests : IDisposable
     [GameFact]
     public void DatesAndMovedKeys()
     {
-        var date = new DateTime(2024, 1, 15, 10, 20, 30);
+        var date = new DateTime(2024, 1, 12, 10, 20, 30);
+        CultureInfo.CurrentCulture = new("en-US");
         StreamPrefs.SetDateTime("old", date);
+        CultureInfo.CurrentCulture = new("de-DE"); // reads 1/12 as the first of December
         StreamPrefs.ReplaceKey("old", "new", "", isKeepData: true);
         Assert.Equal((date, false), (StreamPrefs.GetDateTime("new"), StreamPrefs.HasKey("old")));
         StreamPrefs.SetString("new", "someday");

@@ -74,6 +74,35 @@ public sealed class StoreTests : IDisposable
         Assert.Equal((2, null, 7), (store.GetInt("day", 0), store.GetString("none", "x"), store.GetInt("absent", 7)));
     }
 
+    public record struct Day(DateTime Date, List<string> Names);
+
+    [GameFact]
+    public void TheJsonStoreGivesBackWhatWasSetAtOnceAndFromTheFile()
+    {
+        var day = new Day(new(2024, 1, 15, 10, 20, 30), ["bear", "finch"]);
+        var store = new JsonDataStorage(new AppSettingsPersistantProvider());
+        store.SetValue("day", day);
+        store.Save();
+        foreach (var each in new[] { store, new JsonDataStorage(new AppSettingsPersistantProvider()) })
+        {
+            var read = each.GetObject<Day>("day", default);
+            Assert.Equal(day.Date, read.Date);
+            Assert.Equal(day.Names, read.Names);
+        }
+    }
+
+    [GameFact]
+    public void AStoreThatFailsDoesNotKeepTheOthersFromBeingSaved()
+    {
+        Game.Saving += static () => throw new InvalidOperationException("A store fails.");
+        Lumetto.Framework.Extension.StreamPrefs.SetInt32("stars", 3);
+        Prefs.Set("name", null);
+        Assert.Throws<ArgumentException>(() => Lumetto.Framework.Extension.StreamPrefs.SetChar("half", '\ud83d'));
+        Game.Pause(true);
+        Assert.True(System.IO.File.Exists(DataPrefs.PrefPath));
+        Assert.True(System.IO.File.Exists(File("prefs.json")));
+    }
+
     [GameFact]
     public void SettingsAreWrittenBeforeTheChangeReturns()
     {

@@ -1,3 +1,4 @@
+using Lumetto;
 using Lumetto.CodingTools;
 using Lumetto.Yiro;
 
@@ -15,6 +16,26 @@ public sealed class Litter : Component
         NotificationManager<string>.Ins.AddEventListener("news", static _ => Log.Error("news"));
         Tweens.Change(0, 1, 1, static _ => Log.Error("a tween")).Yoyo();
         EasyCoroutine.Ins.StartCoroutine(Run());
+
+        DataPrefs.NativeResumeAction = static () => Log.Error("a resumed host");
+        zorbly.Common.NotificationCenter.Get().AddEventListener("news", static _ => Log.Error("central news"));
+        Lumetto.JypTools.NotificationManager<string>.Instance.AddEventListener("news", static _ => Log.Error("typed news"));
+        StaticCoroutine.Ins.Object.Keep();
+        StaticCoroutine.Ins.StaticEvent.Listen(static _ => Log.Error("a quiet child"));
+        YLog.Logger = new Talk();
+        Localizer.SetLocalier(new Talk());
+    }
+
+    /// <summary>Takes the place of the app's own services.</summary>
+    sealed class Talk : IYLog, ILocalization
+    {
+        public string GetLanguageString() => "xx";
+        public bool IsLanguageSupported(string lang) => true;
+        public void Info(params object?[]? objs) => Log.Error("a foreign log");
+        public void Debug(params object?[]? objs) => Info();
+        public void Warning(params object?[]? objs) => Info();
+        public void Error(params object?[]? objs) => Info();
+        public void Exception(params object?[]? objs) => Info();
     }
 
     protected override void OnFrame() => Log.Error("a component");

@@ -1,5 +1,7 @@
 using System.Runtime.CompilerServices;
+using Lumetto;
 using Lumetto.CodingTools;
+using Lumetto.Yiro;
 
 namespace App.Tests.Scripting;
 
@@ -9,13 +11,15 @@ public class SweepTests
     public void WhatScriptsLeaveBehindEndsWithTheirLibrary()
     {
         using var log = new LogRecorder();
+        var language = Localizer.Current;
         var library = Visit();
-        Assert.Equal(6, log.Errors.Distinct().Count());
+        Assert.Equal(11, log.Errors.Distinct().Count());
         int errors = log.Errors.Count();
         Play.Frames(3);
         Scenes.Load(SceneSource.InCode("next", static () => { }));
-        Play.Frames(3);
-        NotificationManager<string>.Ins.DispatchEvent("news");
+        Play.Seconds(2);
+        Tell();
+        Assert.Same(language, Localizer.Current);
         Assert.Equal(errors, log.Errors.Count());
         Assert.True(Memory.Frees(library));
     }
@@ -28,9 +32,18 @@ public class SweepTests
         library.Assembly.GetType(typeof(Litter).FullName!)!.GetMethod(nameof(Litter.Drop))!.Invoke(null, null);
         Play.Frames(2);
         Scenes.Load(SceneSource.InCode("first", static () => { }));
-        Play.Frames(2);
-        NotificationManager<string>.Ins.DispatchEvent("news");
-        Assert.Equal(6, library.Leave().Count);
+        Play.Seconds(2);
+        Tell();
+        Assert.Equal(12, library.Leave().Count);
         return new(library.Assembly);
+    }
+
+    static void Tell()
+    {
+        NotificationManager<string>.Ins.DispatchEvent("news");
+        zorbly.Common.NotificationCenter.Get().DispatchEvent("news");
+        Lumetto.JypTools.NotificationManager<string>.Instance.DispatchEvent("news");
+        DataPrefs.NativeResumeAction?.Invoke();
+        YLog.Info("news");
     }
 }

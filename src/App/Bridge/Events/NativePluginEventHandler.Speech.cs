@@ -35,7 +35,7 @@ public partial class NativePluginEventHandler
     public void SOUNDEVALUATION_CALLBACK_ONEND(string result)
     {
         var members = LmJson.DeserializeOrNull(result)?.AsDictionary();
-        int code = members?.GetValueOrDefault("code")?.AsInt() ?? 999;
+        int code = members?.GetValueOrDefault("code")?.To<int>() ?? 999;
         string message = members?.GetValueOrDefault("msg")?.AsString() ?? "应用层返回错误的json信息";
         Tell("SOUNDEVALUATION_CALLBACK_ONEND", "onEnd", code, message);
     }

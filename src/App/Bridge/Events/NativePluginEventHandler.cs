@@ -47,16 +47,25 @@ public partial class NativePluginEventHandler : BehaviourSingleton<NativePluginE
     public void pause()
     {
         if (!IsHeld) wasStill = Time.Scale == 0;
-        IsHeld = true;
         Time.Scale = 0;
         LmAudio.SetMuteAll(true);
+        Hold(true);
     }
 
     public void resume()
     {
         if (!IsHeld || !wasStill) Time.Scale = 1;
-        IsHeld = false;
         LmAudio.SetMuteAll(false);
+        Hold(false);
+    }
+
+    /// <summary>Tells every active object that has a method for it, scripts' among them.</summary>
+    static void Hold(bool held)
+    {
+        if (IsHeld == held) return;
+        IsHeld = held;
+        foreach (var thing in SceneObject.Everything())
+            if (thing.ActiveInScene) thing.Send("OnNativePause", held);
     }
 
     public void closeDeveloperView() => resume();

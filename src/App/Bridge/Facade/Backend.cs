@@ -21,26 +21,26 @@ sealed class Backend(string library, string type)
 
     // The name isn't a string by its declared type, so that a last argument which is one can't take its place.
 
-    public Answer Call([CallerMemberName] ICloneable? method = null) => Call(method, null, null);
-    public Answer Call<T1>(T1 a, [CallerMemberName] ICloneable? method = null) => Call(method, [a], [typeof(T1)]);
-    public Answer Call<T1, T2>(T1 a, T2 b, [CallerMemberName] ICloneable? method = null) => Call(method, [a, b], [typeof(T1), typeof(T2)]);
+    public Answer Call([CallerMemberName] ICloneable? method = null) => Ask(method, null, null);
+    public Answer Call<T1>(T1 a, [CallerMemberName] ICloneable? method = null) => Ask(method, [a], [typeof(T1)]);
+    public Answer Call<T1, T2>(T1 a, T2 b, [CallerMemberName] ICloneable? method = null) => Ask(method, [a, b], [typeof(T1), typeof(T2)]);
     public Answer Call<T1, T2, T3>(T1 a, T2 b, T3 c, [CallerMemberName] ICloneable? method = null) =>
-        Call(method, [a, b, c], [typeof(T1), typeof(T2), typeof(T3)]);
+        Ask(method, [a, b, c], [typeof(T1), typeof(T2), typeof(T3)]);
     public Answer Call<T1, T2, T3, T4>(T1 a, T2 b, T3 c, T4 d, [CallerMemberName] ICloneable? method = null) =>
-        Call(method, [a, b, c, d], [typeof(T1), typeof(T2), typeof(T3), typeof(T4)]);
+        Ask(method, [a, b, c, d], [typeof(T1), typeof(T2), typeof(T3), typeof(T4)]);
     public Answer Call<T1, T2, T3, T4, T5>(T1 a, T2 b, T3 c, T4 d, T5 e, [CallerMemberName] ICloneable? method = null) =>
-        Call(method, [a, b, c, d, e], [typeof(T1), typeof(T2), typeof(T3), typeof(T4), typeof(T5)]);
+        Ask(method, [a, b, c, d, e], [typeof(T1), typeof(T2), typeof(T3), typeof(T4), typeof(T5)]);
     public Answer Call<T1, T2, T3, T4, T5, T6>(T1 a, T2 b, T3 c, T4 d, T5 e, T6 f, [CallerMemberName] ICloneable? method = null) =>
-        Call(method, [a, b, c, d, e, f], [typeof(T1), typeof(T2), typeof(T3), typeof(T4), typeof(T5), typeof(T6)]);
+        Ask(method, [a, b, c, d, e, f], [typeof(T1), typeof(T2), typeof(T3), typeof(T4), typeof(T5), typeof(T6)]);
 
     /// <summary>For many arguments. Only texts may be null.</summary>
     public Answer CallWith(object?[] arguments, [CallerMemberName] string method = "") =>
-        Call(method, arguments, Array.ConvertAll(arguments, static each => each?.GetType() ?? typeof(string)));
+        Ask(method, arguments, Array.ConvertAll(arguments, static each => each?.GetType() ?? typeof(string)));
 
     /// <summary>The service's full name.</summary>
     public override string ToString() => type;
 
-    Answer Call(ICloneable? method, object?[]? arguments, Type[]? types) =>
+    Answer Ask(ICloneable? method, object?[]? arguments, Type[]? types) =>
         new(global::Quapi.ReflectInvoke(library, type, (string)method!, arguments, types, generic, otherwise) ?? otherwise);
 
     /// <summary>What came back; nothing if the service is missing or failed.</summary>

@@ -64,7 +64,7 @@ public static class Quapi
         for (int i = 0; i < parameters.Length; i++)
         {
             var wanted = parameters[i].ParameterType;
-            if (!wanted.IsGenericParameter && !wanted.IsAssignableFrom(types![i])) return false;
+            if (!wanted.ContainsGenericParameters && !wanted.IsAssignableFrom(types![i])) return false;
         }
         return true;
     }

@@ -6,7 +6,7 @@ namespace Lumetto;
 /// Things that are visited newest first, while any of them may come and go: what is added meanwhile waits for the next
 /// visit, what is removed isn't visited any more, and nothing is visited twice.
 /// </summary>
-sealed class LiveList<T> : ILiveList where T : class
+sealed class LiveList<T> : IHub where T : class
 {
     // Removed during a visit, an entry leaves a gap until the visit is over, so that the others keep their places.
     readonly List<T?> items = [];
@@ -17,7 +17,7 @@ sealed class LiveList<T> : ILiveList where T : class
 
     public int Count { get; private set; }
 
-    void ILiveList.RemoveAll(Predicate<object> fits) => RemoveAll(fits);
+    void IHub.RemoveAll(Predicate<object> fits) => RemoveAll(fits);
 
     public void Add(T item)
     {

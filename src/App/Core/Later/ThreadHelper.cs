@@ -23,7 +23,13 @@ public class ThreadHelper : Component
 
     public static void QueueOnThreadPool(WaitCallback? callBack, object? state)
     {
-        if (callBack is not null) ThreadPool.QueueUserWorkItem(callBack, state);
+        if (callBack is null) return;
+        ThreadPool.QueueUserWorkItem(state =>
+        {
+            // On such a thread nobody else could catch it, and the program would end.
+            try { callBack(state); }
+            catch (Exception error) { Log.Exception(error); }
+        }, state);
     }
 
     protected override void OnCreated()

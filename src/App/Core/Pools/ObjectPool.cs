@@ -40,7 +40,12 @@ public class ObjectPool<T>(int capacity = 20, int maxCapacity = 500) : IObjectPo
     public virtual T Get()
     {
         ObjectDisposedException.ThrowIf(disposed, this);
-        if (!pool.TryDequeue(out var idle)) return instantiateFn is null ? default! : instantiateFn();
+        T? idle;
+        do // what waited in a scene has ended with it
+        {
+            if (!pool.TryDequeue(out idle)) return instantiateFn is null ? default! : instantiateFn();
+        }
+        while (idle is EngineObject { IsDestroyed: true });
         outPoolFn?.Invoke(idle);
         return idle;
     }

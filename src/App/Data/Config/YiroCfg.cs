@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 using IniParser.Model;
 using IniParser.Parser;
 
@@ -9,6 +10,7 @@ public class YiroCfg
 {
     public const string BUILD_EXPORT_PATH = "yiro.cfg";
 
+    static readonly Regex secrets = new(@"^([^=\n]*(?:key|secret|password|token)[^=\n]*=).*$", RegexOptions.IgnoreCase | RegexOptions.Multiline);
     static YiroCfg? ins;
     readonly IniData document = Read();
     AppClass? app;
@@ -35,7 +37,7 @@ public class YiroCfg
         try
         {
             string? text = ((IYiroCfgLoader)Activator.CreateInstance(chosen ?? typeof(DefaultYiroCfgLoader))!).Load();
-            Log.Info("config.ini:" + text?.Length);
+            Log.Info("config.ini:\n" + WithoutSecrets(text));
             return text;
         }
         catch (Exception error)
@@ -44,6 +46,9 @@ public class YiroCfg
             return null;
         }
     }
+
+    /// <summary>The log may be sent to others. Names say which values mustn't be.</summary>
+    static string? WithoutSecrets(string? text) => text is null ? null : secrets.Replace(text, "$1 ...");
 
     static IniData Parse(string? text)
     {

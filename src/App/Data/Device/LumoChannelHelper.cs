@@ -38,7 +38,7 @@ public static class LumoChannelHelper
 
     /// <summary>The host knows it best; without its answer the channel decides.</summary>
     public static bool IsChineseInternationalChannels() =>
-        OpenProtocol("business/isDomesticChannelInternationalApp")?.AsBool() ?? !IsInternationalChannel(BasicEntryInternalExt.Channel());
+        OpenProtocol("business/isDomesticChannelInternationalApp")?.To<bool>() ?? !IsInternationalChannel(BasicEntryInternalExt.Channel());
 
     public static bool IsChineseChannels() => !IsChineseInternationalChannels();
 

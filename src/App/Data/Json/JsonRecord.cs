@@ -1,3 +1,4 @@
+using System.ComponentModel;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 
@@ -24,14 +25,24 @@ sealed class JsonRecord
         // Vectors, rectangles and boxes write x where their field is X.
         bool lowered = type.IsValueType && (type.Namespace == typeof(Vector3).Namespace || type.Namespace == typeof(Rect).Namespace);
 
-        Fields = [.. type.GetFields().Where(IsWanted).Select(field => (lowered ? LmJsonObject.FirstLetterToLower(field.Name) : field.Name, field))];
+        Fields = [.. type.GetFields().Where(field => IsWanted(field) && !(field.IsStatic && field.FieldType == type)) // it would contain itself
+            .Select(field => (lowered ? LmJsonObject.FirstLetterToLower(field.Name) : field.Name, field))];
         Properties = [.. type.GetProperties()
-            .Where(property => anonymous || (property is { CanRead: true, CanWrite: true } && IsWanted(property)))
+            .Where(property => anonymous || property is { CanRead: true, CanWrite: true } && IsWanted(property)
+                && !(property.GetMethod!.IsStatic && property.PropertyType == type))
             .Select(property => (property.Name, property))];
         HasDoubles = Fields.Select(field => field.Name).Concat(Properties.Select(property => property.Name)).CountBy(name => name).Any(name => name.Value > 1);
     }
 
     public static JsonRecord Of(Type type) => known.GetValue(type, type => new JsonRecord(type));
+
+    /// <summary>For the platform's own values that are one text, such as spans of time. Null for others.</summary>
+    public static TypeConverter? TextForm(Type type)
+    {
+        if (type.Assembly != typeof(object).Assembly) return null;
+        var converter = TypeDescriptor.GetConverter(type);
+        return converter.CanConvertFrom(typeof(string)) && converter.CanConvertTo(typeof(string)) ? converter : null;
+    }
 
     static bool IsWanted(MemberInfo member) => !Attribute.IsDefined(member, typeof(LmJsonIgnoreAttribute), inherit: true);
 }

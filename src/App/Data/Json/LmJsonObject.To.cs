@@ -22,6 +22,7 @@ public partial class LmJsonObject
     /// <summary>Raises for impossible plain values; gives null where a list, map or record meets another shape.</summary>
     public object? To(Type type)
     {
+        if (Nullable.GetUnderlyingType(type) is { } plain) return _obj is null ? null : To(plain);
         if (type.IsEnum)
         {
             return _obj is string text && int.TryParse(text, CultureInfo.InvariantCulture, out int number)
@@ -41,6 +42,7 @@ public partial class LmJsonObject
     object? ToComposite(Type type)
     {
         if (type.IsAssignableTo(typeof(LmJsonObject))) return Activator.CreateInstance(type, [_obj]);
+        if (_obj is string text && JsonRecord.TextForm(type) is { } form) return form.ConvertFromInvariantString(text);
         if (IsSupportedListType(type)) return Quietly(ToList, type);
         if (IsTypeDictionary(type)) return Quietly(ToDictionary, type);
         return type.IsArray ? ToArray(type.GetElementType()!) : ToRecord(type);
@@ -65,14 +67,14 @@ public partial class LmJsonObject
         var itemType = type.IsGenericType ? type.GetGenericArguments()[0] : typeof(object);
         var list = (IList)Activator.CreateInstance(typeof(List<>).MakeGenericType(itemType))!;
         foreach (var item in items) list.Add(item!.To(itemType));
-        return list;
+        return type.IsInstanceOfType(list) ? list : Activator.CreateInstance(type, list); // a set, say
     }
 
     object? ToDictionary(Type type)
     {
         if (AsDictionary() is not { } members) return null;
         var types = type.IsGenericType ? type.GetGenericArguments() : [typeof(string), typeof(object)];
-        var map = (IDictionary)Activator.CreateInstance(typeof(Dictionary<,>).MakeGenericType(types))!;
+        var map = (IDictionary)Activator.CreateInstance(type.IsInterface ? typeof(Dictionary<,>).MakeGenericType(types) : type)!;
         foreach (var (key, value) in members) map.Add(new LmJsonObject(key, _options).To(types[0])!, value!.To(types[1]));
         return map;
     }
@@ -92,7 +94,8 @@ public partial class LmJsonObject
         var shape = JsonRecord.Of(type);
         foreach (var (name, field) in shape.Fields)
         {
-            if (members.TryGetValue(name, out var value)) field.SetValue(record, value!.To(field.FieldType));
+            // Constants are written for people, and can't be set.
+            if (!(field.IsLiteral || field is { IsStatic: true, IsInitOnly: true }) && members.TryGetValue(name, out var value)) field.SetValue(record, value!.To(field.FieldType));
         }
         foreach (var (name, property) in shape.Properties)
         {
@@ -122,12 +125,13 @@ public partial class LmJsonObject
     static bool IsSupportedListType(Type type)
     {
         if (!type.IsGenericType) return type == typeof(IEnumerable) || type == typeof(IList) || type == typeof(ArrayList);
-        var kind = type.GetGenericTypeDefinition();
-        return kind == typeof(List<>) || kind == typeof(IList<>) || kind == typeof(IEnumerable<>);
+        if (type.GetGenericArguments() is not [var itemType]) return false;
+        return type.IsInterface ? type.IsAssignableFrom(typeof(List<>).MakeGenericType(itemType))
+            : type.IsAssignableTo(typeof(ICollection<>).MakeGenericType(itemType)) && type.GetConstructor([typeof(IEnumerable<>).MakeGenericType(itemType)]) is not null;
     }
 
-    static bool IsTypeDictionary(Type type) =>
-        type == typeof(IDictionary) || (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(Dictionary<,>));
+    static bool IsTypeDictionary(Type type) => type == typeof(IDictionary) || type.IsGenericType && type.GetGenericArguments() is [_, _] types
+        && (type.IsInterface ? type.IsAssignableFrom(typeof(Dictionary<,>).MakeGenericType(types)) : type.IsAssignableTo(typeof(IDictionary)));
 
     internal static string FirstLetterToLower(string name) => char.ToLowerInvariant(name[0]) + name[1..];
 }

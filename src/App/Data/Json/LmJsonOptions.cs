@@ -3,6 +3,9 @@ namespace Lumetto.Yiro;
 /// <summary>How dates and texts look in JSON, and which fields are left out of it.</summary>
 public class LmJsonOptions
 {
+    /// <summary>For files that people read.</summary>
+    internal static readonly LmJsonOptions Readable = new() { disableUnicodeString = true };
+
     public enum DateTimeFormat { Unix, UnixMilliseconds, RFC1123, Sortable, Universal }
 
     public DateTimeFormat datetimeFormat;

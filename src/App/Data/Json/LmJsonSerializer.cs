@@ -199,6 +199,11 @@ public sealed class LmJsonSerializer
             SerializeValue((int)o);
             return;
         }
+        if (JsonRecord.TextForm(o.GetType()) is { } form)
+        {
+            SerializeString(form.ConvertToInvariantString(o));
+            return;
+        }
         if (o is IEnumerable items)
         {
             SerializeArray(items);

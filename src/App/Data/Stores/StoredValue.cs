@@ -15,6 +15,7 @@ static class StoredValue
     /// <summary>Refuses at once what would later keep the whole store from being saved.</summary>
     public static void Check(string key, object? value)
     {
+        if (value is char letter && char.IsSurrogate(letter)) throw new ArgumentException($"A store can't hold half a character for \"{key}\".", nameof(value));
         if (IsKnownKind(value) && (value is not Dictionary<string, object?> map || BinaryUtility.SerializeBinary(map) is not null)) return;
         throw new ArgumentException($"A store can't hold the {value!.GetType()} for \"{key}\".", nameof(value));
     }

@@ -117,9 +117,11 @@ public static partial class StreamPrefs
         dictionary.TryGetValue(key, out object? value) ? (value as string).ToEnum(defaultValue) : defaultValue;
 
     public static DateTime GetDateTime(string key, DateTime defaultValue = default) =>
-        dictionary.TryGetValue(key, out object? value) && DateTime.TryParse(value as string, CultureInfo.CurrentCulture, out var date) ? date : defaultValue;
+        dictionary.GetValueOrDefault(key) is string text
+        && (DateTime.TryParseExact(text, "o", CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var date)
+            || DateTime.TryParse(text, CultureInfo.CurrentCulture, out date)) ? date : defaultValue; // earlier versions wrote it as the region did
 
-    public static void SetDateTime(string key, DateTime value) => dictionary[key] = value.ToString(CultureInfo.CurrentCulture);
+    public static void SetDateTime(string key, DateTime value) => dictionary[key] = value.ToString("o", CultureInfo.InvariantCulture);
 
     /// <summary>Moves a value to another key, or starts that key anew.</summary>
     public static void ReplaceKey<T>(string oldKey, string newKey, T? newStartValue, bool isKeepData)

@@ -23,7 +23,7 @@ public class ProfilerManager : Component
     public static bool IsOldDevice => BasicEntry.Ins.IsIOSPlatform ? IsOldIOSDevice : DeviceInfo.IsOldDevice;
 
     /// <summary>Asks the host each time.</summary>
-    public static bool IsOldAndDevice => Product.OpenProtocol.InvokeDirectly("util/needLimitMemoryUsage", null)?.AsBool() == true;
+    public static bool IsOldAndDevice => Product.OpenProtocol.InvokeDirectly("util/needLimitMemoryUsage", null)?.To<bool>() == true;
 
     /// <summary>Games count one phone less among the old ones.</summary>
     public static bool IsOldIOSDevice => DeviceInfo.IsOld(Product.LumoAndroid.GetDeviceModel() ?? "", lastOldPhone: 7);

@@ -26,7 +26,7 @@ public partial class TimePushManager : Component
     public void BedRoomTimeCheck() => Utility.OpenProtocol("rest/isSleepTime", null, static data =>
     {
         if (data?.AsString() is not { Length: > 0 }) return;
-        _isProtocolSleepping = data.AsBool();
+        _isProtocolSleepping = data.To<bool>();
         if (!_isProtocolSleepping) Bedtime.MayStayUp = false; // the next evening counts again
         if (Utility.loadedLevelName is not (SceneName.loading or SceneName.bedroom) && !AsyncLoading.IsLoading)
             Utility.OpenProtocol("rest/setEnableNightRest", new() { ["enable"] = "true" });

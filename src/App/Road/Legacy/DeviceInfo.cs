@@ -11,7 +11,7 @@ public static class DeviceInfo
 
     static readonly Lazy<int> quality = new(static () => GetQuality(LumoAndroid.GetDeviceModel() ?? ""));
     static readonly Lazy<bool> isOldDevice = new(static () =>
-        BasicEntry.Ins.IsIOSPlatform ? IsOldIOSDevice : OpenProtocol.InvokeDirectly("util/needLimitMemoryUsage", null)?.AsBool() == true);
+        BasicEntry.Ins.IsIOSPlatform ? IsOldIOSDevice : OpenProtocol.InvokeDirectly("util/needLimitMemoryUsage", null)?.To<bool>() == true);
 
     /// <summary>4 or 5 for old devices, else 10.</summary>
     public static int DeviceQualityLevel => quality.Value;

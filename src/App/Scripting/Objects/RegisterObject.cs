@@ -43,8 +43,9 @@ public class RegisterObject : Component
         if (others.Length > 0) Log.Error("不允许在一个SceneObject下挂在多个RegisterObject脚本, 多余的脚本会被自动销毁! 当前SceneObject: " + Object.Name);
         foreach (var other in others)
         {
-            other._inited = true;
-            other._id = ""; // it would take this one's along
+            other.UnRegister();
+            other.ObjectTree?.SetParent(null);
+            other._inited = other._destroyed = true; // or its end would unregister this one, and all below
             other.Destroy();
         }
         if (!string.IsNullOrWhiteSpace(_id)) VrelObjectRegistry.RegisterID(_id, Object);

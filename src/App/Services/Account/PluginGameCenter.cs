@@ -19,7 +19,7 @@ public static class PluginGameCenter
     public static bool IsLogin()
     {
         DebugBuild.LogError("是否已经注册");
-        return OpenProtocol.InvokeDirectly("account/isLogin", null)?.AsBool() == true;
+        return OpenProtocol.InvokeDirectly("account/isLogin", null)?.To<bool>() == true;
     }
 
     /// <summary>Called now with "1" or "0" for whether a player is signed in, and at each change with what the host says.</summary>

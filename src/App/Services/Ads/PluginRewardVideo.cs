@@ -13,10 +13,10 @@ public static class PluginRewardVideo
 
     static bool HasHost => Yiro.Device.HasHost && AndroidHost.Handler is not null;
 
-    public static bool IsEnabled() => OpenProtocol.InvokeDirectly("business/isInspireOpen", null)?.AsBool() == true;
+    public static bool IsEnabled() => OpenProtocol.InvokeDirectly("business/isInspireOpen", null)?.To<bool>() == true;
 
     /// <param name="sceneId">For callers. The host offers the same everywhere.</param>
-    public static bool IsVideoADLoaded(string sceneId) => OpenProtocol.InvokeDirectly("business/isPlayInspireVideo", null)?.AsBool() == true;
+    public static bool IsVideoADLoaded(string sceneId) => OpenProtocol.InvokeDirectly("business/isPlayInspireVideo", null)?.To<bool>() == true;
 
     /// <summary>A host that can't show it counts as a video that was closed without a reward.</summary>
     public static void ShowVideoAD(string sceneId, Action<bool>? rewardCallback, Action? onCloseCallback, bool openNetworkValidation, bool openTrafficValidation)

@@ -46,5 +46,5 @@ public static partial class Analytics
 
     static void SendBrisks(string method, params string[] texts) => Send(method, $"Brisks({string.Join(':', texts)})", texts);
 
-    static string Pair(string key, string value) => $"{{{LmJson.Serialize(key ?? "")}:{LmJson.Serialize(value ?? "")}}}";
+    static string Pair(string key, string value) => $"{{{LmJson.Serialize(key ?? "", LmJsonOptions.Readable)}:{LmJson.Serialize(value ?? "", LmJsonOptions.Readable)}}}";
 }

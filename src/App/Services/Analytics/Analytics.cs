@@ -56,7 +56,7 @@ public static partial class Analytics
     /// <summary>Unlike all others it raises what fails.</summary>
     public static void EventWithDic(string eventName, Dictionary<string, object> attributes)
     {
-        string json = LmJson.Serialize(attributes);
+        string json = LmJson.Serialize(attributes, LmJsonOptions.Readable);
         if (BasicEntry.Ins.IsAndroidPlatform) LumoAndroid.CallStatic("sendEventUMengWithJson", eventName, json);
     }
 

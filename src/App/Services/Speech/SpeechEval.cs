@@ -26,7 +26,7 @@ public static class SpeechEval
     /// <summary>The host has accepted the initialization. One without an ear never does.</summary>
     public static bool IsInitialized => _inited;
 
-    public static bool IsAvailable => (_inited || _isReady) && OpenProtocol.Invoke("soundevaluation/isEnable", null, out var data) && data?.AsBool() == true;
+    public static bool IsAvailable => (_inited || _isReady) && OpenProtocol.Invoke("soundevaluation/isEnable", null, out var data) && data?.To<bool>() == true;
 
     public static bool IsEvaluating
     {

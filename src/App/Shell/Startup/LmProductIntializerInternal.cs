@@ -20,7 +20,7 @@ public class LmProductIntializerInternal : IAppInitializer
             static () => AppSettings.PersistProvider = new LmProductAppSettingsPersistantProvider(),
             static () => Window.KeepsDisplayOn = true,
             static () => AssetBundleManager.EnableGoogleBundle =
-                OpenProtocol.InvokeDirectly("util/supportBundle", null)?.AsBool() == true && GoogleBundleExtension.GoogleBundleEnabled(),
+                OpenProtocol.InvokeDirectly("util/supportBundle", null)?.To<bool>() == true && GoogleBundleExtension.GoogleBundleEnabled(),
             static () => new SceneObject("AndroidEscape", Global).Add<LumoAndroidEscapeController>(),
             static () => ResourcesManager.LoadPattern = SceneResourcesManager.LoadPattern = new LoadPattern(emLoadPattern.All), // content lies in both places
             static () => DownloadSoundManager.LanguageHelper = new DownLoadSoundHelper(),

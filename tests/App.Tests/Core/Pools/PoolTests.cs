@@ -47,6 +47,20 @@ public class PoolTests
     }
 
     [GameFact]
+    public void WhatEndedWithItsSceneIsNotGivenOut()
+    {
+        var pool = new SceneObjectPool(crossScenePool: false);
+        var template = new SceneObject("template");
+        template.Keep();
+        var copies = new Lumetto.CodingTools.SceneObjectPool(new Lumetto.CodingTools.SceneObjectFactory(template));
+        pool.Set(pool.Get());
+        copies.Return(copies.Get());
+        Scenes.Load(SceneSource.InCode("next", static () => { }));
+        Play.Frames(3);
+        Assert.False(pool.Get().IsDestroyed || copies.Get().IsDestroyed);
+    }
+
+    [GameFact]
     public void IdleSceneObjectsSleepUnderAContainerThatOutlivesScenes()
     {
         var pool = new SceneObjectPool(crossScenePool: true, "[Idle]");

@@ -1,7 +1,7 @@
 using System.Globalization;
 
 /// <summary>Local times as seconds and milliseconds, and durations as texts.</summary>
-public static class CommonFuntion
+public class CommonFuntion : Component
 {
     static TimeSpan Offset => Time.Calendar.LocalTimeZone.GetUtcOffset(DateTime.UnixEpoch);
 

@@ -3,5 +3,7 @@
 public class PrimitiveStringObj
 {
     public string? Key;
-    public object? Value;
+
+    /// <summary>Set by code. A scene can't hold what may be anything.</summary>
+    [NotAuthored] public object? Value;
 }

@@ -3,7 +3,8 @@ namespace Lumetto.CodingTools;
 /// <summary>Shows in development builds what was last told to the statistics. Disable it to hide the lines.</summary>
 public class WindowDebug : Component
 {
-    public const int Num = 6;
+    /// <summary>How many lines are kept.</summary>
+    public static readonly int Num = 6;
 
     static WindowDebug? _ins;
 

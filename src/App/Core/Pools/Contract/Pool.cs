@@ -9,7 +9,13 @@ public abstract class Pool<T>(IObjectFactory<T> factory) : IPool<T>
     /// <summary>How many wait to be lent again.</summary>
     public int Count => CacheStack.Count;
 
-    public virtual T Get() => CacheStack.TryPop(out var parked) ? parked : Factory.Create();
+    public virtual T Get()
+    {
+        while (CacheStack.TryPop(out var parked))
+            if (parked is not EngineObject { IsDestroyed: true }) return parked; // or it has ended with its scene
+        return Factory.Create();
+    }
+
     public abstract void Return(T t);
     public abstract void Clear();
 }

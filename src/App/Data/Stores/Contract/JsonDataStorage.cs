@@ -14,9 +14,8 @@ public class JsonDataStorage : DictionaryBasedDataStorageProvider
 
     public override void SetValue<T>(string key, T? value) where T : default
     {
-        // Raises here what would later keep the whole store from being saved, such as an object that contains itself.
-        if (value is not null && Type.GetTypeCode(value.GetType()) == TypeCode.Object) LmJson.Serialize(value);
-        base.SetValue(key, new LmJsonObject(value));
+        // As the file will give it back. What it can't hold, such as an object that contains itself, raises here and not at each save.
+        base.SetValue(key, LmJson.Deserialize(LmJson.Serialize(new object?[] { value }))!.AsList()![0]);
     }
 
     protected override bool Deserialize(byte[] bytes)

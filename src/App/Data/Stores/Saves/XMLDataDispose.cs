@@ -1,4 +1,4 @@
-using System.Xml.Serialization;
+using System.Xml;
 using Lumetto.Yiro;
 
 namespace Lumetto.CodingTools;
@@ -9,13 +9,9 @@ public class XMLDataDispose
     public void Write<T>(string path, T value)
     {
         using var bytes = new MemoryStream();
-        new XmlSerializer(typeof(T)).Serialize(bytes, value);
+        XmlUtility.Write(XmlWriter.Create(bytes, XmlUtility.readable), typeof(T), value);
         SafeFile.Write(path, bytes.ToArray());
     }
 
-    public T? Read<T>(string path)
-    {
-        using var reader = XmlUtility.Open(new StreamReader(path));
-        return (T?)new XmlSerializer(typeof(T)).Deserialize(reader);
-    }
+    public T? Read<T>(string path) => (T?)XmlUtility.Read(XmlUtility.Open(new StreamReader(path)), typeof(T));
 }

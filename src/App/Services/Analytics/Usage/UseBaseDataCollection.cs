@@ -55,7 +55,7 @@ public static partial class UseBaseDataCollection
     {
         var entries = values.Value.Values.Where(static value => value.Entry != "-").Select(static value => Line(value.Entry, TextOf(value)))
             .Append(Line("版本号", typeof(UseBaseDataCollection).Assembly.GetName().Version!.ToString(3)));
-        string text = $"{{\n{LmJson.Serialize("用户登录行为")}:{{\n{string.Join(",\n", entries)}\n}}\n}}";
+        string text = $"{{\n{Quoted("用户登录行为")}:{{\n{string.Join(",\n", entries)}\n}}\n}}";
         try { SafeFile.Write(SummaryFile, Encoding.UTF8.GetBytes(text)); }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Exception(error); }
     }
@@ -68,7 +68,8 @@ public static partial class UseBaseDataCollection
         SaveLoginData();
     }
 
-    static string Line(string name, string value) => $"{LmJson.Serialize(name)}:{LmJson.Serialize(value)}";
+    static string Line(string name, string value) => $"{Quoted(name)}:{Quoted(value)}";
+    static string Quoted(string text) => LmJson.Serialize(text, LmJsonOptions.Readable);
 
     static string TextOf(UsageValue value)
     {

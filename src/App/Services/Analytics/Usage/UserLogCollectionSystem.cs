@@ -22,14 +22,16 @@ public class UserLogCollectionSystem : Singleton<UserLogCollectionSystem>
     /// <summary>Seconds in the background after which the app may not come back soon enough to send later.</summary>
     const int longPause = 30;
 
+    // All in the order in which they came, which a plain dictionary loses once something was removed.
+
     /// <summary>Running measurements, by their beginning on the machine's clock.</summary>
-    static readonly Dictionary<string, float> running = [];
+    static readonly OrderedDictionary<string, float> running = [];
 
     /// <summary>Those that the last pause has ended.</summary>
     static readonly List<string> pauseDictionary = [];
 
-    static readonly Dictionary<string, int> _timeLengthDic = [];
-    static readonly Dictionary<string, string> _timePushFinishDic = [];
+    static readonly OrderedDictionary<string, int> _timeLengthDic = [];
+    static readonly OrderedDictionary<string, string> _timePushFinishDic = [];
 
     /// <summary>The file of earlier runs is part of the tables.</summary>
     static bool isLoaded;
@@ -39,7 +41,7 @@ public class UserLogCollectionSystem : Singleton<UserLogCollectionSystem>
     /// <summary>For scripts.</summary>
     public static bool isAuto, isSkip;
 
-    public static Dictionary<string, float> dictionary => running;
+    public static OrderedDictionary<string, float> dictionary => running;
 
     static string LogFile => Folders.Persistent + "/controlCollection.json";
 
@@ -134,7 +136,7 @@ public class UserLogCollectionSystem : Singleton<UserLogCollectionSystem>
         LoadData();
         if (!isLoaded) return;
         bool isEmpty = _timeLengthDic.Count + _timePushFinishDic.Count == 0;
-        string text = isEmpty ? "" : LmJson.Serialize(new Dictionary<string, object> { [lengthsKey] = _timeLengthDic, [resultsKey] = _timePushFinishDic });
+        string text = isEmpty ? "" : LmJson.Serialize(new Dictionary<string, object> { [lengthsKey] = _timeLengthDic, [resultsKey] = _timePushFinishDic }, LmJsonOptions.Readable);
         try { SafeFile.Write(LogFile, Encoding.UTF8.GetBytes(text)); }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Exception(error); }
     }

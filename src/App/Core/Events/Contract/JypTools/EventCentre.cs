@@ -4,7 +4,7 @@ namespace Lumetto.JypTools;
 /// What this kit's typed events share. Listeners are called in the order in which they were added, and an error of one
 /// reaches the caller.
 /// </summary>
-public abstract class EventCentre<TCentre, TKey, TListener>
+public abstract class EventCentre<TCentre, TKey, TListener> : IHub
     where TCentre : EventCentre<TCentre, TKey, TListener>, new()
     where TKey : notnull
     where TListener : Delegate
@@ -12,6 +12,8 @@ public abstract class EventCentre<TCentre, TKey, TListener>
     static TCentre? _instance;
 
     readonly Dictionary<TKey, TListener?> _eventDictionary = [];
+
+    protected EventCentre() => ScriptLeavings.Watch(this);
 
     public static TCentre Instance => _instance ??= new();
 
@@ -38,6 +40,13 @@ public abstract class EventCentre<TCentre, TKey, TListener>
     {
         _eventDictionary.Clear();
         _instance = null;
+    }
+
+    void IHub.RemoveAll(Predicate<object> fits)
+    {
+        foreach (var (key, listeners) in _eventDictionary)
+            foreach (var listener in listeners?.GetInvocationList() ?? [])
+                if (fits(listener)) RemoveEventListener(key, (TListener)listener);
     }
 
     private protected TListener? Of(TKey eventKey) => _eventDictionary.GetValueOrDefault(eventKey);

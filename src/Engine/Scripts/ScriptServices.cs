@@ -1,0 +1,43 @@
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>Static fields for services that a script may replace, such as the log or the one that knows the language.</summary>
+static class ScriptServices
+{
+    static FieldInfo[]? fields;
+
+    /// <summary>What the program itself has put there.</summary>
+    static readonly Dictionary<FieldInfo, object?> own = [];
+
+    /// <summary>To be called before a library comes.</summary>
+    public static void Remember()
+    {
+        fields ??= FindFields();
+        foreach (var field in fields)
+            if (field.GetValue(null) is var service && !IsScript(service)) own[field] = service;
+    }
+
+    /// <summary>Brings back what the scripts have replaced.</summary>
+    public static void Restore(ScriptSweep sweep)
+    {
+        foreach (var field in fields ?? [])
+        {
+            if (field.GetValue(null) is not { } service || !sweep.IsOurs(TypeOf(service))) continue;
+            field.SetValue(null, own.GetValueOrDefault(field));
+            sweep.Note($"{TypeOf(service).Name} in the place of {field.DeclaringType!.Name}.{field.Name}");
+        }
+    }
+
+    static FieldInfo[] FindFields()
+    {
+        var program = ScriptSweep.Program();
+        return [.. ScriptSweep.StaticFields().Where(field => !field.IsInitOnly
+            && field.DeclaringType!.Attributes.HasFlag(TypeAttributes.BeforeFieldInit) // looking at others would run their static constructors
+            && (field.FieldType == typeof(Type) || IsService(field.FieldType) && program.Contains(field.FieldType.Assembly)))];
+    }
+
+    static bool IsService(Type type) => type is { IsSealed: false, IsArray: false } && !type.IsAssignableTo(typeof(EngineObject));
+    static bool IsScript(object? service) => service is not null && ScriptLibrary.IsScript(TypeOf(service));
+    static Type TypeOf(object service) => service as Type ?? service.GetType();
+}

@@ -1,0 +1,61 @@
+using System.Runtime.Serialization;
+using Lumetto.CodingTools;
+
+namespace App.Tests.Data;
+
+public class StoredObjectTests
+{
+    [Serializable]
+    public class Fish
+    {
+        int size = 1;
+        public int Size { get => size; set => size = value; }
+    }
+
+    [Serializable]
+    public class Tuna : Fish
+    {
+        int size = 2;
+        public int Fins { get => size; set => size = value; }
+        public Tuna? Friend;
+        public Fish? Prey;
+        public List<Tuna> Young = [];
+        public Dictionary<string, int[]> Seen = [];
+        public HashSet<string> Names = [];
+        public DayOfWeek? Born;
+        public Vector3 Place;
+        [NonSerialized] public int Forgotten;
+    }
+
+    readonly string file = Path.Combine(TempFolder.Make(), "fish");
+    readonly BinDataDispose store = new();
+
+    [GameFact]
+    public void AnySerializableObjectReadsBackWithWhatItShares()
+    {
+        var tuna = new Tuna
+        {
+            Size = 8, Fins = 7, Prey = new Tuna { Fins = 3 }, Young = [new()], Seen = { ["reef"] = [1, 2] }, Names = ["Tilly"],
+            Born = DayOfWeek.Friday, Place = new(1, 2, 3), Forgotten = 9,
+        };
+        tuna.Friend = tuna;
+        store.Write(file, tuna);
+        var read = store.Read<Tuna>(file)!;
+        Assert.Same(read, read.Friend);
+        Assert.Equal((8, 7, DayOfWeek.Friday, new Vector3(1, 2, 3), 0), (read.Size, read.Fins, read.Born, read.Place, read.Forgotten));
+        Assert.Equal((3, 2), (((Tuna)read.Prey!).Fins, read.Young[0].Fins));
+        Assert.Equal([1, 2], read.Seen["reef"]);
+        Assert.Contains("Tilly", read.Names);
+    }
+
+    [GameFact]
+    public void AnotherTypeThanTheStoredOneIsAnError()
+    {
+        store.Write(file, 5);
+        Assert.Equal(5, store.Read<int>(file));
+        Assert.Throws<InvalidCastException>(() => store.Read<Tuna>(file));
+        store.Write(file, new Fish());
+        Assert.Throws<InvalidCastException>(() => store.Read<Tuna>(file));
+        Assert.Throws<SerializationException>(() => store.Write(file, this));
+    }
+}
