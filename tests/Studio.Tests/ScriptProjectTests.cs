@@ -1,6 +1,9 @@
 using System.Runtime.CompilerServices;
+using System.Security.Cryptography;
+using System.Text;
 using Fernhold;
 using Lumetto.CodingTools;
+using Lumetto.Yiro;
 using Lumetto.Yiro.AssetBundleManager;
 using Zorbly.Content;
 using Zorbly.Scripting;
@@ -51,6 +54,34 @@ public class ScriptProjectTests
         ScriptProjects.Open("Meadow");
         Assert.Null(VrelDomain.GetDomain("meadow"));
         Assert.Contains(log.Errors, line => line.Contains("doesn't run"));
+    }
+
+    [GameFact]
+    public void ASignedUpdatePlaysFromTheNextVisitOn()
+    {
+        Prepare();
+        using var publisher = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        AndroidHost.Handler = (_, method, _) => method == "readFromAssets"
+            ? Encoding.UTF8.GetBytes($"[app]\nvrel_publisher_key = {Convert.ToBase64String(publisher.ExportSubjectPublicKeyInfo())}") : null;
+        byte[] library = File.ReadAllBytes(Path.Combine(Folders.Streaming, "ServerData/Android/Meadow", ContentCatalogDesc.DllName));
+        // Its scene says that it was in a garden.
+        Encoding.Unicode.GetBytes("Garden").CopyTo(library, library.AsSpan().IndexOf(Encoding.Unicode.GetBytes("Meadow")));
+        byte[] signature = publisher.SignData([.. "Meadow 1.0.0.10\n"u8, .. library], HashAlgorithmName.SHA256, DSASignatureFormat.Rfc3279DerSequence);
+        using var web = new WebServer(context => context.Response.OutputStream.Write(Path.GetExtension(context.Request.Url!.AbsolutePath) switch
+        {
+            ".txt" => "1.0.0.10"u8,
+            ".sig" => Encoding.UTF8.GetBytes("1.0.0.10 " + Convert.ToBase64String(signature)),
+            _ => library,
+        }));
+        var update = new SceneObject().Add<SimpleHttpAppDomainUpdateScript>();
+        update.StartUpdate(web.Address, "Meadow", SimpleHttpAppDomainUpdater.DEFAULT_PATH, "Release");
+        Play.Until(() => update.Done, "the update is over");
+
+        string left = "";
+        NotificationManager<string, string>.Ins.AddEventListener(GameEvent.GAME_BACK, (_, place) => left = place);
+        ScriptProjects.Enter("Meadow");
+        Play.Until(() => left != "", "the frog is in the pond");
+        Assert.Equal("Garden", left);
     }
 
     static void Prepare()

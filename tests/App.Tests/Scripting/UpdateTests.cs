@@ -1,5 +1,4 @@
 using System.Security.Cryptography;
-using App.Tests.Content;
 using Fernhold;
 using Lumetto.Yiro;
 
@@ -24,20 +23,28 @@ public class UpdateTests
         });
         byte[] library = File.ReadAllBytes(typeof(Meadow.MeadowScene).Assembly.Location);
 
-        Offer("# made today\n1.0.0.10", library, publisher.SignData(library, HashAlgorithmName.SHA256));
+        string signed = Sign("meadow", "1.0.0.10", library);
+        Offer("# made today\n1.0.0.10", library, signed);
         Update(server.Address);
         Assert.True(Starts());
 
-        // The same library, changed without the key.
+        // Changed without the key; an older one as a newer one; that of another place.
         byte[] changed = [.. library, 0];
-        Offer("1.0.0.11", changed, publisher.SignData(library, HashAlgorithmName.SHA256));
+        Offer("1.0.0.11", changed, signed);
         Update(server.Address);
-        Assert.Contains(log.Errors, static error => error.Contains("isn't signed"));
+        Offer("1.0.0.11", library, signed);
+        Update(server.Address);
+        Offer("1.0.0.11", library, Sign("garden", "1.0.0.11", library));
+        Update(server.Address);
+        Assert.Equal(3, log.Errors.Count(static error => error.Contains("isn't signed")));
         Assert.True(Starts());
 
         // Nor does it run when it gets there by another way.
         File.WriteAllBytes(Path.Combine(Folders.Persistent, "Vrel/Assemblies/meadow/Release.dll"), changed);
         Assert.False(Starts());
+
+        string Sign(string name, string version, byte[] library) => version + " " + Convert.ToBase64String(publisher.SignData(
+            [.. System.Text.Encoding.UTF8.GetBytes($"{name} {version}\n"), .. library], HashAlgorithmName.SHA256, DSASignatureFormat.Rfc3279DerSequence));
     }
 
     [GameTheory]
@@ -53,11 +60,11 @@ public class UpdateTests
         Assert.Null(SceneObject.Find(nameof(SimpleHttpAppDomainUpdater)));
     }
 
-    void Offer(string version, byte[] library, byte[] signature)
+    void Offer(string version, byte[] library, string signature)
     {
         served["/meadow/version.Release.txt"] = System.Text.Encoding.UTF8.GetBytes(version);
         served["/meadow/Release.dll"] = library;
-        served["/meadow/Release.dll.sig"] = signature;
+        served["/meadow/Release.dll.sig"] = System.Text.Encoding.UTF8.GetBytes(signature);
     }
 
     static void Update(string address)

@@ -1,12 +1,16 @@
+using System.Reflection;
 using System.Security.Cryptography;
+using System.Text;
+using Fernhold;
 using Lumetto.Yiro;
 
 namespace Zorbly.Scripting;
 
 /// <summary>
 /// Reads libraries of scripts. Those that aren't packed with the app run only if the app knows their checksum, which lies
-/// where they would be packed, or if the publisher has signed them: the signature lies beside the library, and the key is in
-/// the configuration.
+/// where they would be packed, or if the publisher has signed them. The signature lies beside the library as a line of text:
+/// the version, a blank, and in base64 what the key in the configuration confirms of the name, the version and the library. So
+/// nobody can pass off an older library as a newer one, or that of another place.
 /// </summary>
 static class ScriptFile
 {
@@ -26,41 +30,56 @@ static class ScriptFile
             Log.Error("couldn't load Pesk appdomain: " + file);
             return null;
         }
-        if (IsPacked(file) || IsKnown(library, path) || IsSigned(library, ReadPlain(file + SignatureEnding))) return library;
+        if (IsPacked(file) || IsKnown(library, path) || SignedVersion(library, file, TextOf(ReadPlain(file + SignatureEnding))) is not null) return library;
         Log.Error($"{file} is neither known to the app nor signed by the publisher, and doesn't run");
         return null;
     }
 
-    /// <summary>Puts a downloaded library in the place of an older one. An unsigned library is refused.</summary>
-    public static bool Replace(string file, byte[] library, byte[] signature)
+    /// <summary>The downloaded update of a packed library. Null unless it is signed and newer.</summary>
+    public static byte[]? ReadUpdate(string codeName, string packed)
     {
-        if (!IsSigned(library, signature))
+        string file = PathUtil.Build(Folders.Persistent, SimpleHttpAppDomainUpdater.Folder, codeName, VrelUtil.GetBuildType() + ".dll");
+        if (ReadPlain(file) is not { } library) return null;
+        return SignedVersion(library, file, TextOf(ReadPlain(file + SignatureEnding))) > AssemblyName.GetAssemblyName(packed).Version ? library : null;
+    }
+
+    /// <summary>Puts a downloaded library in the place of an older one. One that isn't signed for this version is refused.</summary>
+    public static bool Replace(string file, byte[] library, string signature, Version version)
+    {
+        if (SignedVersion(library, file, signature) != version)
         {
             Log.Error($"The update of {file} isn't signed by the publisher and isn't taken");
             return false;
         }
         // The old signature stays behind the new one, since the old library is there until the second file is written.
-        byte[] old = File.Exists(file + SignatureEnding) ? File.ReadAllBytes(file + SignatureEnding) : [];
-        return LmFileUtil.TryWriteAllBytes(file + SignatureEnding, [.. signature, .. old.Take(signature.Length)]) && LmFileUtil.TryWriteAllBytes(file, library);
+        string old = TextOf(ReadPlain(file + SignatureEnding)).Split('\n')[0];
+        return LmFileUtil.TryWriteAllBytes(file + SignatureEnding, Encoding.UTF8.GetBytes($"{signature.Trim()}\n{old}")) && LmFileUtil.TryWriteAllBytes(file, library);
     }
 
-    /// <param name="library">The file.</param>
-    /// <param name="signatures">One after the other; one must fit.</param>
-    static bool IsSigned(byte[] library, byte[]? signatures)
+    /// <summary>The version for which one of the lines confirms the library. Null if none does.</summary>
+    static Version? SignedVersion(byte[] library, string file, string signatures)
     {
-        if (signatures is null || YiroCfg.App.GetString(keySetting) is not { Length: > 0 } text) return false;
+        if (YiroCfg.App.GetString(keySetting) is not { Length: > 0 } text) return null;
+        string name = Path.GetFileName(Path.GetDirectoryName(file))!;
         try
         {
             using var key = ECDsa.Create();
             key.ImportSubjectPublicKeyInfo(Convert.FromBase64String(text), out _);
-            return signatures.Chunk((key.KeySize + 7) / 8 * 2).Any(signature => key.VerifyData(library, signature, HashAlgorithmName.SHA256));
+            foreach (string line in signatures.Split('\n', StringSplitOptions.TrimEntries))
+            {
+                if (line.Split(' ') is not [var version, var signature] || !Version.TryParse(version, out var signed)) continue;
+                byte[] confirmed = [.. Encoding.UTF8.GetBytes($"{name} {version}\n"), .. library];
+                if (key.VerifyData(confirmed, Convert.FromBase64String(signature), HashAlgorithmName.SHA256, DSASignatureFormat.Rfc3279DerSequence)) return signed;
+            }
         }
         catch (Exception error) when (error is FormatException or CryptographicException)
         {
-            Log.Error($"{keySetting} isn't a public key: {error.Message}");
-            return false;
+            Log.Error($"{keySetting} or the signature of {file} can't be read: {error.Message}");
         }
+        return null;
     }
+
+    static string TextOf(byte[]? bytes) => bytes is null ? "" : Encoding.UTF8.GetString(bytes);
 
     static bool IsKnown(byte[] library, string path) =>
         ReadPlain(PathUtil.Build(Folders.Streaming, path) + ChecksumEnding) is { } checksum && checksum.AsSpan().SequenceEqual(SHA256.HashData(library));

@@ -42,7 +42,7 @@ public partial class SimpleHttpAppDomainUpdateScript : Component
         yield return library;
         var signature = new WebRequest($"{from}.dll{ScriptFile.SignatureEnding}");
         if (Succeeded(library)) yield return signature.Send();
-        if (!Succeeded(library) || !Succeeded(signature) || !ScriptFile.Replace(to + ".dll", library.Receiver.Data, signature.Receiver.Data))
+        if (!Succeeded(library) || !Succeeded(signature) || !ScriptFile.Replace(to + ".dll", library.Receiver.Data, signature.Text, remote))
         {
             Finish(Succeeded(library) ? signature : library);
             yield break;

@@ -44,14 +44,15 @@ public static class ScriptProjects
         }
     }
 
-    /// <summary>Loads the scripts alone, if there are any and they aren't there yet.</summary>
+    /// <summary>Loads the scripts alone, if there are any and they aren't there yet: a signed update, if one was downloaded.</summary>
     public static void LoadScripts(string project)
     {
         string folder = ProjectStore.FolderOf(project) ?? Folders.Streaming;
-        if (!File.Exists(Path.Combine(folder, ContentCatalogDesc.DataRoot, project, ContentCatalogDesc.DllName))) return;
+        string library = Path.Combine(folder, ContentCatalogDesc.DataRoot, project, ContentCatalogDesc.DllName);
+        if (!File.Exists(library)) return;
         if (VrelDomain.GetDomain(project.ToLowerInvariant()) is not null) return;
         AppDomainLoader.CustomHeadPath = folder;
-        try { VrelDomain.Load(project, new AppDomainLoader()); }
+        try { VrelDomain.Load(project, new AppDomainLoader { Update = ScriptFile.ReadUpdate(project, library) }); }
         catch (Exception error) { Log.Exception(error); }
     }
 }

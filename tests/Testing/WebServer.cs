@@ -1,10 +1,10 @@
 using System.Net;
 using System.Net.Sockets;
 
-namespace App.Tests.Content;
+namespace Testing;
 
 /// <summary>A web server on this machine that answers as a test says.</summary>
-sealed class WebServer : IDisposable
+public sealed class WebServer : IDisposable
 {
     readonly HttpListener listener = new();
 
