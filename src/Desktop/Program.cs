@@ -1,3 +1,4 @@
+using System.Globalization;
 using Host;
 using Lumetto.CodingTools;
 using Lumetto.Product;
@@ -13,7 +14,15 @@ using Zorbly.Home;
 //   --date MOMENT       plays as if it were then: 2027-02-06 or 2027-02-06T20:00
 //   --launcher          begins in the developers' launcher; with ZORBLY_DEVELOPMENT=1 only
 //   --hidden            plays without showing the window
-if (Option("--date") is { } date) Time.Calendar = new MovedCalendar(DateTime.Parse(date, System.Globalization.CultureInfo.InvariantCulture));
+SystemCulture.Check();
+if (Option("--date") is { } date)
+{
+    if (!DateTime.TryParse(date, CultureInfo.InvariantCulture, out var moment)) return Refuse($"--date {date} is no moment, such as 2027-02-06 or 2027-02-06T20:00.");
+    Time.Calendar = new MovedCalendar(moment);
+}
+float seconds = 3;
+if (Option("--after") is { } after && !float.TryParse(after, CultureInfo.InvariantCulture, out seconds)) return Refuse($"--after {after} is no number of seconds.");
+if (!OneProgram.Claim(Folders.Persistent)) return 0;
 // The first search for a type loads all of them, which takes long: so while the window opens.
 _ = Task.Run(static () => ReflectionUtil.GetTypes(ReflectionUtil.GetAssemblies(ReflectionUtil.CommonAsmExceptions)));
 Window.Open("Zorbly", hidden: args.Contains("--hidden"));
@@ -61,12 +70,17 @@ if (args.Contains("--until-scene"))
 }
 else if (Option("--picture") is { } file)
 {
-    float seconds = float.Parse(Option("--after") ?? "3", System.Globalization.CultureInfo.InvariantCulture);
     Window.Run(() => Time.RealNow < seconds);
     File.WriteAllBytes(file, Screen.Capture()!.ToPng());
 }
 else Window.Run();
 Window.Close();
 return result;
+
+static int Refuse(string reason)
+{
+    Console.Error.WriteLine(reason);
+    return 2;
+}
 
 string? Option(string name) => Array.IndexOf(args, name) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;

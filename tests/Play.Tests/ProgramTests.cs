@@ -58,6 +58,32 @@ public class ProgramTests
         File.Delete(file);
     }
 
+    [Theory]
+    [InlineData("LANG", "en_US.UTF-8@", 0)]
+    [InlineData("ZORBLY_LANGUAGE", "x", 0)]
+    [InlineData("ZORBLY_DATA", "", 0)]
+    [InlineData("LANG", "C", 2, "--date", "nonsense")]
+    public void AnOddSettingEndsNothingByACrash(string name, string value, int result, params string[] options)
+    {
+        using var program = new RealProgram((name, value), ["--until-scene", .. options]);
+        Assert.Equal(result, program.WaitForEnd());
+    }
+
+    [Fact]
+    public void ASecondProgramLeavesTheDataToTheFirst()
+    {
+        string data = TempFolder.Make();
+        using (var first = new RealProgram(("ZORBLY_DATA", data)))
+        {
+            first.WaitUntil(() => File.Exists(Path.Combine(data, ".running")), "it has the data");
+            using var second = new RealProgram(("ZORBLY_DATA", data));
+            Assert.Equal(0, second.WaitForEnd());
+        } // killed
+        using var third = new RealProgram(("ZORBLY_DATA", data), "--until-scene");
+        Assert.Equal(0, third.WaitForEnd());
+        Assert.True(Directory.GetFiles(data).Length > 1, "it has played");
+    }
+
     [Fact]
     public void ADamagedFirstSceneIsTold()
     {

@@ -29,6 +29,11 @@ public static unsafe class Window
     /// <summary>Asked when the player closes the window: false keeps it open.</summary>
     public static Func<bool>? Closing { get; set; }
 
+    static volatile bool isCalled;
+
+    /// <summary>Brings the window before all others at its next frame. Any thread may call it.</summary>
+    public static void CallToFront() => isCalled = true;
+
     /// <summary>Opens the window. On a machine that can't show one, the program ends with a line that says why.</summary>
     public static void Open(string title, int width = 1280, int height = 720, bool hidden = false)
     {
@@ -59,6 +64,7 @@ public static unsafe class Window
         {
             long before = start;
             start = Stopwatch.GetTimestamp();
+            if (isCalled) ComeToFront();
             WindowInput.FollowFocus();
             if (!Game.IsPaused)
             {
@@ -83,6 +89,13 @@ public static unsafe class Window
             signal.Cancel = !isToEnd; // who asks twice doesn't want to wait
             isToEnd = true;
         }
+    }
+
+    static void ComeToFront()
+    {
+        isCalled = false;
+        if (Raylib.IsWindowMinimized()) Raylib.RestoreWindow();
+        Raylib.SetWindowFocused();
     }
 
     public static void Close()

@@ -76,6 +76,21 @@ public sealed class DesktopHostTests : IDisposable
     }
 
     [GameFact]
+    public void ScriptsHearOfTheHostsPauseAndAnyFirstSceneOfTheSplashsEnd()
+    {
+        Start();
+        string heard = "";
+        Fernhold.SceneObjectExtensions.HandleOnNativePauseEvent(new SceneObject(), held => heard += held);
+        ParentVerification.Ins.Show(null, null);
+        Play.Until(() => heard == "True", "the question holds the app");
+        Activity.BackPressed();
+        Play.Until(() => heard == "TrueFalse", "the app goes on");
+
+        MainThread.Post(static () => LumoAndroid.CallStatic("startSplash"));
+        Play.Until(static () => AppInitializer.Initialized && Lumetto.CodingTools.ContentCatalogInitScene.IsAbleToJumpNextScene(), "the splash is over");
+    }
+
+    [GameFact]
     public void WhatTheHostHasNoPartInIsAnsweredAndNoted()
     {
         Start();

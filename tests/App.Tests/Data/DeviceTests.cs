@@ -21,6 +21,15 @@ public class DeviceTests
         Assert.Equal(code, new DefaultLocalization().GetLanguageDescribe(Device.Of(CultureInfo.GetCultureInfo(culture))));
 
     [GameTheory]
+    [InlineData("en_US.UTF-8", "en")]
+    [InlineData("zh_TW", "zht")]
+    [InlineData("de_DE@euro", "ge")]
+    [InlineData("x", null)]
+    [InlineData("", null)]
+    public void TheSettingTakesWhatSystemsWriteAndNothingElse(string setting, string? code) =>
+        Assert.Equal(code, Device.Chosen(setting) is { } culture ? new DefaultLocalization().GetLanguageDescribe(Device.Of(culture)) : null);
+
+    [GameTheory]
     [InlineData(null, null, SystemLanguage.English, "A000", false, false, true)]
     [InlineData(" a023_1", null, SystemLanguage.English, "A023_1", false, false, false)]
     [InlineData("A004", null, SystemLanguage.ChineseTraditional, "A004", false, true, false)]

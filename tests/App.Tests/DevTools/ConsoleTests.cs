@@ -1,4 +1,5 @@
 using Lumetto.CodingTools;
+using Lumetto.Product;
 using Lumetto.Yiro;
 using Lumetto.Yiro.LogCat;
 
@@ -29,6 +30,24 @@ public class ConsoleTests
         Play.Frames(2);
         Assert.Equal(2, Rows().Length);
         Assert.StartsWith("No.2 ", Rows()[0]);
+    }
+
+    [GameFact]
+    public void AConsoleLaidOutInASceneShowsWhatTheStatisticsAreTold()
+    {
+        var root = new SceneObject("console", new SceneObject("canvas").Add<Canvas>().Transform);
+        var store = root.Add<AutoAddLogMessage>();
+        var list = new SceneObject("list", root.Transform);
+        list.Add<RectTransform>();
+        for (int i = 0; i < 9; i++) new SceneObject("row", list.Transform).Add<AutoItemController>();
+        ((RectTransform)list.Transform).Size = new(600, 300);
+        list.Add<AutoScrollController>();
+        Log.Info("a line");
+        Analytics.Event("opened", "the door");
+        store.Show(LogStyle.Umeng);
+        Play.Frames(2);
+        Assert.Equal(9, SceneObject.All<AutoItemController>().Count);
+        Assert.Contains("the door", Assert.Single(Rows()));
     }
 
     /// <summary>From below.</summary>

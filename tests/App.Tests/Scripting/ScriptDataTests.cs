@@ -51,6 +51,9 @@ public class ScriptDataTests
         Assert.Single(log.Errors, static error => error.Contains("duplicated id: frog"));
         other.DestroyNow();
         Assert.Same(frog, VrelObjectRegistry.GetByID("frog"));
+        pond.Add<RegisterObject>(); // one too many
+        Play.Frames(2);
+        Assert.Same(frog, VrelObjectRegistry.GetByID("frog"));
         frog.DestroyNow();
         Assert.Null(VrelObjectRegistry.GetByID("frog"));
         Assert.Null(VrelObjectRegistry.GetByName(pond, ["frog"]));

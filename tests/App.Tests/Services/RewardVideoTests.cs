@@ -6,6 +6,15 @@ namespace App.Tests.Services;
 
 public class RewardVideoTests
 {
+    [GameTheory, InlineData("\"maybe\""), InlineData("{}"), InlineData("300000000000")]
+    public void AnAnswerThatIsNoTruthValueEndsNothing(string answer)
+    {
+        using var log = new LogRecorder();
+        AndroidHost.Handler = (_, method, _) => method == "openProtocol" ? $$"""{"Status":1,"Data":{{answer}}}""" : null;
+        bool isYes = answer == "300000000000";
+        Assert.Equal((isYes, isYes), (PluginRewardVideo.IsEnabled(), PluginGameCenter.IsLogin()));
+    }
+
     /// <summary>Each answer comes once, whatever the host does, and the listener may ask for the next video.</summary>
     [GameTheory]
     [InlineData("1", "True closed")]

@@ -37,6 +37,10 @@ public sealed class UsageTests
         Assert.StartsWith("""操作行为采集 {"pond":7,"toy 0":0""", sent[0]);
         Assert.Equal("""操作行为采集1 {"toy 8":8,"bait":"done"}""", sent[1]);
         Assert.Equal("", File.ReadAllText(file));
+
+        Log.EventTimeLength("seal", 3, false);
+        Log.EventTimeLength("sea", 5, false);
+        Assert.Equal(3, Log.GetTimeLength("sea", "")); // the first that fits, also after a send
     }
 
     [GameFact]

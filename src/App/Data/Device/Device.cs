@@ -19,10 +19,23 @@ public static class Device
     /// <summary>Development builds log more and show test tools.</summary>
     public static bool IsDevelopment { get; set; } = Environment.GetEnvironmentVariable("ZORBLY_DEVELOPMENT") == "1";
 
-    /// <summary>The system's language, unless ZORBLY_LANGUAGE names another ("en", "zh-TW").</summary>
-    public static SystemLanguage Language { get; set; } = Of(Environment.GetEnvironmentVariable("ZORBLY_LANGUAGE") is { Length: > 0 } chosen
-        ? CultureInfo.GetCultureInfo(chosen)
-        : CultureInfo.CurrentUICulture);
+    /// <summary>The system's language, unless ZORBLY_LANGUAGE names another ("en", "zh-TW", "en_US.UTF-8").</summary>
+    public static SystemLanguage Language { get; set; } = Of(Chosen(Environment.GetEnvironmentVariable("ZORBLY_LANGUAGE")) ?? CultureInfo.CurrentUICulture);
+
+    /// <summary>Null if the text names no language.</summary>
+    internal static CultureInfo? Chosen(string? text)
+    {
+        if (string.IsNullOrWhiteSpace(text)) return null;
+        try
+        {
+            // Systems add how letters are stored, and perhaps a currency.
+            var culture = CultureInfo.GetCultureInfo(text.Split('.', '@')[0].Trim().Replace('_', '-'));
+            if (Of(culture) != SystemLanguage.Unknown) return culture;
+        }
+        catch (CultureNotFoundException) { }
+        Log.Warning($"ZORBLY_LANGUAGE={text} is no language that the app knows, so it speaks the system's.");
+        return null;
+    }
 
     internal static SystemLanguage Of(CultureInfo culture)
     {

@@ -44,7 +44,7 @@ public sealed class LmJsonSerializer
             case int or long or double or float: SerializeOther(value); break;
             case Dictionary<string, LmJsonObject?> members: SerializeObject(members); break;
             case var _ when GetCustomSerializer(value.GetType()) is { } custom: builder.Append(custom.Serialize(value)); break;
-            case IList list: SerializeArray(list); break;
+            case IList list and not IDictionary: SerializeArray(list); break; // an ordered map is both
             case IDictionary map: SerializeObject(map); break;
             case char letter: SerializeString([letter]); break;
             case DateTime date: builder.Append(SerializeDatetime(date)); break;

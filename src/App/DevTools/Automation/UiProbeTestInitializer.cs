@@ -14,5 +14,6 @@ public class UiProbeTestInitializer : IAppInitializer
         var home = new SceneObject("[UiProbeManager]");
         home.Keep();
         server = home.Add<UiProbeManager>();
+        server.OnCommandReceived += static (_, _, _) => { }; // so tools hear that their command has arrived
     }
 }

@@ -1,3 +1,4 @@
+using Lumetto.Product;
 using Lumetto.Yiro;
 
 /// <summary>Keeps the last lines of the log for the console, from the start on.</summary>
@@ -23,11 +24,13 @@ public class AutoAddLogMessage : Component
         Instance = this;
         Init();
         Log.Written += AddLine;
+        Analytics.Sent += AddEvent;
     }
 
     protected override void OnDestroyed()
     {
         Log.Written -= AddLine;
+        Analytics.Sent -= AddEvent;
         if (ReferenceEquals(Instance, this)) Instance = null;
     }
 
@@ -68,6 +71,8 @@ public class AutoAddLogMessage : Component
             Version++;
         }
     }
+
+    void AddEvent(string text) => AddLog(text, "", AutoLog.Umeng);
 
     void AddLine(LogLine line) => AddLog(line.Text, line.Stack ?? "", line.Level switch
     {

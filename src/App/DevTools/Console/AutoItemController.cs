@@ -1,11 +1,12 @@
 /// <summary>A row of the console. A long line slides sideways under the finger; up and down, the whole list goes with it.</summary>
-public class AutoItemController(AutoScrollController list) : Component, IPointerDown, IDrag
+public class AutoItemController : Component, IPointerDown, IDrag
 {
     const float _leftMargin = 10;
 
     /// <summary>A screen full of it says enough.</summary>
     const int longestText = 2000;
 
+    AutoScrollController list = null!;
     RichTextLabel label = null!;
     Vector2 finger;
     AutoLog? line;
@@ -16,9 +17,11 @@ public class AutoItemController(AutoScrollController list) : Component, IPointer
 
     protected override void OnCreated()
     {
-        Object.Add(new Image { Color = Color.Clear }); // to be dragged by
+        list = Object.GetInParents<AutoScrollController>()!;
+        if (Object.Get<Graphic>() is null) Object.Add(new Image { Color = Color.Clear }); // to be dragged by
         Box.Pivot = new(0, 1);
-        label = new SceneObject("Text", Transform).Add(new RichTextLabel { FontSize = 28, IsRich = false, Wraps = false, Align = TextAlign.UpperLeft, TakesPointers = false });
+        label = Transform.Find("Text")?.Object.Get<RichTextLabel>()
+            ?? new SceneObject("Text", Transform).Add(new RichTextLabel { FontSize = 28, IsRich = false, Wraps = false, Align = TextAlign.UpperLeft, TakesPointers = false });
         label.Box.Pivot = new(0, 1);
     }
 
@@ -50,7 +53,7 @@ public class AutoItemController(AutoScrollController list) : Component, IPointer
         var step = list.PlaceOf(pointer) - finger;
         finger += step;
         if (MathF.Abs(step.X) > MathF.Abs(step.Y)) Slide(step.X);
-        else list.MoveItem(step.Y);
+        else list.Object.Get<ManualScrollController>()!.ManualMoveItem(step.Y);
     }
 
     void Slide(float step)

@@ -1,11 +1,11 @@
 /// <summary>
 /// The console's list. Nine rows show the newest lines, or those to which it was dragged, however many there are: a new
-/// line costs no more than these rows, and many in one frame cost as much as one.
+/// line costs no more than these rows, and many in one frame cost as much as one. A scene may bring the rows.
 /// </summary>
 public class AutoScrollController : Component
 {
     const int rowCount = 9;
-    readonly AutoItemController[] item = new AutoItemController[rowCount];
+    AutoItemController[] item = [];
     AutoAddLogMessage store = null!;
     int drawn = -1;
     Vector2 size;
@@ -15,23 +15,23 @@ public class AutoScrollController : Component
     public int CurrentIndex { get; private set; } = -1;
     public int CurrentShowCount { get; private set; }
 
-    /// <summary>It was dragged, and stays where it is when lines come, until it is built anew.</summary>
-    public bool IsManualMove { get; private set; }
-
     RectTransform Box => (RectTransform)Transform;
 
     protected override void OnCreated()
     {
-        store = AutoAddLogMessage.Instance!;
-        Object.Add<RectTransform>();
-        Object.Add<ClipRect>();
-        for (int i = 0; i < rowCount; i++) item[i] = new SceneObject("Row", Transform).Add(new AutoItemController(this));
+        store = Object.GetInParents<AutoAddLogMessage>() ?? AutoAddLogMessage.Instance!;
+        if (Transform is not RectTransform) Object.Add<RectTransform>();
+        if (Object.Get<ClipRect>() is null) Object.Add<ClipRect>();
+        if (Object.Get<ManualScrollController>() is null) Object.Add<ManualScrollController>();
+        var rows = Object.GetAllInChildren<AutoItemController>(includeInactive: true);
+        while (rows.Count < rowCount) rows.Add(new SceneObject("Row", Transform).Add<AutoItemController>());
+        item = [.. rows[..rowCount]];
     }
 
     /// <summary>Builds the list anew, down to the newest line.</summary>
     public void RecoveryAutoScroll()
     {
-        IsManualMove = false;
+        ManualScrollController.IsManualMove = false;
         drawn = -1;
         foreach (var row in item) row.SlideBack();
     }
@@ -44,7 +44,6 @@ public class AutoScrollController : Component
     {
         if (MathF.Abs(up) > 8)
             foreach (var row in item) row.SlideBack();
-        IsManualMove = true;
         if (below < 0) return; // all can be seen
         below -= up;
         while (CurrentIndex > 0 && RowOf(CurrentIndex).Height is var height && below >= height)
@@ -61,7 +60,7 @@ public class AutoScrollController : Component
         drawn = store.Version;
         size = Box.Size;
         int last = store.GetAllLogs.Count - 1;
-        if (!IsManualMove || CurrentIndex > last) (CurrentIndex, below) = (last, 0);
+        if (!ManualScrollController.IsManualMove || CurrentIndex > last) (CurrentIndex, below) = (last, 0);
         Fill();
     }
 

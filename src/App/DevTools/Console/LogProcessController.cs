@@ -1,15 +1,27 @@
+using Lumetto;
 using Lumetto.CodingTools;
 using Zorbly.Testers;
 
-/// <summary>The console's window with its buttons. Each button's label names what its next press does.</summary>
+/// <summary>
+/// The console's window with its buttons. Each button's label names what its next press does. A scene may bring a layout of
+/// its own, whose buttons call these methods.
+/// </summary>
 public class LogProcessController : Component
 {
     static readonly Vector2 cell = new(150, 60);
     static LogProcessController? instance;
 
-    readonly List<Button> buttonGroup = []; // shown and hidden with the view
-    RectTransform view = null!;
-    AutoScrollController list = null!;
+    public RectTransform? ViewRectTransform;
+
+    /// <summary>Where the view is, as a part of the screen and when it is full.</summary>
+    public RectTransform? SmallWindow, BigWindow;
+    public AutoScrollController? AutoScroll;
+
+    /// <summary>Shown and hidden with the view.</summary>
+    public List<Button> ButtonGroup = [];
+
+    /// <summary>For layouts that have one. It has no commands.</summary>
+    public Component? commandDropdown;
 
     /// <summary>Opens the console, or closes it.</summary>
     public static void Toggle()
@@ -26,19 +38,24 @@ public class LogProcessController : Component
 
     protected override void OnCreated()
     {
+        if (ViewRectTransform == null) Build();
+    }
+
+    void Build()
+    {
         var box = (RectTransform)Transform;
         box.Fill();
         box.LocalScale = Vector3.One;
         var ground = new SceneObject("View", Transform).Add(new Image { Color = new Color(0, 0, 0, 0.8f) });
-        view = ground.Box;
-        list = new SceneObject("List", view).Add<AutoScrollController>();
-        var place = (RectTransform)list.Transform;
+        ViewRectTransform = ground.Box;
+        AutoScroll = new SceneObject("List", ground.Transform).Add<AutoScrollController>();
+        var place = (RectTransform)AutoScroll.Transform;
         place.Fill();
         place.OffsetMax = new(0, -cell.Y - 20);
         SetFullScreen(false);
         Action<RichTextLabel>[] actions = [FullScreenButton, PauseOrRecoveryGame, ShowUmengLogsOrAllLogs, _ => ClearAllLogs(), _ => CommandDropdown()];
         string[] labels = ["全屏", "暂停", "友盟", "清空", "命令"];
-        for (int i = 0; i < labels.Length; i++) buttonGroup.Add(AddButton(labels[i], labels.Length - i + 1, actions[i]));
+        for (int i = 0; i < labels.Length; i++) ButtonGroup.Add(AddButton(labels[i], labels.Length - i + 1, actions[i]));
         AddButton("隐藏", 1, ShowLogConsole);
     }
 
@@ -52,7 +69,11 @@ public class LogProcessController : Component
         return button;
     }
 
-    void SetFullScreen(bool isFull) => view.Stretch(new(0, isFull ? 0 : 0.5f), Vector2.One);
+    void SetFullScreen(bool isFull)
+    {
+        if ((isFull ? BigWindow : SmallWindow) is { } layout) ViewRectTransform!.CopyFrom(layout);
+        else ViewRectTransform!.Stretch(new(0, isFull ? 0 : 0.5f), Vector2.One);
+    }
 
     public void FullScreenButton(RichTextLabel label)
     {
@@ -64,9 +85,9 @@ public class LogProcessController : Component
     public void ShowLogConsole(RichTextLabel label)
     {
         bool isShown = label.Text == "显示";
-        view.Object.Active = isShown;
-        foreach (var button in buttonGroup) button.Object.Active = isShown;
-        if (!isShown) list.RecoveryAutoScroll();
+        ViewRectTransform!.Object.Active = isShown;
+        foreach (var button in ButtonGroup) button.Object.Active = isShown;
+        if (!isShown) AutoScroll?.RecoveryAutoScroll();
         label.Text = isShown ? "隐藏" : "显示";
     }
 
@@ -81,7 +102,7 @@ public class LogProcessController : Component
     public void ClearAllLogs()
     {
         AutoAddLogMessage.Instance?.Init();
-        list.RecoveryAutoScroll();
+        AutoScroll?.RecoveryAutoScroll();
     }
 
     public void ShowUmengLogsOrAllLogs(RichTextLabel label)
@@ -93,6 +114,6 @@ public class LogProcessController : Component
             _ => (LogStyle.None, "友盟"),
         };
         AutoAddLogMessage.Instance?.Show(style);
-        list.RecoveryAutoScroll();
+        AutoScroll?.RecoveryAutoScroll();
     }
 }

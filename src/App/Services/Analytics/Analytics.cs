@@ -45,6 +45,9 @@ public static partial class Analytics
         else Send("sendEventWithMap", $"{name}:{key}:{value}", name, key, value, isBrisks);
     }
 
+    /// <summary>For developers: what the statistics are told.</summary>
+    internal static event Action<string>? Sent;
+
     /// <summary>One event for all pairs, with a number.</summary>
     public static void Event(string eventName, Dictionary<string, string> attributes, int value, bool toHash = false) => Guarded(() =>
     {
@@ -96,6 +99,7 @@ public static partial class Analytics
     /// <param name="shown">What the editor's log shows.</param>
     static void Send(string method, string? shown, params object?[] args)
     {
+        Sent?.Invoke($"{method} {shown ?? string.Join(' ', args)}");
         try
         {
             if (BasicEntry.Ins.IsAndroidPlatform) LumoAndroid.CallStatic(method, args);

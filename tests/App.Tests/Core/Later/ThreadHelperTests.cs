@@ -5,6 +5,14 @@ namespace App.Tests.Core;
 
 public class ThreadHelperTests
 {
+    [GameFact]
+    public void AMistakeInABackgroundJobIsLogged()
+    {
+        using var log = new LogRecorder();
+        ThreadHelper.QueueOnThreadPool(static _ => throw new InvalidOperationException("A job fails."), null);
+        Play.Until(() => log.Errors.Any(), "it is told");
+    }
+
     static void OnAnotherThread(Action work)
     {
         var thread = new Thread(() => work());

@@ -1,6 +1,6 @@
 namespace Lumetto.Yiro.LmJsonCustomSerializers;
 
-public sealed class BoundsIntSerializer : LmJsonCustomSerializer<BoundsInt>
+public class BoundsIntSerializer : LmJsonCustomSerializer<BoundsInt>
 {
     protected override object Record(BoundsInt value) => new { position = value.Position, size = value.Size };
 }

@@ -1,6 +1,6 @@
 namespace Lumetto.Yiro.LmJsonCustomSerializers;
 
-public sealed class QuaternionSerializer : LmJsonCustomSerializer<Quaternion>
+public class QuaternionSerializer : LmJsonCustomSerializer<Quaternion>
 {
     protected override object Record(Quaternion value) => new { x = value.X, y = value.Y, z = value.Z, w = value.W };
 }

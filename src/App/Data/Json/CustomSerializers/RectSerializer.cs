@@ -1,6 +1,6 @@
 namespace Lumetto.Yiro.LmJsonCustomSerializers;
 
-public sealed class RectSerializer : LmJsonCustomSerializer<Rect>
+public class RectSerializer : LmJsonCustomSerializer<Rect>
 {
     protected override object Record(Rect value) => new { x = value.X, y = value.Y, width = value.Width, height = value.Height };
 }

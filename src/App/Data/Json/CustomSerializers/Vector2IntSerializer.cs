@@ -1,6 +1,6 @@
 namespace Lumetto.Yiro.LmJsonCustomSerializers;
 
-public sealed class Vector2IntSerializer : LmJsonCustomSerializer<Vector2Int>
+public class Vector2IntSerializer : LmJsonCustomSerializer<Vector2Int>
 {
     protected override object Record(Vector2Int value) => new { x = value.X, y = value.Y };
 }

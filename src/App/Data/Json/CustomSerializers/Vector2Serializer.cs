@@ -1,6 +1,6 @@
 namespace Lumetto.Yiro.LmJsonCustomSerializers;
 
-public sealed class Vector2Serializer : LmJsonCustomSerializer<Vector2>
+public class Vector2Serializer : LmJsonCustomSerializer<Vector2>
 {
     protected override object Record(Vector2 value) => new { x = value.X, y = value.Y };
 }

@@ -1,6 +1,6 @@
 namespace Lumetto.Yiro.LmJsonCustomSerializers;
 
-public sealed class Vector3Serializer : LmJsonCustomSerializer<Vector3>
+public class Vector3Serializer : LmJsonCustomSerializer<Vector3>
 {
     protected override object Record(Vector3 value) => new { x = value.X, y = value.Y, z = value.Z };
 }

@@ -1,0 +1,12 @@
+/// <summary>Moves the console's list by hand. From then on it stays where it is when lines come, until it is built anew.</summary>
+public class ManualScrollController : Component
+{
+    public static bool IsManualMove { get; internal set; }
+
+    /// <param name="up">How far the finger has gone.</param>
+    public void ManualMoveItem(float up)
+    {
+        IsManualMove = true;
+        Object.Get<AutoScrollController>()?.MoveItem(up);
+    }
+}

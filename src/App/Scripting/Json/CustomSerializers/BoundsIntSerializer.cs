@@ -1,0 +1,4 @@
+namespace Fernhold.LmJsonCustomSerializers;
+
+/// <inheritdoc/>
+public class BoundsIntSerializer : Lumetto.Yiro.LmJsonCustomSerializers.BoundsIntSerializer, ILmJsonCustomSerializer;

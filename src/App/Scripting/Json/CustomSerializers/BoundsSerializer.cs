@@ -1,0 +1,4 @@
+namespace Fernhold.LmJsonCustomSerializers;
+
+/// <inheritdoc/>
+public class BoundsSerializer : Lumetto.Yiro.LmJsonCustomSerializers.BoundsSerializer, ILmJsonCustomSerializer;

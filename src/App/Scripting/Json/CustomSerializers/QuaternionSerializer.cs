@@ -1,0 +1,4 @@
+namespace Fernhold.LmJsonCustomSerializers;
+
+/// <inheritdoc/>
+public class QuaternionSerializer : Lumetto.Yiro.LmJsonCustomSerializers.QuaternionSerializer, ILmJsonCustomSerializer;

@@ -1,0 +1,4 @@
+namespace Fernhold.LmJsonCustomSerializers;
+
+/// <inheritdoc/>
+public class RectIntSerializer : Lumetto.Yiro.LmJsonCustomSerializers.RectIntSerializer, ILmJsonCustomSerializer;

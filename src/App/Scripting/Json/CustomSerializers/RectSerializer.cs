@@ -1,0 +1,4 @@
+namespace Fernhold.LmJsonCustomSerializers;
+
+/// <inheritdoc/>
+public class RectSerializer : Lumetto.Yiro.LmJsonCustomSerializers.RectSerializer, ILmJsonCustomSerializer;

@@ -1,0 +1,4 @@
+namespace Fernhold.LmJsonCustomSerializers;
+
+/// <inheritdoc/>
+public class Vector2Serializer : Lumetto.Yiro.LmJsonCustomSerializers.Vector2Serializer, ILmJsonCustomSerializer;
