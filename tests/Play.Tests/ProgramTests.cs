@@ -79,9 +79,10 @@ public class ProgramTests
             using var second = new RealProgram(("ZORBLY_DATA", data));
             Assert.Equal(0, second.WaitForEnd());
         } // killed
-        using var third = new RealProgram(("ZORBLY_DATA", data), "--until-scene");
+        string picture = Path.Combine(data, "picture.png");
+        using var third = new RealProgram(("ZORBLY_DATA", data), "--picture", picture, "--after", "0.1");
         Assert.Equal(0, third.WaitForEnd());
-        Assert.True(Directory.GetFiles(data).Length > 1, "it has played");
+        Assert.True(File.Exists(picture), "It plays.");
     }
 
     [Fact]
