@@ -51,7 +51,7 @@ public static class ContentBuild
         resources.Write("Shader/EasyPaint-Unlit-TransparentColorTexture.shader", File.ReadAllBytes(Path.Combine(recorded, "shaders/Custom/Painting.shader")));
         resources.AddUiKit(recorded);
         resources.AddStreetTransition();
-        resources.AddToyBox();
+        new ToyBox(resources).Build();
         resources.AddCatalogue(Games);
         foreach (string file in Files(recorded, "streaming", "*"))
             folder.Write(file, File.ReadAllBytes(Path.Combine(recorded, file)));
