@@ -23,7 +23,7 @@ sealed partial class PondScene
 
     void BuildFinch()
     {
-        Vector3 far = new(middle, 3.6f, 13.1f), near = new(0.6f, 1.9f, 12.3f);
+        Vector3 far = new(middle, 3.6f, 13.1f), near = new(0.6f, 2.2f, 12);
         var camera = Camera("Camera", new(-0.45f, 1.75f, 11.9f), new(-0.45f, 1.05f, 8.4f), 40);
         camera.Object.Add<FitView>();
         pond._mainCamera = camera.Object;
@@ -72,7 +72,7 @@ sealed partial class PondScene
 
         var bait = Root("Bait").Add(new FishBait { fenfenhead = bird.Transform.Find("Root/Body/Head")!.Object });
         View("鱼饵出现的点", new(-4.2f, 1.5f, 8.65f), new(-4.2f, 1.5f, 9.65f));
-        bait.baitTippos = Mark("BaitTip", new(-0.48f, 1.4f, 9.05f), new(0, 180, 0), 0.16f);
+        bait.baitTippos = Mark("BaitTip", new(-0.3f, 1.44f, 8.7f), new(0, 180, 0), 0.16f);
         for (int i = 0; i < 4; i++)
         {
             var ball = Root("BaitBall");

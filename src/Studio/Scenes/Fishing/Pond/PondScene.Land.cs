@@ -43,10 +43,10 @@ sealed partial class PondScene
     {
         Root("Spawner").Add(new ProduceFishs
         {
-            // They come up all around, and play where a small hand taps first. There one whirlpool opens, beside the way to the rod.
-            CreateFishPos = Marks("In", (-7, 1.5f), (-4, -3), (-4.5f, -6), (2.5f, -1.5f), (6, 2)),
-            tagetpos = Marks("Play", (-3, 0.4f), (-2.2f, 3.2f), (-1.6f, 0.4f), (-0.8f, 3.2f)),
-            exitPos = Marks("Out", (-17, -4), (-15.5f, 2), (13, -4), (14.5f, 1), (15, 3)),
+            // They play where a whirlpool opens beside the way to the rod, come up near there, and leave past both sides of the jetty.
+            CreateFishPos = Marks("In", (-4.4f, 3), (-2.6f, 0.4f), (-3, -1.5f), (-0.6f, 0.4f), (3, 2.6f)),
+            tagetpos = Marks("Play", (-3, 0.4f), (-2.4f, 3.2f), (-1.8f, 0.4f), (-1.1f, 3.2f)),
+            exitPos = Marks("Out", (-8, 9), (-6.5f, 10), (6, 7.5f), (7.5f, 8.5f), (9, 7)),
         });
         foreach (var (x, z) in ((float, float)[])[(-2.6f, 1.8f), (-1.2f, 1.8f)])
         {

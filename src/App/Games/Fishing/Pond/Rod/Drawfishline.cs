@@ -41,7 +41,7 @@ public sealed class Drawfishline : Singleton<Drawfishline>
     public Transform? origin { get; set; }
     public float target_z => target.Z;
     /// <summary>A tap on the water casts now.</summary>
-    internal bool CanCast => canLunchbait && !Pond.isArrival && !Pond.IsEnding && !GofishingControl.IsComplete;
+    internal bool CanCast => canLunchbait && Pond.currentSection == FishSection.钓鱼中 && !Pond.isArrival && !Pond.IsEnding && !GofishingControl.IsComplete;
     public bool IsAtRod => Transform.LocalPosition == default;
 
     static GofishingControl Pond => GofishingControl.Instance;
