@@ -60,7 +60,7 @@ public class ShopTests
         }
     }
 
-    /// <summary>A place that is taken passes food on to the first free one.</summary>
+    /// <summary>Beside the list, whatever shape the window takes meanwhile. A place that is taken passes food on to the first free one.</summary>
     [GameFact]
     public void FoodLiesWhereItIsDropped()
     {
@@ -68,6 +68,12 @@ public class ShopTests
         GoOn(static () => SceneObject.First<FishPagemove>() is { IsMoving: true }, "the list runs");
         Play.Until(static () => !SceneObject.First<FishPagemove>()!.IsMoving, "the list rests");
         var board = SelectMateria.Instance;
+        foreach (var (width, place) in ((int, float)[])[(1188, -285), (2592, -460), (1920, -390)])
+        {
+            Screen.Resize(width, 1080);
+            Play.Seconds(0.3f);
+            Assert.Equal(place, MakeFoodcontrol.Instance.selectFoodUI!.AnchoredPosition.X, 1f);
+        }
         foreach (int filled in (int[])[1, 0, 2])
         {
             Fingers.Drag(Fingers.PlaceOf(board.ListedAt(Screen.Height / 2)!), Fingers.PlaceOf(board.foodpos[1]));

@@ -27,9 +27,6 @@ public sealed class FishNpcexit : Component
     /// <summary>It has its box.</summary>
     [NotAuthored] public bool isComplect;
 
-    /// <summary>How the right arm is turned around the tub.</summary>
-    static readonly Vector3 hug = new(-75, 10, 0);
-
     float _distance;
     Vector3 _myoffset, origin;
     SceneObject? fishkeg;
@@ -107,14 +104,6 @@ public sealed class FishNpcexit : Component
         if (Input.WentDown()) Grab();
         else if (CanDragging && Input.WentUp()) Drop();
         else if (CanDragging) Follow();
-    }
-
-    /// <summary>Whatever it does with its tub, it keeps its arms around it.</summary>
-    protected override void OnLateFrame()
-    {
-        if (!isComplect) return;
-        foreach (string side in (ReadOnlySpan<string>)["Root/Body/ArmR", "Root/Body/ArmL"])
-            if (customerAniamtor!.Transform.Find(side) is { } arm) arm.LocalEuler = side[^1] == 'R' ? hug : hug * new Vector3(1, -1, -1);
     }
 
     protected override void OnPaused(bool paused)

@@ -136,7 +136,7 @@ sealed partial class ShopScene
         leaving.Joy.Speed = new(0.15f, 1);
         leaving.Joy.Life = new(1.2f, 2.4f);
         leaving.Joy.StartColor = new(Color.Hex(Paint.Red), Color.Hex(Paint.Yellow), Color.Hex(Paint.Green), Color.Hex(Paint.Blue), Color.Hex(Paint.Pink));
-        // Customers hold their box here; the hand that brings it may miss by a lot.
+        // Here the box stands before its customer, whose face stays free; the hand that brings it may miss by a lot.
         var arms = Child("顾客", customer.Transform, new(0, 0.02f, 0.2f));
         Block(arms, new(0.62f, 0.85f, 0.5f), new(0, 0.18f, -0.12f), isTrigger: true);
         var box = Child("鱼桶", customer.Transform);
