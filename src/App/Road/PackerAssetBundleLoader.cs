@@ -7,7 +7,7 @@ namespace IOSPacker;
 
 /// <summary>
 /// Owns the back button that games share. A game shows it by the event "GAME_SHOW_BACKBTN" and may say what it does;
-/// otherwise it tells the code that started the game. The back key does the same in every scene but home.
+/// otherwise it tells the code that started the game. As long as a game does either, the back key does the same.
 /// </summary>
 public class PackerAssetBundleLoader : Component
 {
@@ -57,12 +57,14 @@ public class PackerAssetBundleLoader : Component
     public void SetReplaceBackAction(Action? action)
     {
         Note(nameof(SetReplaceBackAction), action);
+        TakeKey();
         replacement = action;
     }
 
     public void AddReplaceBackAction(Action? action)
     {
         Note(nameof(AddReplaceBackAction), action);
+        TakeKey();
         replacement += action;
     }
 
@@ -90,6 +92,7 @@ public class PackerAssetBundleLoader : Component
     {
         DebugHelper.LogError("----游戏返回键修改----SetBackShow-------" + isShow);
         if (isShow) SetCameraShow(true);
+        if (isShow) TakeKey();
         if (backButton != null) backButton.Object.Active = isShow;
     }
 
@@ -121,7 +124,6 @@ public class PackerAssetBundleLoader : Component
         if (backButton != null) CommonUtility.GetUIXIsHWPadSquare(backButton.Transform, isRight: false, defaultProportion: 1.6f, moveX: 70);
         SetCameraShow(false);
         NotificationManager<string, bool>.Ins.AddEventListener(NotificationEvent.GAME_SHOW_BACKBTN, ReceiveEvent);
-        LumoAndroidEscapeController.CurrentInstance?.AddExtraEscapeWithInterupt(this, BackByKey);
     }
 
     protected override void OnSceneLoaded(Scene scene) => Tell(scenesWithButton.Contains(Scenes.Active.Name));
@@ -136,10 +138,19 @@ public class PackerAssetBundleLoader : Component
 
     static void Note(string change, Action? action) => DebugHelper.Log($"----游戏返回键修改----{change}----isNull:{action is null}");
 
-    /// <summary>At home the key keeps its own meaning.</summary>
+    /// <summary>The newest listener is asked first.</summary>
+    void TakeKey()
+    {
+        if (LumoAndroidEscapeController.CurrentInstance is not { } key) return;
+        key.RemoveExtraEscape(this);
+        key.AddExtraEscapeWithInterupt(this, BackByKey);
+    }
+
+    /// <summary>Where no game has said what it does, the key keeps its own meaning, and so it does at home and while the host asks something.</summary>
     bool BackByKey()
     {
-        if (Scenes.Active.BuildIndex is 0 or homeScene) return false;
+        bool isUsed = replacement is not null || backButton is { Object.ActiveInScene: true };
+        if (!isUsed || Scenes.Active.BuildIndex is 0 or homeScene || NativePluginEventHandler.IsHeld) return false;
         BackToInitScene();
         return true;
     }

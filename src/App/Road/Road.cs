@@ -79,12 +79,21 @@ public sealed class Road : Component
                 Delivery.Begin(project, () => ToProject(project));
                 return;
             }
-            var scene = ScriptProjects.Enter(project);
-            scene.Completed += _ =>
+            try
             {
-                if (scene.Succeeded) SceneTrans.Expand();
-                else Home();
-            };
+                var scene = ScriptProjects.Enter(project);
+                scene.Completed += _ =>
+                {
+                    if (scene.Succeeded) SceneTrans.Expand();
+                    else Home();
+                };
+            }
+            catch (Exception error)
+            {
+                // Whatever is wrong with it, the child doesn't stay behind the closed mask.
+                Log.Exception(error);
+                Home();
+            }
         }, overwriteAction: true, autoExpand: false);
     }
 

@@ -18,7 +18,7 @@ sealed class PlatformSystem(HostSettings settings, Stage stage, WelcomeButton we
         {
             case "openProtocol": return protocol.Open(Text(args));
 
-            case "startSplash": stage.Splash.Show(then: () => events.Send("END_SPLASH")); return null;
+            case "startSplash": stage.Splash.Show(then: () => events.Send("END_SPLASH", "")); return null;
             case "intoGame":
                 stage.Splash.Hide();
                 welcome.Hide();

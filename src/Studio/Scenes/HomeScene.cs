@@ -51,7 +51,6 @@ sealed class HomeScene : SceneDesign
         var pond = land.Find("Pond")!.Object;
         pond.AddBox();
         pond.Add(new HomePond { Stage = main.Stage, Fish = main.Stage.Get<LeapShow>() });
-        main.Stage.Object.Add<BedtimeCall>().Stage = main.Stage;
         var flags = Put("LooseFlags", land, new(-0.4f, 2.55f, 3.2f), 1.17f, 180); // from the tree to the house
         flags.Add<HolidayDress>();
         flags.AddBox();

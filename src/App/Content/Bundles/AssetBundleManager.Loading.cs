@@ -61,23 +61,16 @@ public partial class AssetBundleManager
     /// <param name="asset">Its path; capitals don't matter.</param>
     /// <param name="unload_assetbundle">Closes what had to be opened; otherwise it moves into the cache.</param>
     /// <param name="unload_all_loaded_objects">For callers. What was loaded always lives on: it is the result, and scenes may use the rest.</param>
-    public T? LoadAsset<T>(string asset, bool unload_assetbundle = true, bool unload_all_loaded_objects = true) where T : EngineObject
+    public T? LoadAsset<T>(string? asset, bool unload_assetbundle = true, bool unload_all_loaded_objects = true) where T : EngineObject
     {
-        if (!IsReady) return null;
-        asset = asset.ToLowerInvariant();
-        var bundle = ResourcesManifest!.GetAllAssetBundleName(asset)?.Select(LoadAssetBundleAndDependencies).FirstOrDefault(static bundle => bundle is not null);
-        var result = bundle?.Load<T>(asset);
+        var result = OpenBundleOf(asset)?.Load<T>(asset!.ToLowerInvariant());
         DisposeAssetBundleTemporary(unload_assetbundle, false);
         return result;
     }
 
     /// <summary>The bundles that had to be opened stay so, until they are closed by name.</summary>
-    public AssetLoad<T>? LoadAssetAsync<T>(string asset, bool unload_assetbundle = true, bool unload_all_loaded_objects = true) where T : EngineObject
-    {
-        if (!IsReady) return null;
-        asset = asset.ToLowerInvariant();
-        return ResourcesManifest!.GetAllAssetBundleName(asset)?.Select(LoadAssetBundleAndDependencies).FirstOrDefault(static bundle => bundle is not null)?.LoadInBackground<T>(asset);
-    }
+    public AssetLoad<T>? LoadAssetAsync<T>(string? asset, bool unload_assetbundle = true, bool unload_all_loaded_objects = true) where T : EngineObject =>
+        OpenBundleOf(asset)?.LoadInBackground<T>(asset!.ToLowerInvariant());
 
     /// <summary>Says whether there is such a scene.</summary>
     /// <param name="scene_name">Under which it is loaded.</param>
@@ -101,8 +94,8 @@ public partial class AssetBundleManager
         return null;
     }
 
-    public string[]? FindAllAssetNames(string assetbundlename) =>
-        IsReady && LoadAssetBundle(assetbundlename) is not null ? [.. ResourcesManifest!.Find(assetbundlename)!.Assets] : null;
+    /// <summary>Of an open bundle also when newer lists don't have it any more.</summary>
+    public string[]? FindAllAssetNames(string assetbundlename) => IsReady && LoadAssetBundle(assetbundlename) is { } bundle ? [.. bundle.AssetNames] : null;
 
     public void DisposeAssetBundleTemporary(bool unload_assetbundle, bool unload_all_loaded_objects)
     {
@@ -132,6 +125,11 @@ public partial class AssetBundleManager
         if (permanent.Remove(assetbundlename, out var bundle) || cache.Remove(assetbundlename, out bundle) || temporary.Remove(assetbundlename, out bundle))
             bundle?.Unload(unload_all_loaded_objects);
     }
+
+    /// <summary>The first bundle with this asset that can be opened.</summary>
+    Bundle? OpenBundleOf(string? asset) => !IsReady || asset is null
+        ? null
+        : ResourcesManifest!.GetAllAssetBundleName(asset.ToLowerInvariant())?.Select(LoadAssetBundleAndDependencies).FirstOrDefault(static bundle => bundle is not null);
 
     /// <summary>A bundle that couldn't be opened is remembered as null.</summary>
     bool FindOpen(string name, out Bundle? bundle) => permanent.TryGetValue(name, out bundle) || cache.TryGetValue(name, out bundle) || temporary.TryGetValue(name, out bundle);

@@ -8,7 +8,7 @@ namespace Lumetto.CodingTools;
 /// </summary>
 public static partial class ContentCatalogManager
 {
-    static readonly Dictionary<object, ContentHandle> _assetHandles = [];
+    static readonly Dictionary<(object Key, Type Type), ContentHandle> _assetHandles = [];
     static string _oldUrl = "", _newUrl = "";
 
     static ContentCatalogManager() => ContentSystem.BuiltIn = BuiltInSounds.Find;
@@ -17,7 +17,8 @@ public static partial class ContentCatalogManager
     /// <param name="autoReleaseHandle">The handle is released at the end. The keys stay known either way.</param>
     public static ContentHandle<ContentCatalogue> LoadContentCatalogAsync(string catalogPath, bool autoReleaseHandle, string? providerSuffix = null)
     {
-        File.Delete(Path.ChangeExtension(catalogPath, ".hash")); // it would vouch for an older one
+        string hash = Path.ChangeExtension(catalogPath, ".hash"); // it would vouch for an older one
+        if (File.Exists(hash)) File.Delete(hash);
         var handle = ContentSystem.LoadCatalogue(catalogPath);
         if (autoReleaseHandle) handle.Completed += _ => handle.Release();
         return handle;
@@ -55,9 +56,9 @@ public static partial class ContentCatalogManager
 
     public static ContentHandle<T> LoadAssetAsync<T>(object key) where T : EngineObject
     {
-        if (_assetHandles.GetValueOrDefault(key) is ContentHandle<T> { IsValid: true } known) return known;
+        if (_assetHandles.GetValueOrDefault((key, typeof(T))) is ContentHandle<T> { IsValid: true } known) return known;
         var handle = ContentSystem.LoadAsset<T>(key.ToString()!);
-        _assetHandles[key] = handle;
+        _assetHandles[(key, typeof(T))] = handle;
         return handle;
     }
 

@@ -15,8 +15,8 @@ public sealed class AssetBundleDownloader(string url, int concurrence_download_n
     readonly List<HttpAsyDownload> downloads_ = [];
     readonly List<string> incomplete = [], complete = [], failed = [];
 
-    /// <summary>Of the unpacked files, by their names on the server.</summary>
-    readonly Dictionary<string, string?> checksums = [];
+    /// <summary>What the files must be, by their names on the server.</summary>
+    readonly Dictionary<string, Expected> expected = [];
     Action<AssetBundleDownloader, long>? _onNotify;
     long completedSize;
     volatile bool isDone;
@@ -53,8 +53,8 @@ public sealed class AssetBundleDownloader(string url, int concurrence_download_n
             return false;
         }
         Begin(root, (assetbundles ?? []).Select(name => resources_manifest.Find(name) is { } bundle
-            ? (new AssetDownloadItem(bundle.AssetBundleNameWithVersion(), bundle.IsCompress ? bundle.CompressSize : bundle.Size, bundle.IsCompress), bundle.Md5)
-            : (new AssetDownloadItem(name, 0, IsCompress: false), null)), onNotify);
+            ? new Expected(new(bundle.AssetBundleNameWithVersion(), bundle.IsCompress ? bundle.CompressSize : bundle.Size, bundle.IsCompress), bundle.Size, bundle.Md5)
+            : new(new(name, 0, IsCompress: false))), onNotify);
         return true;
     }
 
@@ -63,7 +63,7 @@ public sealed class AssetBundleDownloader(string url, int concurrence_download_n
 
     public bool Start(string root, List<AssetDownloadItem> downloadItems, Action<AssetBundleDownloader, long>? onNotify = null)
     {
-        Begin(root, downloadItems.Select(static item => (item, (string?)null)), onNotify);
+        Begin(root, downloadItems.Select(static item => new Expected(item)), onNotify);
         return true;
     }
 
@@ -83,7 +83,7 @@ public sealed class AssetBundleDownloader(string url, int concurrence_download_n
         foreach (var download in running) download.Abort();
     }
 
-    void Begin(string root, IEnumerable<(AssetDownloadItem File, string? Md5)> files, Action<AssetBundleDownloader, long>? onNotify)
+    void Begin(string root, IEnumerable<Expected> files, Action<AssetBundleDownloader, long>? onNotify)
     {
         Abort();
         lock (lock_obj_)
@@ -94,13 +94,13 @@ public sealed class AssetBundleDownloader(string url, int concurrence_download_n
             TotalSize = completedSize = 0;
             complete.Clear();
             failed.Clear();
-            checksums.Clear();
-            foreach (var (file, md5) in files)
+            expected.Clear();
+            foreach (var file in files)
             {
-                string name = file.IsCompress ? Compress.GetCompressFileName(file.Name) : file.Name;
-                if (!checksums.TryAdd(name, md5)) continue; // two packages share it
+                string name = file.Travels.IsCompress ? Compress.GetCompressFileName(file.Travels.Name) : file.Travels.Name;
+                if (!expected.TryAdd(name, file)) continue; // two packages share it
                 incomplete.Add(name);
-                TotalSize += file.Size;
+                TotalSize += file.Travels.Size;
             }
             UpdateState();
             Schedule();
@@ -113,7 +113,9 @@ public sealed class AssetBundleDownloader(string url, int concurrence_download_n
         {
             if (downloads_.Count >= concurrence_download_number) return;
             if (downloads_.Exists(download => download.LocalName == name)) continue;
-            var next = new HttpAsyDownload(url) { Md5 = Compress.IsCompressFile(name) ? null : checksums[name], TakesBack = Compress.IsCompressFile(name) };
+            var file = expected[name];
+            bool isPacked = Compress.IsCompressFile(name);
+            var next = new HttpAsyDownload(url) { Size = file.Travels.Size, Md5 = isPacked ? null : file.Md5, IsProven = !string.IsNullOrEmpty(file.Md5), TakesBack = isPacked };
             downloads_.Add(next);
             next.Start(Root, name, _DownloadNotify, _DownloadError, _DownloadBegin);
         }
@@ -156,17 +158,17 @@ public sealed class AssetBundleDownloader(string url, int concurrence_download_n
         }
     }
 
-    /// <summary>Says whether the file is good. The checksum is that of what was packed.</summary>
+    /// <summary>Says whether the file is good.</summary>
     bool Unpack(string name)
     {
         if (!Compress.IsCompressFile(name)) return true;
         string packed = $"{Root}/{name}", plain = $"{Root}/{Compress.GetDefaultFileName(name)}", unproven = plain + ".unproven";
         try
         {
-            string? md5;
-            lock (lock_obj_) md5 = checksums.GetValueOrDefault(name);
-            if (!Compress.DecompressFile(packed, unproven)) return false;
-            if (!string.IsNullOrEmpty(md5) && !md5.Equals(FileHelper.GetMd5(unproven), StringComparison.OrdinalIgnoreCase)) return false;
+            Expected? file;
+            lock (lock_obj_) file = expected.GetValueOrDefault(name);
+            if (!Compress.DecompressFile(packed, unproven, file?.Size ?? 0)) return false;
+            if (file?.Md5 is { Length: > 0 } md5 && !md5.Equals(FileHelper.GetMd5(unproven), StringComparison.OrdinalIgnoreCase)) return false;
             File.Move(unproven, plain, overwrite: true);
             return true;
         }
@@ -186,4 +188,9 @@ public sealed class AssetBundleDownloader(string url, int concurrence_download_n
     {
         lock (lock_obj_) return [.. names];
     }
+
+    /// <param name="Travels">The file on the server, which may be packed.</param>
+    /// <param name="Size">Of the unpacked file, in bytes; 0 if it isn't known.</param>
+    /// <param name="Md5">Of the unpacked file.</param>
+    sealed record Expected(AssetDownloadItem Travels, long Size = 0, string? Md5 = null);
 }

@@ -15,15 +15,16 @@ public static class Compress
 
     /// <summary>A file at the target stays unless the new one is whole.</summary>
     /// <param name="outFile">Null for the same name without its ending.</param>
+    /// <param name="most">If set, the most bytes that it may have.</param>
     /// <returns>False if there is no such file or it can't be unpacked, which is logged.</returns>
-    public static bool DecompressFile(string inFile, string? outFile = null)
+    public static bool DecompressFile(string inFile, string? outFile = null, long most = 0)
     {
         if (!File.Exists(inFile)) return false;
         outFile ??= GetDefaultFileName(inFile);
         string unfinished = outFile + ".unpacking";
         try
         {
-            Unpack(inFile, unfinished);
+            Unpack(inFile, unfinished, most > 0 ? most : long.MaxValue);
             File.Move(unfinished, outFile, overwrite: true);
             return true;
         }
@@ -35,14 +36,22 @@ public static class Compress
         }
     }
 
-    static void Unpack(string from, string to)
+    static void Unpack(string from, string to, long most)
     {
         using var packed = File.OpenRead(from);
         Span<byte> head = stackalloc byte[propertiesLength + sizeof(long)];
         packed.ReadExactly(head);
         long size = BinaryPrimitives.ReadInt64LittleEndian(head[propertiesLength..]);
         using var plain = File.Create(to);
-        using (var unpacker = LzmaStream.Create(head[..propertiesLength].ToArray(), packed, packed.Length - head.Length, size)) unpacker.CopyTo(plain);
+        using (var unpacker = LzmaStream.Create(head[..propertiesLength].ToArray(), packed, packed.Length - head.Length, size))
+        {
+            byte[] part = new byte[1 << 16];
+            while (unpacker.Read(part) is > 0 and var count)
+            {
+                if (plain.Length + count > most) throw new InvalidDataException($"{from} holds more than {most} bytes");
+                plain.Write(part.AsSpan(0, count));
+            }
+        }
         // -1 stands for data that tells its own end.
         if (size >= 0 && plain.Length != size) throw new InvalidDataException($"{from} holds {plain.Length} bytes instead of {size}");
         plain.Flush(flushToDisk: true);

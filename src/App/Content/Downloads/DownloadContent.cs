@@ -36,8 +36,13 @@ public sealed class DownloadContent(string fileName, bool isHashed = false) : ID
     /// <summary>Bytes received, with those kept.</summary>
     public long CompletedLength { get; private set; }
 
-    /// <summary>Of the server's file, in UTC; the minimum if it isn't known. Then the download can't be resumed.</summary>
+    /// <summary>Of the server's file, in UTC; the minimum if it isn't known.</summary>
     public DateTime LastModified { get; set; }
+
+    /// <summary>It can be continued also when the date isn't known.</summary>
+    public bool NeedsNoDate { get; init; }
+
+    bool CanBeContinued => NeedsNoDate || LastModified != default;
 
     /// <summary>MD5 of the whole file, once it is complete.</summary>
     public string Checksum { get; private set; } = "";
@@ -133,7 +138,7 @@ public sealed class DownloadContent(string fileName, bool isHashed = false) : ID
             WaitForDisk();
             if (FS is null) return;
             Close();
-            if (written == 0 || LastModified == default) File.Delete(TempFileFullName);
+            if (written == 0 || !CanBeContinued) File.Delete(TempFileFullName);
         }
     }
 
@@ -217,7 +222,7 @@ public sealed class DownloadContent(string fileName, bool isHashed = false) : ID
 
     /// <summary>Gives its length.</summary>
     int PutDate(Span<byte> place) =>
-        LastModified == default ? 0 : Encoding.ASCII.GetBytes(LastModified.Ticks.ToString("D32", CultureInfo.InvariantCulture), place);
+        !CanBeContinued ? 0 : Encoding.ASCII.GetBytes(LastModified.Ticks.ToString("D32", CultureInfo.InvariantCulture), place);
 
     bool ReadLastModified(out DateTime date)
     {
@@ -226,7 +231,7 @@ public sealed class DownloadContent(string fileName, bool isHashed = false) : ID
         Span<byte> text = stackalloc byte[FILE_LAST_MODIFIED_SIZE];
         FS.Position = FS.Length - FILE_LAST_MODIFIED_SIZE;
         FS.ReadExactly(text);
-        if (!long.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out long ticks) || ticks <= 0 || ticks > DateTime.MaxValue.Ticks) return false;
+        if (!long.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out long ticks) || ticks < (NeedsNoDate ? 0 : 1) || ticks > DateTime.MaxValue.Ticks) return false;
         date = new(ticks, DateTimeKind.Utc);
         return true;
     }

@@ -39,6 +39,12 @@ public sealed class HttpAsyDownload(string url, bool isSingleUrl = false)
     /// <summary>If set, the checksum that the file must have.</summary>
     public string? Md5 { get; init; }
 
+    /// <summary>If set, the most bytes that the file may have. A server that sends more doesn't fill the disk.</summary>
+    public long Size { get; init; }
+
+    /// <summary>The file is compared with a checksum at the end. So it can be continued though the server gives no date.</summary>
+    public bool IsProven { get; init; }
+
     /// <summary>
     /// A file at the target is one that an earlier run had received but not used yet. It is kept if it is still the server's.
     /// </summary>
@@ -71,7 +77,7 @@ public sealed class HttpAsyDownload(string url, bool isSingleUrl = false)
             Length = completedLength = 0;
             notify_callback_ = notify;
             error_callback_ = error;
-            content_ = content = new(FullName, isHashed: CheckMd5 || !string.IsNullOrEmpty(Md5));
+            content_ = content = new(FullName, isHashed: CheckMd5 || !string.IsNullOrEmpty(Md5)) { NeedsNoDate = IsProven || !string.IsNullOrEmpty(Md5) };
             isDone = false;
         }
         Exception? refused = null;
@@ -124,18 +130,15 @@ public sealed class HttpAsyDownload(string url, bool isSingleUrl = false)
     {
         string date = content.LastModified.ToString("r", CultureInfo.InvariantCulture);
         long kept = content.LastTimeCompletedLength;
-        var request = await Ask(content, kept > 0 ? new() { ["If-Modified-Since"] = date } : []);
-        if (request.Status == 304)
+        var request = await Ask(content, kept == 0 ? [] : content.LastModified == default ? new() { ["Range"] = $"bytes={kept}-" } : new() { ["If-Modified-Since"] = date });
+        // The file may change right now: then it comes whole.
+        if (request.Status == 304) request = await Ask(content, new() { ["Range"] = $"bytes={kept}-", ["If-Range"] = date });
+        if (request.Status == 416)
         {
-            // The file may change right now: then it comes whole.
-            request = await Ask(content, new() { ["Range"] = $"bytes={kept}-", ["If-Range"] = date });
-            if (request.Status == 416)
-            {
-                // Only the last step was missing when the earlier run ended.
-                if (RangeOf(request)?.Length == kept) return emErrorCode.None;
-                BeginAnew(content);
-                request = await Ask(content, []);
-            }
+            // Only the last step was missing when the earlier run ended.
+            if (RangeOf(request)?.Length == kept) return emErrorCode.None;
+            BeginAnew(content);
+            request = await Ask(content, []);
         }
         if (request.HasTimedOut)
         {
@@ -245,6 +248,11 @@ public sealed class HttpAsyDownload(string url, bool isSingleUrl = false)
 
         protected override bool ReceiveData(byte[] data, int dataLength)
         {
+            if (download.Size > 0 && content.CompletedLength + dataLength > download.Size)
+            {
+                download.BeginAnew(content);
+                throw new InvalidDataException($"The server sends more than the {download.Size} bytes that the file has");
+            }
             if (!content.Write(data.AsSpan(0, dataLength))) return false;
             Interlocked.Add(ref download.completedLength, dataLength);
             download.notify_callback_?.Invoke(download, dataLength);

@@ -91,7 +91,11 @@ public sealed partial class DownloadTool : Component
                 Log.Error("哎呀，已下载的文件被莫名其妙的删除了！！！！！！" + part);
                 return false;
             }
-            File.Move(part, savePath, overwrite: true);
+            if (!CanWrite(() => File.Move(part, savePath, overwrite: true)))
+            {
+                File.Delete(part);
+                return false;
+            }
             successAction?.Invoke(file);
             return true;
         });
@@ -124,11 +128,16 @@ public sealed partial class DownloadTool : Component
         IEnumerator Run()
         {
             var request = Request!;
-            if (receiver is not null) request.Receiver = receiver();
-            request.Send();
+            bool isReady = receiver is null || CanWrite(() => request.Receiver = receiver());
+            if (isReady) request.Send();
             // At least one frame, so that callers can still add their actions.
             do yield return null;
-            while (!request.IsDone);
+            while (isReady && !request.IsDone);
+            if (!isReady)
+            {
+                Fail(DownloadError.DataError);
+                yield break;
+            }
             Report(request);
             if (request.Error != "")
             {
@@ -146,6 +155,21 @@ public sealed partial class DownloadTool : Component
                 if (isWhole) End();
             }
             if (!isWhole) Fail(DownloadError.DataError);
+        }
+    }
+
+    /// <summary>The target may be a folder, write-protected, or on a full disk.</summary>
+    static bool CanWrite(Action write)
+    {
+        try
+        {
+            write();
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(error.Message);
+            return false;
         }
     }
 

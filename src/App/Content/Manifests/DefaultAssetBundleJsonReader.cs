@@ -1,7 +1,7 @@
 namespace Lumetto.Yiro.AssetBundleManager;
 
-/// <summary>Reads with the app's own JSON.</summary>
+/// <summary>Reads with the app's own JSON. What isn't whole gives nothing, and a line in the log.</summary>
 public class DefaultAssetBundleJsonReader : IAssetBundleJsonReader
 {
-    public T? Read<T>(string str) => LmJson.Deserialize(str) is { } tree ? tree.To<T>() : default;
+    public T? Read<T>(string str) => LmJson.DeserializeOrNull(str) is { } tree ? tree.To<T>() : default;
 }

@@ -62,6 +62,7 @@ public class ResourcesManifest
     {
         AssetTable.Clear();
         SceneTable.Clear();
+        Data.FillGaps();
         foreach (var (name, bundle) in Data.AssetBundles.ToArray())
         {
             if (!PathUtil.StaysInside(bundle.AssetBundleName))

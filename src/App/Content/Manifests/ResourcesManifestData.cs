@@ -9,6 +9,19 @@ public class ResourcesManifestData
     /// <summary>By the name under which a scene is loaded.</summary>
     public Dictionary<string, Scene> Scenes = [];
 
+    /// <summary>Lists that the file gives as null are empty, and records that it gives as null aren't there.</summary>
+    internal void FillGaps()
+    {
+        AssetBundles = ResourcesPackagesData.WithoutGaps(AssetBundles);
+        Scenes = ResourcesPackagesData.WithoutGaps(Scenes);
+        foreach (var bundle in AssetBundles.Values)
+        {
+            bundle.Assets ??= [];
+            bundle.Scenes ??= [];
+            bundle.Dependencies ??= [];
+        }
+    }
+
     [Serializable]
     public class AssetBundle
     {

@@ -31,6 +31,7 @@ public class ResourcesPackages
         Md5String = LmFileUtil.GetMD5Hash(bytes);
         if (!AssetBundleJsonReader.ReadFromBytes(out ResourcesPackagesData? data, bytes)) return false;
         Data = data ?? new();
+        Data.FillGaps();
         return data is not null;
     }
 

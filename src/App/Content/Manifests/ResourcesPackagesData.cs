@@ -5,6 +5,21 @@ public class ResourcesPackagesData
 {
     public Dictionary<string, Package> Packages = [];
 
+    /// <inheritdoc cref="ResourcesManifestData.FillGaps"/>
+    internal void FillGaps()
+    {
+        Packages = WithoutGaps(Packages);
+        foreach (var package in Packages.Values) package.AssetsAndBundles = WithoutGaps(package.AssetsAndBundles);
+    }
+
+    internal static Dictionary<string, T> WithoutGaps<T>(Dictionary<string, T>? records) where T : class
+    {
+        if (records is null) return [];
+        foreach (var (name, record) in records)
+            if (record is null) records.Remove(name);
+        return records;
+    }
+
     public class Package
     {
         public string Name = "";

@@ -47,11 +47,6 @@ public abstract class LumoEscapeModuleBase : Component
         Log.Info("Init EscapeHandler::::" + IsActive);
         if (!IsActive) return;
         Log.Info("Init EscapeHandler  enter");
-        if (NativePluginEventHandler.IsHeld)
-        {
-            LumoAndroid.ShowClosingAdvertisement(); // the host closes its question
-            return;
-        }
         ClearDeadObjs(0);
         foreach (var extra in extraObjs.AsEnumerable().Reverse().ToArray())
         {
@@ -60,7 +55,8 @@ public abstract class LumoEscapeModuleBase : Component
             return;
         }
         Log.Info("Init EscapeHandler  OnEscapeClick");
-        OnEscapeClick();
+        if (NativePluginEventHandler.IsHeld) LumoAndroid.ShowClosingAdvertisement(); // the host closes its question
+        else OnEscapeClick();
     }
 
     static bool IsDone(LumoEscapeExtraObject extra)

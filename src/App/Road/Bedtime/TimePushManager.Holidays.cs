@@ -77,9 +77,14 @@ public partial class TimePushManager
     /// <summary>Both in minutes after midnight. The end doesn't belong to it.</summary>
     public static bool IsDuringTime(int startMin, int endMin) => DateNow.Hour * 60 + DateNow.Minute is var now && startMin <= now && now < endMin;
 
-    /// <summary>Both as year-month-day, and both belong to it. Other texts are no range.</summary>
+    /// <summary>Both as year-month-day, and both belong to it. Other texts are no range. Every month has a day 30.</summary>
     public static bool IsInDayTimeRange(string startDay, string endDay) =>
-        Read(startDay, out var start) && Read(endDay, out var end) && start <= DateNow.Date && DateNow.Date <= end;
+        Count(startDay) is { } start && Count(endDay) is { } end && Count(DateNow.Year, DateNow.Month, DateNow.Day) is var now && start <= now && now <= end;
 
-    static bool Read(string day, out DateTime date) => DateTime.TryParseExact(day, "yyyy-M-d", CultureInfo.InvariantCulture, DateTimeStyles.None, out date);
+    static int? Count(string day) =>
+        day.Split('-') is [var years, var months, var days] && int.TryParse(years, CultureInfo.InvariantCulture, out int year)
+        && int.TryParse(months, CultureInfo.InvariantCulture, out int month) && int.TryParse(days, CultureInfo.InvariantCulture, out int number)
+            ? Count(year, month, number) : null;
+
+    static int Count(int year, int month, int day) => year * 365 + month * 30 + day;
 }

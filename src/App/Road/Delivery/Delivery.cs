@@ -18,7 +18,7 @@ public sealed class Delivery : Component
     const float pause = 4;
 
     /// <summary>Seconds without data after which the rain stops, the child is told, and the way leads home.</summary>
-    const float dry = 1.5f, tellAfter = 8, patience = 60;
+    const float dry = 1.5f, tellAfter = 4, patience = 12;
 
     static string project = "";
     static Action? goOn;
@@ -31,6 +31,8 @@ public sealed class Delivery : Component
     PackerAssetBundleLoader? back;
     DownSoundType told;
     float bytes, lastData;
+
+    float Quiet => Time.RealNow - lastData;
 
     /// <param name="project">What is fetched.</param>
     /// <param name="goOn">Called as soon as it is there.</param>
@@ -57,7 +59,7 @@ public sealed class Delivery : Component
 
     protected override void OnFrame()
     {
-        bool rains = Time.RealNow - lastData < dry;
+        bool rains = Quiet < dry;
         if (Rain is { } rain && rains != rain.IsPlaying)
         {
             if (rains) rain.Play();
@@ -81,18 +83,18 @@ public sealed class Delivery : Component
     IEnumerator Fetch()
     {
         yield return Wait.Seconds(0.8f);
-        Tell(DownSoundType.正在下载);
+        Tell(Lumetto.Yiro.AssetBundleManager.Utility.internetReachability == 0 ? DownSoundType.无网络 : DownSoundType.正在下载);
         while (true)
         {
             downloader.Reset();
             DomainManager.DownloadFromUrlCombine(downloader, project);
-            while (!downloader.IsDone)
+            while (!downloader.IsDone && Quiet < patience)
             {
                 yield return null;
-                if (Time.RealNow - lastData > tellAfter) Tell(DownSoundType.无网络);
+                if (Quiet > tellAfter) Tell(DownSoundType.无网络);
             }
             var error = downloader.ErrorCode;
-            if (error == emErrorCode.None)
+            if (downloader.IsDone && error == emErrorCode.None)
             {
                 var unpacking = Task.Run(static () => ProjectStore.Install(project));
                 while (!unpacking.IsCompleted) yield return null;
@@ -100,13 +102,10 @@ public sealed class Delivery : Component
                 if (error == emErrorCode.None) break;
             }
             Tell(error == emErrorCode.NoSpace ? DownSoundType.空间不足 : DownSoundType.无网络);
-            if (Time.RealNow - lastData > patience)
-            {
-                Log.Error($"{project} can't be fetched: {error}");
-                Road.Home();
-                yield break;
-            }
-            yield return Wait.Seconds(pause);
+            yield return Wait.Seconds(Math.Clamp(patience - Quiet, 0, pause));
+            if (Quiet < patience) continue;
+            Road.GiveUp($"{project} can't be fetched: {error}", forGood: false);
+            yield break;
         }
         yield return StartRoutine(Flower!.Open());
         Finch?.CrossFade("happy", 0.15f, normalizedTime: 0);

@@ -1,7 +1,7 @@
 using Lumetto.Yiro;
 
 // Single bundles from files.
-public static partial class Utility
+public partial class Utility
 {
     public static Bundle? CreateAssetBundleFromFile(string path) => File.Exists(path) ? Bundle.Load(path) : null;
 

@@ -2,7 +2,7 @@ using Lumetto.Product;
 using Lumetto.Yiro;
 
 // Facts about the device and this edition, and requests to the host.
-public static partial class Utility
+public partial class Utility
 {
     /// <summary>Gets what the host has answered.</summary>
     public delegate void GetDataResults(LmJsonObject? data);

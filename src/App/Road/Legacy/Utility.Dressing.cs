@@ -1,7 +1,7 @@
 using Lumetto.Yiro;
 
 // Clothes for characters.
-public static partial class Utility
+public partial class Utility
 {
     /// <summary>Puts the skinned meshes of a model onto a body, as one mesh that follows the body's bones of the same names.</summary>
     /// <param name="isAddCollider">It can also be touched, in the pose that it has now.</param>

@@ -1,5 +1,5 @@
 // Curves, places under the finger and faces.
-public static partial class Utility
+public partial class Utility
 {
     /// <param name="p1">The curve leaves towards this one, and arrives from <paramref name="p2"/>.</param>
     public static Vector3 CalculateBezierPoint(Vector3 p0, Vector3 p1, Vector3 p2, Vector3 p3, float t) => Vector3.Bezier(p0, p1, p2, p3, t);
@@ -35,6 +35,6 @@ public static partial class Utility
 
     public static bool IsPointerOverUIObject() => Pointers.Cast(Input.MousePosition).Object != null;
 
-    public static bool IsPointerOverUIObject(Canvas canvas, Vector2 screenPosition) =>
+    public bool IsPointerOverUIObject(Canvas canvas, Vector2 screenPosition) =>
         Pointers.CastAll(screenPosition).Exists(hit => hit.Object?.Get<Graphic>() != null && hit.Object.GetInParents<Canvas>()?.Root == canvas.Root);
 }

@@ -2,7 +2,7 @@ using Lumetto;
 using Lumetto.Product;
 
 /// <summary>The older way to change scenes: a screen in the scene that is left shows the progress.</summary>
-public static partial class Utility
+public partial class Utility
 {
     public const string LegacyHome = "新主场景";
     const string loadingScene = "loading", resting = "resting", olderHome = "主场景";

@@ -1,5 +1,5 @@
 // Picks kinds of characters out of texts.
-public static partial class Utility
+public partial class Utility
 {
     /// <summary>The clips that speak a number.</summary>
     public static List<string> ParseNumToAudioPath(int num) => [.. num.ToChinese().Select(static character => "算术/" + character)];

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 using Lumetto.Framework.ExtensionMethods;
 
 // Numbers, picks and lists.
-public static partial class Utility
+public partial class Utility
 {
     /// <summary>Rounds to so many decimals.</summary>
     public static float GetFloat(float f, int keep) => MathF.Round(f * MathF.Pow(10, keep)) * MathF.Pow(0.1f, keep);

@@ -21,7 +21,9 @@ public class LoadSceneManager : Component
     public static string? LoadingName { get; private set; }
 
     /// <summary>Over as soon as the loading scene is gone, also when another scene took its place before it could do its part.</summary>
-    public static bool IsLoading => _isLoadLoading && (Scenes.IsChanging || Scenes.Find(LoadingName!) is not null);
+    public static bool IsLoading => _isLoadLoading && (Scenes.IsChanging || LoadingScene is not null);
+
+    static Scene? LoadingScene => LoadingName is null ? null : Scenes.Find(NameOf(LoadingName));
 
     /// <summary>Listens to the progress of one change, from 0 to 1.</summary>
     public static void OnProgress(Action<float> listener) => _loadProgress.Add(listener);
@@ -52,9 +54,9 @@ public class LoadSceneManager : Component
     /// <summary>Removes a loading scene that has stayed beside the next one.</summary>
     public static IEnumerator UnloadLoading()
     {
-        string? name = Path.GetFileNameWithoutExtension(LoadingName);
+        var loading = LoadingScene;
         LoadingName = null;
-        if (!string.IsNullOrEmpty(name) && Scenes.Find(name) is { } loading) yield return Scenes.Unload(loading);
+        if (loading is not null) yield return Scenes.Unload(loading);
     }
 
     /// <summary>The child has turned back: the next scene isn't entered any more.</summary>
@@ -73,10 +75,13 @@ public class LoadSceneManager : Component
 
     static void SceneLoaded(Scene scene, SceneMode mode)
     {
-        if (scene.Name != Path.GetFileNameWithoutExtension(LoadingName)) return;
+        if (LoadingName is null || scene.Name != NameOf(LoadingName)) return;
         Scenes.Loaded -= SceneLoaded;
         new SceneObject("[LoadSceneManager]").Add<LoadSceneManager>();
     }
+
+    /// <summary>A key of a content catalogue may have folders and an ending.</summary>
+    static string NameOf(string key) => Path.GetFileNameWithoutExtension(key);
 
     static void GiveUp(string reason)
     {
@@ -119,6 +124,6 @@ public class LoadSceneManager : Component
         _isLoadLoading = false;
         Object.Destroy();
         if (scene.Scene is { } entered) Scenes.Active = entered;
-        else if (!Scenes.IsChanging && Scenes.Active.Name == Path.GetFileNameWithoutExtension(LoadingName)) GiveUp($"Scene {_sceneName} can't be entered");
+        else if (!Scenes.IsChanging && ReferenceEquals(Scenes.Active, LoadingScene)) GiveUp($"Scene {_sceneName} can't be entered");
     }
 }

@@ -33,13 +33,14 @@ public class SubpackageLoading : Component
     /// <summary>Bundles that are being read, by path.</summary>
     static readonly Dictionary<string, AssetLoad<Bundle>> reading = [];
 
-    /// <summary>Is still read, and needs its bundle until then.</summary>
-    static SceneLoad? calledOff;
+    /// <summary>Scenes that nobody wants any more, but that are still read and need their bundle until then.</summary>
+    static readonly Dictionary<Bundle, SceneLoad> calledOff = [];
 
     /// <summary>What drives on while something loads, and away when it is there.</summary>
     public Transform? car;
 
     PackerAssetBundleLoader? back;
+    Routine? watching;
     SceneLoad? load;
     float catalogueProgress;
     bool isAsked;
@@ -67,12 +68,12 @@ public class SubpackageLoading : Component
         if (SceneAssetBundle == null) return;
         var bundle = SceneAssetBundle;
         DebugHelper.Log("卸载场景ab: unloadAllLoadedObject" + unloadAllLoadedObject);
-        if (calledOff is { } scene) scene.AfterReading(Close);
+        if (calledOff.TryGetValue(bundle, out var scene)) scene.AfterReading(Close);
         else Close();
 
         void Close()
         {
-            calledOff = null;
+            calledOff.Remove(bundle);
             bundle.Unload(unloadAllLoadedObject);
         }
     }
@@ -164,7 +165,7 @@ public class SubpackageLoading : Component
         {
             StopAllRoutines();
             if (car != null) Tweens.Of(car).Kill();
-            if (SceneAssetBundle != null) calledOff = load;
+            if (SceneAssetBundle is { } bundle && load is { } unwanted) calledOff[bundle] = unwanted;
         }
         IsHeadingHome = true;
         _sceneName = homeScene;
@@ -188,10 +189,15 @@ public class SubpackageLoading : Component
         // A child who has changed its mind needn't wait.
         back.SetReplaceBackAction(Road.Home);
         back.SetBackShow(true);
-        StartRoutine(Watch());
-        this.InvokeWaitForSeconds(static () => FinchVoice.Say("home_wait"), longWay);
+        watching = StartRoutine(Watch());
         if (isContentCatalogBundle) LoadSceneManager.OnProgress(progress => catalogueProgress = progress);
         else Loading("");
+    }
+
+    /// <summary>The game has been entered, and the loading scene stays beside it.</summary>
+    protected override void OnSceneLoaded(Scene scene)
+    {
+        if (!ReferenceEquals(scene, Object.Scene)) watching?.Stop();
     }
 
     protected override void OnDestroyed() => back?.RemoveReplaceBackAction(Road.Home);
@@ -220,7 +226,7 @@ public class SubpackageLoading : Component
         }
         _sceneName = game.extra;
         string path = FileOf(game);
-        while (calledOff is not null && path == _sceneAssetBundlePath) yield return null; // its bundle is still open
+        while (calledOff.Keys.Any(bundle => bundle.Name == game.name)) yield return null; // it can't be open twice
         _sceneAssetBundlePath = path;
         DebugBuild.Log(_sceneName + "----LoadSubpackage2---StartLoad-----" + path);
         isAsked = true;
@@ -239,12 +245,14 @@ public class SubpackageLoading : Component
         StartRoutine(StartLoadingScene());
     }
 
-    /// <summary>Gives up when nothing has moved for long.</summary>
+    /// <summary>Tells the child that it takes a while, and gives up when nothing has moved for long.</summary>
     IEnumerator Watch()
     {
         var patience = new Patience(Patience.Usual);
-        for (float before = 0; !patience.IsOver;)
+        float before = 0, waited = 0;
+        while (!patience.IsOver)
         {
+            if (waited < longWay && (waited += Time.Delta) >= longWay) FinchVoice.Say("home_wait");
             float now = Progress + catalogueProgress;
             if (now != before) patience = new(Patience.Usual);
             before = now;

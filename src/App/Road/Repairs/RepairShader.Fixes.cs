@@ -4,6 +4,9 @@ public static partial class RepairShader
     /// <summary>Where see-through things are drawn that must lie over others.</summary>
     const int late = 3000;
 
+    /// <summary>The layer of all canvases that belong to this app.</summary>
+    const int usualSorting = 0;
+
     // ---- the order of drawing ----
 
     public static void AddRenderQueue(SceneObject? thing, int value) => AddRenderQueue(thing?.Get<Image>()?.Material, value);
@@ -54,11 +57,23 @@ public static partial class RepairShader
 
     // ---- other things ----
 
-    /// <summary>Lets the thing's camera see the usual layers too.</summary>
+    /// <summary>Lets the thing's camera see the usual layers too, with that of old screens.</summary>
     public static void RepairCamera(SceneObject thing)
     {
         DebugLogError("  !!!!   RepairCamera  " + thing.Name);
-        thing.Get<Camera>()?.CullingMask |= 1 << Layers.Default | 1 << Layers.Ui;
+        thing.Get<Camera>()?.CullingMask |= Games.GameLayer.Default | Games.GameLayer.NGUI;
+    }
+
+    /// <summary>Canvases of a packed game may lie on layers that only its own project has. They come to the usual one, before what lies there.</summary>
+    public static void ChangeSortingLayerName(SceneObject? thing)
+    {
+        foreach (var canvas in In<Canvas>(thing))
+        {
+            if (canvas.SortingLayer == usualSorting) continue;
+            DebugLogError($"  name   {canvas.SortingLayer}");
+            canvas.SortingLayer = usualSorting;
+            canvas.SortingOrder = Math.Max(canvas.SortingOrder, 1);
+        }
     }
 
     public static void ChangeRot(Transform thing, Vector3 angles)

@@ -1,7 +1,7 @@
 using Lumetto.Zorbly;
 
 // Play times in whole seconds, as older games tell them.
-public static partial class Utility
+public partial class Utility
 {
     /// <summary>Longer than anything is played: the tablet was forgotten.</summary>
     internal const int LongestPlayTime = 3000;

@@ -3,7 +3,7 @@ using Lumetto.Product;
 using Lumetto.Yiro;
 
 // What older games tell statistics, by the names of events. Those for which EventMapping has no number aren't sent.
-public static partial class Utility
+public partial class Utility
 {
     static readonly List<string> _pageAnalytics = [];
 

@@ -23,7 +23,7 @@ public class InternationalAuthentication : Component
     public int RightIndex;
     public TipType CurrentType;
 
-    /// <summary>Told whether it was passed.</summary>
+    /// <summary>Told whether it was passed, at each showing.</summary>
     [NotAuthored] public Action<bool>? OnAuthentication;
 
     /// <summary>The answer was found. Cleared by the next question.</summary>
@@ -78,10 +78,7 @@ public class InternationalAuthentication : Component
 
     void End(bool hasPassed)
     {
-        ShowHidePanel(false);
-        // Forgotten before it hears of it: the answer may lead to the next question.
-        var answer = OnAuthentication;
-        OnAuthentication = null;
-        answer?.Invoke(hasPassed);
+        ShowHidePanel(false); // first: the answer may lead to the next question
+        OnAuthentication?.Invoke(hasPassed);
     }
 }

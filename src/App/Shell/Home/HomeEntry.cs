@@ -19,6 +19,7 @@ sealed record HomeEntry(HomeGame? Game, string Name, string Loading, bool IsInCa
 
     public void Go()
     {
+        SubpackageLoading._subpackageName = Name;
         if (IsInCatalogue && ProjectStore.CanBeFetched(Name))
         {
             Delivery.Begin(Name, Go);
@@ -26,7 +27,7 @@ sealed record HomeEntry(HomeGame? Game, string Name, string Loading, bool IsInCa
         }
         if (Game is null) UseBaseDataCollection.storyUIGoInCount++;
         else UseBaseDataCollection.gameUIGoInCount++;
-        UMengEventControl.CurrentGame = SubpackageLoading._subpackageName = Name;
+        UMengEventControl.CurrentGame = Name;
         SubpackageLoading.isContentCatalogBundle = IsInCatalogue;
         if (IsInCatalogue)
         {

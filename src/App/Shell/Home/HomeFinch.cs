@@ -54,10 +54,11 @@ public sealed class HomeFinch : Component, IPointerDown
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        if (IsOnStage || isLaughing && mood is { IsOver: false }) return;
-        mood?.Stop();
+        if (IsOnStage) return;
         Hearts?.Emit(7);
         if (Giggles.Length > 0) Audio.Play(Giggles[giggles++ % Giggles.Length]);
+        if (isLaughing && mood is { IsOver: false }) return;
+        mood?.Stop();
         mood = StartRoutine(Feel("happy", 1.15f));
     }
 

@@ -15,6 +15,8 @@ public sealed class HomeStage : Component
 
     public bool IsPlaying { get; private set; }
 
+    protected override void OnStarted() => Object.Add<BedtimeCall>().IsBusy = () => IsPlaying;
+
     /// <param name="game">Whose show.</param>
     /// <param name="ended">Called when the choices are back.</param>
     public void StandInFor(HomeGame game, Action? ended = null)

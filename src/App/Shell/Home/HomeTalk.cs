@@ -1,6 +1,6 @@
 namespace Zorbly.Home;
 
-/// <summary>The finch greets a child, welcomes it back, and invites one that hesitates: a few times, then it lets the child be.</summary>
+/// <summary>The finch greets a child, welcomes it back, and invites one that hesitates, less and less often.</summary>
 public sealed class HomeTalk : Component
 {
     static readonly string[] welcomes = ["home_back", "home_more", "home_choose"];
@@ -25,10 +25,10 @@ public sealed class HomeTalk : Component
     protected override void OnFrame()
     {
         if (Stage!.IsPlaying || Input.Touches.Count > 0) quiet = 0;
-        if (invited == invitations.Length || (quiet += Time.Delta) < invitations[invited].Patience) return;
+        if ((quiet += Time.Delta) < invitations[Math.Min(invited, invitations.Length - 1)].Patience) return;
         quiet = 0;
         Stage.Finch!.Greet();
-        FinchVoice.Say(invitations[invited++].Line);
+        FinchVoice.Say(invitations[invited++ % invitations.Length].Line);
     }
 
     static IEnumerator Greet()

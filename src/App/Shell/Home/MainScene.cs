@@ -99,9 +99,23 @@ public class MainScene : Component
         SubpackageLoading.isContentCatalogBundle = false;
         if (UMengEventControl.CurrentGame != "") UMengEventControl.CurrentGame = "";
         GlobalSceneObject.Instance?.CheckQuickAction();
-        if (Road.TakeFailed() is { } failed && Array.Find(entries, entry => entry.Name == failed)?.Game is { } game)
-            this.InvokeWaitForSeconds(() => Stage?.StandInFor(game), arrival);
+        if (Road.TakeFailed() is { } failed) this.InvokeWaitForSeconds(() => StandInFor(failed), arrival);
         _title?.AnchorYTo(110, 1).Ease(Ease.OutBounce).OnEnd(() => _btn?.ScaleTo(1, 0.2f).Ease(Ease.Linear).OnEnd(Pulse));
+    }
+
+    /// <summary>The way that was chosen may end before it has left home.</summary>
+    protected override void OnFrame()
+    {
+        if (!isLeaving || Road.IsHeadingHome || Road.TakeFailed() is not { } failed) return;
+        isLeaving = false;
+        if (failed == laneRunner.Name) QPA.Welcome.Enter();
+        StandInFor(failed);
+    }
+
+    void StandInFor(string failed)
+    {
+        Action? springBack = isClick ? Pulse : null;
+        if (Array.Find(entries, entry => entry.Name == failed)?.Game is { } game) Stage?.StandInFor(game, springBack);
     }
 
     /// <param name="stays">Called when there is no game yet and its little show is over.</param>
@@ -119,7 +133,7 @@ public class MainScene : Component
             return;
         }
         isLeaving = true;
-        QPA.Welcome.Leave();
+        if (entry == laneRunner) QPA.Welcome.Leave(); // on other ways the host hears of the change of scenes
         FinchVoice.Say(entry == street ? "home_story" : "home_drive", interrupts: true);
         entry.Go();
     }

@@ -19,10 +19,12 @@ public sealed class Neighbour : Component, IPointerDown
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        if (animator is null || Time.Now > leaves || Time.Now < laughsUntil) return;
-        leaves = laughsUntil = Time.Now + 1.2f;
-        animator.CrossFade("happy", 0.15f, normalizedTime: 0);
+        if (animator is null || Time.Now > leaves) return;
         Audio.Play(Giggle, 0.7f);
+        leaves = Time.Now + 1.2f;
+        if (Time.Now < laughsUntil) return;
+        laughsUntil = leaves;
+        animator.CrossFade("happy", 0.15f, normalizedTime: 0);
     }
 
     IEnumerator Visit()

@@ -7,6 +7,9 @@ namespace Lumetto.Zorbly;
 /// <summary>Translates labels that were written in Chinese. One lasts for the whole run.</summary>
 public class GlobalAssetLoading : Component
 {
+    /// <summary>Too long for its place in Thai. A sibling that was made for it is shown instead of the label.</summary>
+    const string longInThai = "大鱼吃小鱼", standIn = "Temp";
+
     public static GlobalAssetLoading? _Instance;
     static LabelInternational? table;
 
@@ -22,6 +25,12 @@ public class GlobalAssetLoading : Component
         string language = BasicEntryInternalExt.GetLanguage();
         if (Translate(chineseName, language) is not { } translation) text.SetTextWithEllipsis(chineseName, onlyoneline);
         else if (language == "ar") ChangeAR(text, translation);
+        else if (language == "th" && chineseName == longInThai && text.Transform.Parent?.Find(standIn) is { } sibling)
+        {
+            sibling.Object.Active = true;
+            text.Object.Active = false;
+            text.Text = "";
+        }
         else if (isNeedEllipsis) text.SetTextWithEllipsis(translation, onlyoneline);
         else text.Text = translation;
     }

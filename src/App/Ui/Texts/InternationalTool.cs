@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
+
 namespace Lumetto.CodingTools;
 
 /// <summary>Texts that are written from right to left. The label itself joins their letters, orders them and ends the lines.</summary>
-public static class InternationalTool
+public static partial class InternationalTool
 {
     /// <summary>Shows a text as it is typed, in as many lines as it needs.</summary>
     public static void ArabicMultiLine(RichTextLabel label, string? fixedStr) => SplitStringToMultiLine(label, fixedStr);
@@ -14,4 +16,11 @@ public static class InternationalTool
         label.SmallestSize = 0;
         if (!string.IsNullOrEmpty(str)) label.Text = str;
     }
+
+    /// <summary>Turns a text whose letters already stand as they are seen, from left to right, back into one as it is typed.</summary>
+    internal static string ToTyped(string seen) => string.Concat(NumbersAndLetters().Matches(seen).Reverse().Select(static part => part.Value));
+
+    /// <summary>Numbers and Latin words read from left to right within any text.</summary>
+    [GeneratedRegex(@"[0-9A-Za-z]+([.,:][0-9]+)*|.", RegexOptions.Singleline)]
+    private static partial Regex NumbersAndLetters();
 }

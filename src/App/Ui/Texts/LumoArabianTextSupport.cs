@@ -6,6 +6,9 @@ namespace Lumetto.Product;
 /// <summary>Beside a label: sets it for texts from right to left. In other languages than Arabic it removes itself.</summary>
 public class LumoArabianTextSupport : Component
 {
+    /// <summary>Texts come as they are typed. If off, their letters already stand as they are seen.</summary>
+    public bool autoTextFix = true;
+
     string fixedStr = "";
 
     public string text
@@ -14,7 +17,7 @@ public class LumoArabianTextSupport : Component
         set
         {
             fixedStr = value ?? "";
-            if (Get<RichTextLabel>() is { } label) InternationalTool.ArabicMultiLine(label, fixedStr);
+            if (Get<RichTextLabel>() is { } label) InternationalTool.ArabicMultiLine(label, autoTextFix ? fixedStr : InternationalTool.ToTyped(fixedStr));
         }
     }
 

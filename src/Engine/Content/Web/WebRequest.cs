@@ -57,6 +57,7 @@ public sealed class WebRequest(string url, string method = "GET") : IWaitable, I
     /// <summary>A POST of one text as a form's body.</summary>
     public static WebRequest Post(string url, string text) => PostForm(url, Escaped(text));
 
+    /// <summary>"Status" gives the answer's first line, which has no name of its own.</summary>
     public string? GetAnswerHeader(string name) => answer.GetValueOrDefault(name);
 
     public WebRequest Send()
@@ -117,8 +118,9 @@ public sealed class WebRequest(string url, string method = "GET") : IWaitable, I
         KeepHeaders(response.Headers);
         KeepHeaders(response.Content.Headers);
         int status = (int)response.StatusCode;
+        string line = answer["Status"] = $"HTTP/{response.Version} {status} {response.ReasonPhrase}";
         // Redirections were followed as far as they led somewhere.
-        if (status >= 300) Error = $"HTTP/{response.Version} {status} {response.ReasonPhrase}";
+        if (status >= 300) Error = line;
         await using var body = await response.Content.ReadAsStreamAsync(either.Token);
         await Receive(status, response.Content.Headers.ContentLength, body, either.Token);
     }

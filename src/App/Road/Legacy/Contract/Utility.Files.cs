@@ -2,7 +2,7 @@ using Lumetto.Framework.Extension;
 using Lumetto.Yiro;
 
 // Files and records by the names of older games. What fails raises its error, unlike in LmFileUtil.
-public static partial class Utility
+public partial class Utility
 {
     const string Records = "Use XmlUtility or BinaryUtility";
 

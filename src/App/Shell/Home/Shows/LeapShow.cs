@@ -8,11 +8,12 @@ public sealed class LeapShow : HomeShow
     public ParticleSystem? Drops;
     public AudioClip? Out, In;
 
-    /// <summary>One fish leaps by itself. The first ones may be wanted for a show any moment.</summary>
+    /// <summary>One fish leaps by itself, or the water splashes if all do. The first ones may be wanted for a show any moment.</summary>
     public void LeapOnce(float loudness = 0.3f)
     {
         List<Animator> resting = [.. Fish.Skip(2).Where(static fish => !fish.Object.Active)];
         if (resting.Count > 0) StartRoutine(Leap(resting[Chance.Range(0, resting.Count)], 1, 1.6f, loudness));
+        else Splash(Pond, In, loudness);
     }
 
     public override IEnumerator Play(HomeFinch finch)
