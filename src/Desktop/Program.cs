@@ -30,6 +30,7 @@ int result = 0;
 var host = new DesktopHost(new(Path.Combine(Folders.Persistent, "host"), Folders.Streaming, new DefaultLocalization().GetLanguageString(), Device.Identifier));
 AndroidHost.Handler = host.Call;
 Window.Closing = host.MayClose;
+host.Asking = static () => FinchVoice.Ask("leave_ask");
 host.Farewell = static () => FinchVoice.Say(Time.Date.Hour is >= 19 or < 5 ? "bed_night" : "bye", interrupts: true);
 Window.IsStarting = true;
 Scenes.Loaded += static (scene, _) => Window.IsStarting &= scene.BuildIndex == 0; // until home

@@ -37,6 +37,9 @@ public sealed class DesktopHost
         };
     }
 
+    /// <inheritdoc cref="Stage.Asking"/>
+    public Action? Asking { set => stage.Asking = value; }
+
     /// <inheritdoc cref="Stage.Farewell"/>
     public Func<float>? Farewell { set => stage.Farewell = value; }
 

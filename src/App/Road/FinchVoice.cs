@@ -22,4 +22,11 @@ public static class FinchVoice
         var mode = interrupts ? AudioPlayMode.Interrupt : AudioPlayMode.IgnoreFromAny;
         return LmAudio.Voice.Play($"sound/voice/$/{line}", mode).MarkAsCrossSceneAudio().Length;
     }
+
+    /// <summary>Says a line that belongs to a question of the host's, while everything else is silent.</summary>
+    public static void Ask(string line)
+    {
+        string language = BasicEntryInternalExt.GetLanguage() is "zh" or "zht" ? "zh" : "en";
+        Audio.Play(Resources.Load<AudioClip>($"sound/voice/{language}/{line}"));
+    }
 }

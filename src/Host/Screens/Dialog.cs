@@ -33,6 +33,9 @@ sealed class Dialog
         return label;
     }
 
+    /// <summary>It goes by itself when it is left alone.</summary>
+    public void CloseWhenAbandoned(Action close) => root.Add<AbandonedWatch>().Close = close;
+
     public void Add(string picture, string text, Vector2 place, Action pressed) =>
         Looks.Button(Panel, picture, text, place, new(350, 180), pressed);
 

@@ -42,15 +42,23 @@ static class Looks
         return button;
     }
 
+    /// <summary>The ground of what can be set.</summary>
+    public static Image Strip(Transform parent, Vector2 place, Vector2 size)
+    {
+        var strip = new SceneObject("Strip", parent).Add<Image>();
+        strip.Color = Color.Hex(0xffe7bd);
+        strip.Box.Place(new(0.5f), place, size);
+        return strip;
+    }
+
     /// <summary>A line to write in.</summary>
     public static InputField Field(Transform parent, string text, Vector2 place, Vector2 size)
     {
-        var face = new SceneObject("Field", parent).Add<Image>();
-        face.Color = Color.Hex(0xffe7bd);
-        face.Box.Place(new(0.5f), place, size);
+        var face = Strip(parent, place, size);
         var field = face.Add<InputField>();
         field.Label = Label(face.Transform, text, size.Y * 0.5f, Ink);
         field.Label.Box.Fill(size.Y * 0.2f);
+        field.Label.SmallestSize = 24;
         field.Text = text;
         return field;
     }

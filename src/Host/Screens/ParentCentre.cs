@@ -6,10 +6,16 @@ namespace Host.Screens;
 /// <summary>A page for the parents: their child's name, birthday and bedtime, behind the gate.</summary>
 sealed class ParentCentre(Stage stage, ChildProfile child, Action changed)
 {
-    const int earliest = 17 * 60, latest = 23 * 60, step = 30; // of bedtime, in minutes
-    const int usualAge = 4, oldest = 12, longestName = 12;
+    // Of bedtime, in minutes.
+    const int earliest = 17 * 60;
+    const int latest = 23 * 60;
+    const int step = 30;
 
-    readonly RichTextLabel?[] parts = new RichTextLabel?[3];
+    const int usualAge = 4;
+    const int oldest = 12;
+    const int longestName = 40;
+
+    readonly List<RichTextLabel> parts = [];
     RichTextLabel? age, evening;
     InputField? name;
     DateTime birthday;
@@ -23,48 +29,55 @@ sealed class ParentCentre(Stage stage, ChildProfile child, Action changed)
         var words = stage.Words;
         isKnown = child.Birthday is not null;
         birthday = child.Birthday ?? new(Time.Date.Year - usualAge, Time.Date.Month, 1);
-        var dialog = stage.Open(new(1160, 1040), Keep);
-        dialog.Say(words.ParentsTitle, 415, 70);
+        var dialog = stage.Open(new(1300, 1060), Keep);
+        dialog.Say(words.ParentsTitle, 430, 66);
 
-        Looks.Label(dialog.Panel, words.Name, 48, Looks.Ink).Box.Place(new(0.5f), new(-370, 300), new(240, 90));
-        name = Looks.Field(dialog.Panel, child.Name, new(90, 300), new(600, 100));
+        AddTitle(words.Name, 320);
+        name = Looks.Field(dialog.Panel, "", new(130, 320), new(760, 100));
         name.Limit = longestName;
+        name.Text = child.Name;
 
-        Looks.Label(dialog.Panel, words.Birthday, 48, Looks.Ink).Box.Place(new(0.5f), new(-370, 85), new(240, 90));
-        for (int i = 0; i < parts.Length; i++)
+        AddTitle(words.Birthday, 125);
+        Looks.Strip(dialog.Panel, new(130, 125), new(760, 100));
+        parts.Clear();
+        foreach (string part in words.Date)
         {
-            int part = i;
-            float x = -110 + i * 230;
-            Looks.Button(dialog.Panel, Looks.Digit, "+", new(x, 180), new(100), () => Turn(part, 1));
-            parts[i] = Looks.Label(dialog.Panel, "", 58, Looks.Ink);
-            parts[i]!.Box.Place(new(0.5f), new(x, 85), new(220, 90));
-            Looks.Button(dialog.Panel, Looks.Digit, "−", new(x, -10), new(100), () => Turn(part, -1));
+            float x = -120 + parts.Count * 250;
+            Looks.Button(dialog.Panel, Looks.Digit, "+", new(x, 218), new(84), () => Turn(part, 1));
+            Looks.Button(dialog.Panel, Looks.Digit, "−", new(x, 32), new(84), () => Turn(part, -1));
+            var label = Looks.Label(dialog.Panel, "", 54, Looks.Ink);
+            label.Box.Place(new(0.5f), new(x, 125), new(250, 90));
+            parts.Add(label);
         }
-        age = dialog.Say("", -105, 42);
+        age = Looks.Label(dialog.Panel, "", 36, Looks.Ink);
+        age.Box.Place(new(0.5f), new(-440, 60), new(300, 60));
 
         bedtime = child.Bedtime;
-        Looks.Label(dialog.Panel, words.Bedtime, 48, Looks.Ink).Box.Place(new(0.5f), new(-370, -220), new(240, 90));
-        Looks.Button(dialog.Panel, Looks.Digit, "−", new(-110, -220), new(100), () => TurnBedtime(-step));
-        evening = Looks.Label(dialog.Panel, "", 58, Looks.Ink);
-        evening.Box.Place(new(0.5f), new(120, -220), new(260, 90));
-        Looks.Button(dialog.Panel, Looks.Digit, "+", new(350, -220), new(100), () => TurnBedtime(step));
+        AddTitle(words.Bedtime, -90);
+        Looks.Button(dialog.Panel, Looks.Digit, "−", new(-120, -90), new(84), () => TurnBedtime(-step));
+        Looks.Strip(dialog.Panel, new(130, -90), new(330, 100));
+        evening = Looks.Label(dialog.Panel, "", 54, Looks.Ink);
+        evening.Box.Place(new(0.5f), new(130, -90), new(330, 90));
+        Looks.Button(dialog.Panel, Looks.Digit, "+", new(380, -90), new(84), () => TurnBedtime(step));
         TurnBedtime(0);
 
-        dialog.Add(Looks.Yes, words.Close, new(0, -385), stage.Close);
+        dialog.Say(words.Purpose, -235, 36);
+        dialog.Add(Looks.Yes, words.Close, new(0, -395), stage.Close);
         ShowDate();
+
+        void AddTitle(string text, float y) => Looks.Label(dialog.Panel, text, 46, Looks.Ink).Box.Place(new(0.5f), new(-440, y), new(300, 90));
     }
 
-    void Turn(int part, int by)
+    void Turn(string part, int by)
     {
-        var next = part switch { 0 => birthday.AddYears(by), 1 => birthday.AddMonths(by), _ => birthday.AddDays(by) };
+        var next = part.Contains('y') ? birthday.AddYears(by) : part.Contains('M') ? birthday.AddMonths(by) : birthday.AddDays(by);
         if (next < Time.Date.Date && next > Time.Date.AddYears(-oldest)) (birthday, isKnown) = (next, true);
         ShowDate();
     }
 
     void ShowDate()
     {
-        int[] numbers = [birthday.Year, birthday.Month, birthday.Day];
-        for (int i = 0; i < numbers.Length; i++) parts[i]!.Text = numbers[i].ToString(CultureInfo.InvariantCulture);
+        for (int i = 0; i < parts.Count; i++) parts[i].Text = birthday.ToString(stage.Words.Date[i], CultureInfo.InvariantCulture);
         int months = (Time.Date.Year - birthday.Year) * 12 + Time.Date.Month - birthday.Month;
         age!.Text = !isKnown ? "" : string.Format(CultureInfo.InvariantCulture, stage.Words.Ages, months / 12);
     }

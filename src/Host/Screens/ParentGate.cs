@@ -22,6 +22,7 @@ sealed class ParentGate(Stage stage)
         }
         (answered, hasPassed) = (whenAnswered, false);
         dialog = stage.Open(new(980, 940), End);
+        dialog.CloseWhenAbandoned(stage.Close);
         dialog.Say(stage.Words.GateTitle, 345, 70);
         dialog.Say(stage.Words.GateTask, 250, 42);
         task = dialog.Say("", 172, 62);

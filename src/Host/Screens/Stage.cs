@@ -13,6 +13,9 @@ sealed class Stage(Words words, HostPause pause)
 
     public Words Words => words;
 
+    /// <summary>Lets the app ask aloud whether to leave, for those who can't read.</summary>
+    public Action? Asking { get; set; }
+
     /// <summary>Lets the app say goodbye, and gives the seconds that this takes.</summary>
     public Func<float>? Farewell { get; set; }
     public Splash Splash => field ??= new(this);
@@ -62,11 +65,19 @@ sealed class Stage(Words words, HostPause pause)
 
     public void AskToLeave() => OnMain(() =>
     {
-        var dialog = Open(new(960, 460), () => IsAskingToLeave = false);
+        var dialog = Open(new(960, 760), () => IsAskingToLeave = false);
         IsAskingToLeave = true;
-        dialog.Say(words.LeaveTitle, 90, 80);
-        dialog.Add(Looks.No, words.Leave, new(-200, -80), () => Gate.Show(passed => { if (passed) Leave(); }));
-        dialog.Add(Looks.Yes, words.Stay, new(200, -80), Close);
+        dialog.CloseWhenAbandoned(Close);
+        dialog.Say(words.LeaveTitle, 260, 80);
+        Offer(-200, "Leave", Looks.No, words.Leave, () => Gate.Show(passed => { if (passed) Leave(); }));
+        Offer(200, "PlayOn", Looks.Yes, words.Stay, Close);
+        Asking?.Invoke();
+
+        void Offer(float x, string picture, string button, string text, Action pressed)
+        {
+            Looks.Button(dialog.Panel, picture, "", new(x, 55), new(300), pressed);
+            dialog.Add(button, text, new(x, -200), pressed);
+        }
     });
 
     void Leave()

@@ -12,6 +12,8 @@ static class Portraits
             Ground = Buttons.Cookie(0xff8fb4),
             Models = [new(Posing.Pose(Props.Make("Rod")), From(180, 0), 0.45f, 0.42f, 0.84f), new(Happy(Fish.Create(School.Forms[1])), From(-60, 0), 0.62f, 0.66f, 0.56f)],
         },
+        () => new("PlayOn", 320) { Ground = Buttons.Cookie(0x5fd068), Models = [new(Finch("happy", 0.25f), From(-12, 0), 0.5f, 0.46f, 0.84f)] },
+        () => new("Leave", 320) { Ground = Buttons.Cookie(0x7d86e8), Models = [new(Posing.Pose(Home.House("House", 0xff5f55, Paint.Teal)), From(-14, 4), 0.5f, 0.47f, 0.8f)] },
         () => Alone("Star", 96), () => Alone("Heart", 96), () => Alone("Bubble", 96),
     ];
 
@@ -19,6 +21,12 @@ static class Portraits
         new("Small" + name, height) { Models = [new(Posing.Pose(Props.Make(name)), From(-12, 0), 0.5f, 0.5f, 0.96f)] };
 
     static IEnumerable<PosedMesh> Happy(ModelDesign model) => Posing.Pose(model, model["talk"], 0.15f);
+
+    static IEnumerable<PosedMesh> Finch(string motion, float time)
+    {
+        var finch = Studio.Finch.Create();
+        return Posing.Pose(finch, finch[motion], time);
+    }
 
     static Shot From(float turn, float down) => new(1, 1) { Turn = turn, Down = down };
 }

@@ -28,13 +28,25 @@ sealed class BedtimeScene : SceneDesign
 
         var finch = HomeWorld.Stand(this, "Finch", land, 0, 0, turn: 180).Add<HomeFinch>();
         foreach (var place in (Vector3[])[new(-3.4f, 1.1f, 0.4f), new(-1.6f, 1.9f, 2.2f), new(1.9f, 0.8f, -0.6f)]) EveningGarden.Glow(this, land, place, 0.55f, Color.Hex(0xd8ff60, 0.9f)).Add(new Twinkle { Phase = place.X }); // fireflies
+        land.Find("Glow")!.Object.Active = false; // the one of other evenings
+        var house = land.Find("House")!;
+        var star = EveningGarden.Picture(this, "SmallStar", sky, new(-17, 21, 60), 1.6f);
+        star.Object.Active = false;
+        var step = new SceneObject("Step", land).Transform;
+        step.LocalPosition = HomeLand.Ground(4, 1.5f).Place;
         var goodNight = Root("Night").Add(new GoodNight
         {
-            Finch = finch, Door = land.Find("House/Root/Door"), Light = land.Find("Glow")!.Object.Get<SpriteRenderer>(), Hop = Effect("boing"),
+            Finch = finch, Friends = HomeWorld.HideFriends(this, land), Door = house.Find("Root/Door"), Step = step, ShootingStar = star,
+            DoorLight = Shine(land, new(4, 0.7f, 1.62f), 2.2f, 0), WindowLight = Shine(land, new(3.3f, 1.2f, 1.6f), 1.3f, 0.9f),
+            Hop = Effect("boing"), Latch = Effect("click"), Chime = Effect("magic"),
         });
         Root("Music").Add(new AudioSource { Clip = Sound("music/stars"), Loop = true, PlayOnStart = true, Volume = 0.35f });
 
         var face = Picture("Back", Screen(), new(0, 1), new(110, -110), 130);
         face.Object.Add<Button>().Clicked.Calls.Add(new() { Target = goodNight, Method = nameof(GoodNight.PlayOn) });
     }
+
+    /// <summary>Warm light from inside. It hangs before the roof, which would cut it otherwise.</summary>
+    SpriteRenderer Shine(Transform land, Vector3 place, float size, float strength) =>
+        EveningGarden.Glow(this, land, place, size, Color.Hex(0xffb648, strength));
 }

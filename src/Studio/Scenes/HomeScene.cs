@@ -23,12 +23,11 @@ sealed class HomeScene : SceneDesign
         sign.Sparks = Burst("Sparks", star.Transform, "SmallStar", default, 0.35f);
         sign.Call = Sound("effects/magic");
         sign.Door = land.Find("House/Root/Door")!.Object.Get<HomeToy>();
-        sign.Friend = Hide("Hippo", land, 6.3f, 3.3f, 0, "effects/gulp");
+        sign.Friend = HomeWorld.Hide(this, "Hippo", land, 6.3f, 3.3f, 0, "gulp");
         sign.Friend.Add<WayToStreet>().Main = main;
-        main._clud1 = Float("Cloud", land, -6.9f, 3.9f, 14, 1.25f);
-        main._clud2 = Float("CloudSmall", land, 7, 4.3f, 13, 1.5f);
-        Float("Cloud", land, 14, 5, 18, 1.3f);
-        Float("CloudSmall", land, -15, 5.2f, 17, 1.6f);
+        SceneObject[] clouds = [.. HomeWorld.Clouds.Select(cloud => Float(cloud, land))];
+        main._clud1 = clouds[0];
+        main._clud2 = clouds[1];
 
         var screen = Screen();
         var behind = Screen("Behind"); // or the finch would jump behind the title
@@ -51,8 +50,7 @@ sealed class HomeScene : SceneDesign
         var pond = land.Find("Pond")!.Object;
         pond.AddBox();
         pond.Add(new HomePond { Stage = main.Stage, Fish = main.Stage.Get<LeapShow>() });
-        var flags = Put("LooseFlags", land, new(-0.4f, 2.55f, 3.2f), 1.17f, 180); // from the tree to the house
-        flags.Add<HolidayDress>();
+        var flags = HomeWorld.HangFlags(this, land);
         flags.AddBox();
         flags.Add(new HomeFlags { Sound = Effect("sparkle") });
         main.Stage.Get<HomeLife>()!.Sign = sign;
@@ -70,12 +68,12 @@ sealed class HomeScene : SceneDesign
     }
 
     /// <summary>A cloud that drifts; it floats up and down below what drifts.</summary>
-    SceneObject Float(string model, Transform land, float x, float y, float z, float scale)
+    SceneObject Float(HomeWorld.Cloud design, Transform land)
     {
         var way = new SceneObject("Drift", land);
-        way.Transform.LocalPosition = new(x, y, z);
-        way.Add<Drift>().Speed = 0.1f + 0.02f * z / 3;
-        var cloud = Put(model, way.Transform, default, scale, 180);
+        way.Transform.LocalPosition = design.Place;
+        way.Add<Drift>().Speed = 0.1f + 0.02f * design.Place.Z / 3;
+        var cloud = Put(design.Model, way.Transform, default, design.Size, 180);
         cloud.AddBox();
         cloud.Add(new HomeToy { Swell = 0.16f, Sound = Effect("pop") });
         return cloud;
@@ -141,22 +139,9 @@ sealed class HomeScene : SceneDesign
         stage.Object.Add(new HomeLife
         {
             Stage = stage, Pond = leap, Talk = stage.Object.Add(new HomeTalk { Stage = stage }),
-            Neighbours = [Hide("Rabbit", land, -2.75f, 4.1f, 0.2f, "effects/boing"), Hide("Hedgehog", land, 1.85f, 4.1f, 0.2f, "effects/sparkle")],
+            Neighbours = HomeWorld.HideFriends(this, land),
         });
         return stage;
-    }
-
-    /// <summary>Below the ground, until it comes up to have a look: high enough to see over what stands before it.</summary>
-    Neighbour Hide(string model, Transform land, float x, float z, float above, string giggle)
-    {
-        const float size = 0.82f, depth = 2.2f;
-        var neighbour = Put(model, land, HomeLand.Ground(x, z).Place - new Vector3(0, depth, 0), size, 180).Add(new Neighbour
-        {
-            Height = depth + above, Giggle = Sound(giggle),
-        });
-        neighbour.Object.Active = false;
-        neighbour.Add(new CapsuleCollider { Center = new(0, 1.1f, 0), Radius = 0.7f, Height = 2.2f });
-        return neighbour;
     }
 
     /// <summary>Waits behind the scenes until a show calls it.</summary>

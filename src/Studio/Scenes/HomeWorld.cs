@@ -10,6 +10,21 @@ static class HomeWorld
         ["Fence"] = new(0.4f, 0.7f, "click", 3),
     };
 
+    /// <summary>Above home, the first two before the title.</summary>
+    public static readonly Cloud[] Clouds =
+    [
+        new("Cloud", new(-6.9f, 3.9f, 14), 1.25f), new("CloudSmall", new(7, 4.3f, 13), 1.5f),
+        new("Cloud", new(14, 5, 18), 1.3f), new("CloudSmall", new(-15, 5.2f, 17), 1.6f),
+    ];
+
+    /// <summary>From the tree to the house, on holidays.</summary>
+    public static SceneObject HangFlags(SceneDesign scene, Transform land)
+    {
+        var flags = scene.Put("LooseFlags", land, new(-0.4f, 2.55f, 3.2f), 1.17f, 180);
+        flags.Add<HolidayDress>();
+        return flags;
+    }
+
     public static void Build(SceneDesign scene, Transform land)
     {
         var sky = new SceneObject("Sky", land).Add(new SpriteRenderer
@@ -69,6 +84,23 @@ static class HomeWorld
         return thing;
     }
 
+    /// <summary>The rabbit behind the bush and the hedgehog behind the fence.</summary>
+    public static Neighbour[] HideFriends(SceneDesign scene, Transform land) =>
+        [Hide(scene, "Rabbit", land, -2.75f, 4.1f, 0.2f, "boing"), Hide(scene, "Hedgehog", land, 1.85f, 4.1f, 0.2f, "sparkle")];
+
+    /// <summary>Below the ground, until it comes up to have a look: high enough to see over what stands before it.</summary>
+    public static Neighbour Hide(SceneDesign scene, string model, Transform land, float x, float z, float above, string giggle)
+    {
+        const float size = 0.82f, depth = 2.2f;
+        var neighbour = scene.Put(model, land, HomeLand.Ground(x, z).Place - new Vector3(0, depth, 0), size, 180).Add(new Neighbour
+        {
+            Height = depth + above, Giggle = scene.Content.Get<AudioClip>("sound/effects/" + giggle),
+        });
+        neighbour.Object.Active = false;
+        neighbour.Add(new CapsuleCollider { Center = new(0, 1.1f, 0), Radius = 0.7f, Height = 2.2f });
+        return neighbour;
+    }
+
     /// <summary>Lets a thing answer the finger that touches a ball around it.</summary>
     static HomeToy Answer(SceneDesign scene, SceneObject thing, float radius, string sound, Vector3 center = default)
     {
@@ -96,6 +128,8 @@ static class HomeWorld
         shadow.Transform.LocalScale = new(size, 1);
         return shadow;
     }
+
+    public readonly record struct Cloud(string Model, Vector3 Place, float Size);
 
     readonly record struct Sway(float Height, float Radius, string Sound, float Turn);
 }

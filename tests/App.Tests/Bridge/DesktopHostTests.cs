@@ -172,7 +172,7 @@ public sealed class DesktopHostTests : IDisposable
         Play.Seconds(1);
         PassGate();
         SceneObject.First<InputField>()!.Text = " Mia ";
-        Fingers.Tap(SceneObject.All<Button>().Find(static button => button.Name == "−")!); // one year older
+        Fingers.Tap(SceneObject.All<Button>().FindAll(static button => button.Name == "−")[2]); // day, month, year: one year older
         Press("Done");
         Play.Until(() => heard == "1", "the app hears of it");
         Assert.Equal(("Mia", 5), (ParentCenterData.BabyName, ParentCenterData.BabyAge));

@@ -37,7 +37,7 @@ public sealed class BundleDownloadTests : IDisposable
     {
         var manifest = new ResourcesManifest();
         foreach (string name in packed)
-            manifest.Data.AssetBundles[name] = new() { AssetBundleName = name, VersionCode = 3, IsCompress = true, CompressSize = 100, Md5 = LmFileUtil.GetMD5Hash(duck) };
+            manifest.Data.AssetBundles[name] = new() { AssetBundleName = name, VersionCode = 3, IsCompress = true, CompressSize = Pack(duck).Length, Size = duck.Length, Md5 = LmFileUtil.GetMD5Hash(duck) };
         return manifest;
     }
 
@@ -56,7 +56,7 @@ public sealed class BundleDownloadTests : IDisposable
         Assert.True(SpinWait.SpinUntil(() => job.IsDone, TimeSpan.FromSeconds(20)));
         Assert.Equal(["duck_3.7z", "list.txt"], job.CompleteDownloads.Order());
         Assert.Equal(["broken_3.7z", "missing", "other_3.7z"], job.FailedDownloads.Order());
-        Assert.Equal((emErrorCode.DownloadFailed, 300L), (job.ErrorCode, job.TotalSize));
+        Assert.Equal((emErrorCode.DownloadFailed, 3L * packed.Length), (job.ErrorCode, job.TotalSize));
         Assert.Equal(duck, File.ReadAllBytes(Path.Combine(folder, "duck_3")));
         Assert.Equal("old", File.ReadAllText(Path.Combine(folder, "other_3")));
         Assert.Equal(["duck_3", "list.txt", "other_3"], Directory.GetFiles(folder).Select(Path.GetFileName).Where(static file => !file!.EndsWith(".download")).Order());

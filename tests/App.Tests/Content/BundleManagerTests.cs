@@ -43,6 +43,10 @@ public sealed class BundleManagerTests : IDisposable
         LmFileUtil.WriteAllText(Common.GetFileFullName("later_3"), "");
         LmFileUtil.WriteAllText(Common.GetFileFullName("list.txt"), "");
         Assert.True(manager.IsExistPackage("voices"));
+        Assert.Null(manager.LoadAsset<TextAsset>(null));
+        manager.LoadAssetBundle("words");
+        manager.RefreshConfig(new ResourcesManifest(), null); // which doesn't have it any more
+        Assert.Equal(["words/hello.txt"], manager.FindAllAssetNames("words")!);
     }
 
     [GameFact]

@@ -36,6 +36,17 @@ public class CatalogueFacadeTests
         Assert.False(Scenes.Has("Pond"));
     }
 
+    /// <summary>Also when it was asked for in two ways.</summary>
+    [GameFact]
+    public void WhatWasLoadedByKeyIsLetGoTogether()
+    {
+        Open();
+        var text = ContentCatalogManager.LoadAssetSync<TextAsset>("a");
+        var any = ContentCatalogManager.LoadAssetSync<EngineObject>("a");
+        ContentCatalogManager.UnloadAll();
+        Assert.Equal((false, false, false), (text.IsValid, any.IsValid, Scenes.Has("Pond")));
+    }
+
     static void Open()
     {
         string folder = TempFolder.Make();

@@ -50,6 +50,22 @@ public class ContentFileTests
         Assert.False(read.LoadFromString("no JSON"));
     }
 
+    [GameTheory]
+    [InlineData("""{"AssetBundles":{"a":{"AssetBundleName":"a" """, false)]
+    [InlineData("""{"AssetBundles":null,"Packages":null}""", true)]
+    [InlineData("""{"AssetBundles":{"a":null,"b":{"AssetBundleName":"b","Assets":null,"Dependencies":null}},"Packages":{"a":{"AssetsAndBundles":{"b":null}}}}""", true)]
+    public void ListsWithGapsAreReadAndBrokenOnesRefused(string text, bool isRead)
+    {
+        using var log = new LogRecorder();
+        string file = TempFolder.Make() + "/list.cfg";
+        File.WriteAllText(file, text);
+        var (manifest, packages) = (new ResourcesManifest(), new ResourcesPackages());
+        Assert.Equal((isRead, isRead), (manifest.Load(file), packages.Load(file)));
+        Assert.Empty(manifest.GetAllDependencies("b"));
+        Assert.Null(packages.FindAssetBundles("a", manifest));
+        Assert.Equal(isRead, new DownloadCache().Load(file));
+    }
+
     [Fact]
     public void ManifestsAlsoComeAsAssets()
     {

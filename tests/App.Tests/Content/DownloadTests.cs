@@ -30,10 +30,10 @@ public sealed class DownloadTests : IDisposable
     }
 
     /// <summary>Also tells how many bytes were counted, with those kept.</summary>
-    (emErrorCode Code, long Counted) Download(string? md5 = null, string file = name)
+    (emErrorCode Code, long Counted) Download(string? md5 = null, string file = name, long size = 0)
     {
         long counted = 0;
-        var download = new HttpAsyDownload(server.Address) { Md5 = md5 };
+        var download = new HttpAsyDownload(server.Address) { Md5 = md5, Size = size };
         download.Start(folder, file, (_, bytes) => Interlocked.Add(ref counted, bytes), begin: kept => Interlocked.Add(ref counted, kept));
         Assert.True(SpinWait.SpinUntil(() => download.IsDone, TimeSpan.FromSeconds(20)));
         return (download.ErrorCode, Interlocked.Read(ref counted));
@@ -111,6 +111,49 @@ public sealed class DownloadTests : IDisposable
         Assert.Equal("old", File.ReadAllText(Target));
         Assert.Equal((emErrorCode.None, content.Length), Download(md5: LmFileUtil.GetMD5Hash(content)));
         Assert.Equal(content, File.ReadAllBytes(Target));
+    }
+
+    /// <summary>The checksum tells at the end whether the parts belong together.</summary>
+    [Fact]
+    public void WithoutDatesAProvenFileGoesOnWhereItWas()
+    {
+        const int step = 100_000;
+        string md5 = LmFileUtil.GetMD5Hash(content);
+        server.Spoil = context =>
+        {
+            int from = context.Request.Headers["Range"] is { } range ? int.Parse(range["bytes=".Length..^1]) : 0;
+            context.Response.StatusCode = from == 0 ? 200 : 206;
+            if (from > 0) context.Response.Headers["Content-Range"] = $"bytes {from}-{content.Length - 1}/{content.Length}";
+            context.Response.ContentLength64 = content.Length - from;
+            context.Response.OutputStream.Write(content, from, Math.Min(step, content.Length - from));
+            if (from + step < content.Length) context.Response.Abort();
+            return true;
+        };
+        for (int attempt = 1; Download(md5).Code != emErrorCode.None; attempt++) Assert.InRange(attempt, 1, 20); // what was on its way is lost each time
+        Assert.Equal(content, File.ReadAllBytes(Target));
+    }
+
+    [Fact]
+    public void AServerThatSendsMoreThanTheFileHasFillsNoDisk()
+    {
+        long most = 0;
+        server.Spoil = context =>
+        {
+            context.Response.SendChunked = true;
+            try
+            {
+                for (int i = 0; i < 200; i++)
+                {
+                    context.Response.OutputStream.Write(content);
+                    if (File.Exists(Target + ".download")) most = Math.Max(most, new FileInfo(Target + ".download").Length);
+                }
+            }
+            catch (Exception error) when (error is System.Net.HttpListenerException or IOException) { } // hung up
+            return true;
+        };
+        Assert.Equal((emErrorCode.DownloadError, 0), Download(size: content.Length));
+        Assert.InRange(most, 0, content.Length + 32);
+        Assert.Empty(Directory.GetFiles(folder));
     }
 
     [Fact]

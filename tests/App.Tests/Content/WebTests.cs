@@ -115,6 +115,19 @@ public class WebTests
     }
 
     [GameFact]
+    public void ATargetThatCannotBeWrittenIsTold()
+    {
+        using var server = new WebServer(Answer);
+        string folder = TempFolder.Make(), taken = Directory.CreateDirectory(folder + "/taken").FullName;
+        File.WriteAllText(folder + "/file", "");
+        var told = new List<DownloadError>();
+        DownloadTool.Get(server.Address + "story").DownloadFile(taken, null).OnFailure(told.Add);
+        DownloadTool.Get(server.Address + "story").DownloadFile(folder + "/file/x", null, story.Length).OnFailure(told.Add);
+        WaitForEnd();
+        Assert.Equal([DownloadError.DataError, DownloadError.DataError], told);
+    }
+
+    [GameFact]
     public void LocalFilesAreReadByTheirVeryNamesAndWithoutFrames()
     {
         string file = Path.Combine(TempFolder.Make(), "100%20 #1 ü.txt");

@@ -21,7 +21,6 @@ public class GateTests
         gate.OnButtonClick(gate.ChooseNum[1].Transform.Parent!.Object);
         Assert.Equal(("True", true, false), (told, InternationalAuthentication.hasCheck, gate.IsActiveAndEnabled));
 
-        gate.OnAuthentication = passed => told += passed;
         gate.ShowHidePanel(true);
         gate.CloseAuthentication();
         Assert.Equal("TrueFalse", told);

@@ -4,6 +4,18 @@ namespace App.Tests.Shell;
 
 public sealed class HolidayTests
 {
+    /// <summary>Both ends belong to it, and every month has a day 30.</summary>
+    [GameTheory]
+    [InlineData("2026-02-28", "2026-02-30", true)]
+    [InlineData("2025-12-31", "2027-01-01", true)]
+    [InlineData("2026-03-01", "2026-03-02", false)]
+    [InlineData("today", "2026-2", false)]
+    public void ARangeOfDaysIsReadFromTexts(string from, string to, bool isNow)
+    {
+        Time.Calendar = new HeldCalendar(new(2026, 2, 28, 12, 0, 0));
+        Assert.Equal(isNow, TimePushManager.IsInDayTimeRange(from, to));
+    }
+
     [GameTheory]
     [InlineData("2021-09-17 00:00:00", "")]
     [InlineData("2021-09-17 00:00:01", "Moon")]

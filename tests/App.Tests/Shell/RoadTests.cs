@@ -26,7 +26,11 @@ public sealed class RoadTests : IDisposable
             Assert.NotNull(SceneObject.Find("Frog"));
             Assert.Equal(byCatalogue ? 1 : 0, VrelDomain.Domains.Count); // its scripts
             if (round % 3 == 0) PackerAssetBundleLoader.Main.BackToInitScene();
-            else if (round % 3 == 1) Fingers.Press(Key.Escape);
+            else if (round % 3 == 1)
+            {
+                PackerAssetBundleLoader.Main.SetBackShow(true); // so the key does the same
+                Fingers.Press(Key.Escape);
+            }
             else GameEvent.GameBack("Pond");
             LittleRoad.WaitFor("TestLoading");
             LittleRoad.WaitFor(LittleRoad.Home);
@@ -89,6 +93,48 @@ public sealed class RoadTests : IDisposable
             Assert.Equal((LittleRoad.Game, true), (Road.TakeFailed(), Road.IsBroken(LittleRoad.Game))); // home plays a show instead
         }
         Assert.NotEmpty(log.Errors);
+    }
+
+    /// <summary>The way ends before it has left home, where the next choice works.</summary>
+    [GameFact]
+    public void ALoadingSceneThatCannotBeReadIsToldAtHome()
+    {
+        LittleRoad.Build("damaged loading scene");
+        LittleRoad.Leave();
+        Play.Seconds(1);
+        Assert.Equal((LittleRoad.Home, LittleRoad.Game, false), (Scenes.Active.Name, Road.TakeFailed(), Road.IsHeadingHome));
+    }
+
+    [GameTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AProjectThatIsNotThereLeadsHome(bool hasFolder)
+    {
+        LittleRoad.Build();
+        if (hasFolder) Directory.CreateDirectory(Folders.Streaming + "/ServerData/Android/nothing");
+        Scenes.Load("First");
+        LittleRoad.WaitFor("First");
+        Road.ToProject("nothing");
+        LittleRoad.WaitFor(LittleRoad.Home);
+    }
+
+    /// <summary>The loading scene stays then, and would lead home by and by.</summary>
+    [GameFact]
+    public void AGameBesideItsLoadingSceneIsLeftAlone()
+    {
+        LittleRoad.Build();
+        Patience.Usual = 0.3f;
+        SubpackageLoading.isContentCatalogBundle = true;
+        Scenes.Load("TestLoading");
+        LittleRoad.WaitFor("TestLoading");
+        Scenes.Load(SceneSource.InCode("Pond", static () => { }), SceneMode.Additive);
+        Play.Until(static () => Scenes.Find("Pond") is not null, "the game is there");
+        for (int i = 0; i < 40; i++)
+        {
+            Play.Frames(2);
+            Thread.Sleep(20);
+        }
+        Assert.Equal((true, false), (Scenes.Find("Pond") is not null, Road.IsHeadingHome));
     }
 
     [GameTheory]

@@ -1,4 +1,5 @@
 using Lumetto.CodingTools;
+using Lumetto.Product;
 using Lumetto.Yiro.Lib;
 using Lumetto.Zorbly.Mellowby;
 using Zorbly.Street;
@@ -22,6 +23,7 @@ public sealed class StoryStage : Component, IGameHost
         NotificationManager<string, string>.Ins.AddEventListener(GameEvent.STORY_COMPLETE, End);
         NotificationManager<string, string>.Ins.AddEventListener(GameEvent.STORY_BACK, Leave);
         NotificationManager<string, string>.Ins.AddEventListener(GameEvent.GAME_BACK, Leave);
+        LumoAndroidEscapeController.CurrentInstance?.AddExtraEscapeWithInterupt(this, LeaveByKey);
     }
 
     /// <summary>The screen was covered since the street, and the first film plays now.</summary>
@@ -63,6 +65,13 @@ public sealed class StoryStage : Component, IGameHost
     }
 
     void Leave(string happened, string who) => GoBack();
+
+    bool LeaveByKey()
+    {
+        if (NativePluginEventHandler.IsHeld) return false; // the key closes the host's question
+        GoBack();
+        return true;
+    }
 
     void GoBack()
     {
