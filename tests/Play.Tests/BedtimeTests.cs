@@ -18,6 +18,7 @@ public sealed class BedtimeTests : IDisposable
     [InlineData("reef")]
     [InlineData("runner")]
     [InlineData("street")]
+    [InlineData("dressing house")]
     [InlineData("story")]
     public void TheFinchSaysGoodNightAfterWhatIsPlayed(string played)
     {
@@ -34,11 +35,16 @@ public sealed class BedtimeTests : IDisposable
             Road.To(SceneObject.All<StreetDoor>().Find(static door => door.OpensItself)!.Scene, opensItself: true);
             Until(static () => SceneObject.First<Zorbly.Stories.StoryStage>() is not null, "the story begins");
         }
+        if (played == "dressing house")
+        {
+            Road.ToProject("DressingHouse");
+            Until(static () => Scenes.Active.Name == Zorbly.Scripting.ScriptProjects.FirstScene, "the house is there");
+        }
         int visits = 0;
         Scenes.Loaded += (scene, _) => { if (scene.BuildIndex == 1) visits++; };
 
         calendar.Now = calendar.Now.AddMinutes(2);
-        if (played != "street")
+        if (played is not ("street" or "dressing house"))
         {
             TimePushManager.Instance!.BedRoomTimeCheck(); // or the runner would wait for a finger, and its clock with it
             Seconds(5);

@@ -19,9 +19,9 @@ public class ProgramTests
         program.WaitUntil(SeesCar, "it goes on where it was");
 
         program.Do("key", "Escape");
-        program.WaitUntil(() => program.ColorAt(457, 413) is { r: < 0.6f, g: > 0.7f, b: > 0.9f }, "it asks whether to leave");
-        program.Click(507, 413);
-        program.WaitUntil(() => program.ColorAt(457, 413) is not { r: < 0.6f, g: > 0.7f, b: > 0.9f }, "the gate is there");
+        program.WaitUntil(() => program.ColorAt(415, 495) is { r: < 0.6f, g: > 0.7f, b: > 0.9f }, "it asks whether to leave");
+        program.Click(507, 495);
+        program.WaitUntil(() => program.ColorAt(415, 495) is not { r: < 0.6f, g: > 0.7f, b: > 0.9f }, "the gate is there");
         program.AskToEnd(); // as the system does when the parents switch off
         Assert.Equal(0, program.WaitForEnd());
 

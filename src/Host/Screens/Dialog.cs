@@ -16,6 +16,7 @@ sealed class Dialog
         shade.Color = new(0.2f, 0.12f, 0.1f, 0);
         shade.FadeTo(0.5f, 0.2f).InRealTime();
         panel = Looks.Panel(root.Transform, size);
+        panel.Transform.LocalScale = new(MathF.Min(1, 0.97f * floor.Size.X / size.X)); // narrow screens
         panel.Transform.ScaleFrom(0.6f, 0.3f).Ease(Ease.OutBack).InRealTime();
     }
 

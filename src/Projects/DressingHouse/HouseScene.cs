@@ -53,6 +53,7 @@ public sealed partial class HouseScene : SScene<HouseParts>
         Open(Parts.Curtain, Show);
         Parts.Mirror.OnClick(Admire);
         Parts.Hand.Appeared += SayHint;
+        Parts.Object.Add<BedtimeCall>().IsBusy = () => isBusy;
         StartRoutine(Guide());
         Do(Welcome());
     }

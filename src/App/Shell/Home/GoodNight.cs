@@ -12,6 +12,9 @@ public sealed class GoodNight : Component
     /// <summary>Of the finch before its own door.</summary>
     const float smallest = 0.5f;
 
+    /// <summary>How far the view comes towards the door with the finch, as a share of the way.</summary>
+    const float nearer = 0.3f;
+
     /// <summary>Seconds from one shooting star to the next.</summary>
     const float calm = 12;
 
@@ -22,6 +25,8 @@ public sealed class GoodNight : Component
     public Transform? Door, Step;
     public SpriteRenderer? DoorLight, WindowLight, ShootingStar;
     public AudioClip? Hop, Latch, Chime;
+
+    Vector3 garden;
 
     public void PlayOn() => ParentVerification.Ins.Show(static () =>
     {
@@ -55,6 +60,7 @@ public sealed class GoodNight : Component
         yield return Wait.Seconds(1.5f);
         Audio.Play(Latch, 0.4f);
         yield return WindowLight!.FadeTo(0, 1);
+        Watch(0);
         while (true)
         {
             yield return Wait.Seconds(calm / 4);
@@ -67,6 +73,7 @@ public sealed class GoodNight : Component
     {
         const int hops = 3;
         Open(100);
+        Watch(nearer);
         DoorLight!.FadeTo(0.8f, 0.5f);
         var (start, end) = (finch.Position, Step!.Position);
         for (int hop = 1; hop <= hops; hop++)
@@ -84,6 +91,14 @@ public sealed class GoodNight : Component
         Finch.Object.Active = false;
         DoorLight!.FadeTo(0, 0.5f);
         yield return Open(0);
+    }
+
+    /// <summary>From where the whole garden is seen towards the door, or back.</summary>
+    void Watch(float share)
+    {
+        var view = Camera.Main!.Transform;
+        if (share > 0) garden = view.Position;
+        view.MoveTo(Vector3.Lerp(garden, Step!.Position with { Y = garden.Y }, share), 4).Ease(Ease.InOutSine);
     }
 
     Tween Open(float degrees)

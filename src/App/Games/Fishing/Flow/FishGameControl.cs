@@ -107,6 +107,7 @@ public sealed class FishGameControl : Singleton<FishGameControl>
     protected override void OnStarted()
     {
         Physics.Gravity = softGravity;
+        IOSPacker.PackerAssetBundleLoader.Main.SetReplaceBackAction(BackButton); // for the back key
         if (DataPrefs.lastLevel == Hall) Forget();
         SceneTrans.Expand(transitionTime: 0.5f);
         ChangeGameState(FishGameState.售卖);
@@ -116,6 +117,7 @@ public sealed class FishGameControl : Singleton<FishGameControl>
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
+        IOSPacker.PackerAssetBundleLoader.Main.RemoveReplaceBackAction(BackButton);
         Lumetto.zorblyV2.GlobalData.GravitySetToDefault();
     }
 

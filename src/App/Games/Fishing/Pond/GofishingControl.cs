@@ -226,8 +226,15 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
 
     protected override void OnStarted()
     {
+        IOSPacker.PackerAssetBundleLoader.Main.SetReplaceBackAction(Zorbly.Home.Road.Home); // for the back key
         OriginCameraPos = SceneObject.Find("推远")!.Transform.Position;
         this.InvokeWaitForSeconds(static () => FishGameControl.ChangeGameState(FishGameState.钓鱼), 0.5f);
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        IOSPacker.PackerAssetBundleLoader.Main.RemoveReplaceBackAction(Zorbly.Home.Road.Home);
     }
 
     void Begin()
