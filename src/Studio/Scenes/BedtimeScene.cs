@@ -30,7 +30,7 @@ sealed class BedtimeScene : SceneDesign
         foreach (var place in (Vector3[])[new(-3.4f, 1.1f, 0.4f), new(-1.6f, 1.9f, 2.2f), new(1.9f, 0.8f, -0.6f)]) EveningGarden.Glow(this, land, place, 0.55f, Color.Hex(0xd8ff60, 0.9f)).Add(new Twinkle { Phase = place.X }); // fireflies
         land.Find("Glow")!.Object.Active = false; // the one of other evenings
         var house = land.Find("House")!;
-        var star = EveningGarden.Picture(this, "SmallStar", sky, new(-17, 21, 60), 1.6f);
+        var star = EveningGarden.Picture(this, "SmallStar", sky, new(-18, 12.2f, 60), 2.6f);
         star.Object.Active = false;
         var step = new SceneObject("Step", land).Transform;
         step.LocalPosition = HomeLand.Ground(4, 1.5f).Place;

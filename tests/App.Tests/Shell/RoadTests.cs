@@ -129,11 +129,8 @@ public sealed class RoadTests : IDisposable
         LittleRoad.WaitFor("TestLoading");
         Scenes.Load(SceneSource.InCode("Pond", static () => { }), SceneMode.Additive);
         Play.Until(static () => Scenes.Find("Pond") is not null, "the game is there");
-        for (int i = 0; i < 40; i++)
-        {
-            Play.Frames(2);
-            Thread.Sleep(20);
-        }
+        long end = Environment.TickCount64 + 1000; // longer than its patience, by the machine's clock
+        while (Environment.TickCount64 < end) Play.Frames();
         Assert.Equal((true, false), (Scenes.Find("Pond") is not null, Road.IsHeadingHome));
     }
 

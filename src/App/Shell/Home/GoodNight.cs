@@ -114,7 +114,7 @@ public sealed class GoodNight : Component
         Audio.Play(Chime, 0.3f);
         star.Object.Active = true;
         star.SpinBy(new(0, 0, -360), 1.6f);
-        yield return star.LocalMoveTo(start + new Vector3(34, -9, 0), 1.6f).Ease(Ease.InSine);
+        yield return star.LocalMoveTo(start + new Vector3(34, -4, 0), 1.6f).Ease(Ease.InSine);
         star.Object.Active = false;
         star.LocalPosition = start;
     }
