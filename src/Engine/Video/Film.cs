@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>An open film: what is known of it, its sound, and its pictures once they are asked for.</summary>
 sealed class Film : IDisposable
 {
+    /// <summary>Seconds by which pictures may be behind the sound, on a machine that decodes them too slowly.</summary>
+    const double Slack = 0.5;
+
     readonly string path;
     readonly FilmSound sound;
     FilmPictures? pictures;
@@ -40,7 +43,13 @@ sealed class Film : IDisposable
         pictures = new(path, Facts, frame, loops);
     }
 
-    public long? Take(long frame, Pixel[] into, bool waits) => pictures?.Take(frame, into, waits);
+    /// <inheritdoc cref="FilmPictures.Take"/>
+    public long? Take(long frame, Pixel[] into, bool waits)
+    {
+        if (pictures?.Take(frame, into, waits) is not { } taken) return null;
+        if (!waits && frame - taken > Slack * Facts.Rate) pictures = pictures.CatchUp(frame);
+        return taken;
+    }
 
     public void Dispose()
     {

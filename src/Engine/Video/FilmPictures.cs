@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 using System.Runtime.InteropServices;
 
@@ -16,14 +17,22 @@ sealed class FilmPictures : IDisposable
     readonly Queue<(long Frame, Pixel[] Pixels)> ready = new();
     readonly Stack<Pixel[]> free = new();
     readonly FilmTool tool;
+    readonly string path;
+    readonly FilmFacts facts;
+    readonly bool loops;
+    readonly long begun = Stopwatch.GetTimestamp();
+    double delay;   // seconds until the first picture was there
     bool isClosed, hasEnded;
 
     /// <param name="first">The first picture that is wanted.</param>
-    public FilmPictures(string path, FilmFacts facts, int first, bool loops)
+    public FilmPictures(string path, FilmFacts facts, long first, bool loops)
     {
+        this.path = path;
+        this.facts = facts;
+        this.loops = loops;
         for (int i = 0; i < Ahead; i++) free.Push(new Pixel[facts.Width * facts.Height]);
         // From half a frame earlier, for times in films are rounded.
-        string from = Math.Max(0, (first - 0.5) / facts.Rate).ToString("0.######", CultureInfo.InvariantCulture);
+        string from = Math.Max(0, (first % facts.Frames - 0.5) / facts.Rate).ToString("0.######", CultureInfo.InvariantCulture);
         tool = new("ffmpeg", "-threads", "2", "-stream_loop", loops ? "-1" : "0", "-ss", from, "-i", path, "-map", "0:v:0",
             "-fps_mode", "passthrough", "-vf", "vflip", "-f", "rawvideo", "-pix_fmt", "rgba", "-");
         new Thread(() => Decode(first)) { IsBackground = true, Name = "Film" }.Start();
@@ -59,6 +68,14 @@ sealed class FilmPictures : IDisposable
         return taken;
     }
 
+    /// <summary>Takes the place of this one and goes on from a frame, leaving out those that would be too late again.</summary>
+    public FilmPictures CatchUp(long frame)
+    {
+        Dispose();
+        long first = frame + (long)(delay * facts.Rate);
+        return new(path, facts, loops ? first : Math.Min(first, facts.Frames - 1), loops);
+    }
+
     public void Dispose()
     {
         lock (door)
@@ -77,7 +94,11 @@ sealed class FilmPictures : IDisposable
             for (; NextRoom() is { } pixels; frame++)
             {
                 tool.Output.ReadExactly(MemoryMarshal.AsBytes(pixels.AsSpan()));
-                lock (door) ready.Enqueue((frame, pixels));
+                lock (door)
+                {
+                    if (delay == 0) delay = Stopwatch.GetElapsedTime(begun).TotalSeconds;
+                    ready.Enqueue((frame, pixels));
+                }
                 hasPicture.Set();
             }
         }

@@ -33,6 +33,7 @@ public class SpeechTests
         NotificationManager<string>.Ins.AddEventListener(GameEvent.STORY_LITTLE_INTERACTIVE_COMPLETE, _ => isComplete = true);
         var task = new SceneObject("Say").Add<StoryVoiceRecognizer>();
         task.Microphone = new SceneObject("Microphone") { Active = false };
+        task.RightVoice = new("praise", 5000, 1, 1000);
         Play.Seconds(2.5f);
         Assert.Equal((true, false), (task.Microphone.Active, isComplete));
         Play.Seconds(1);

@@ -54,18 +54,49 @@ public class StoryPartTests
     }
 
     [GameFact]
-    public void SmallFingersThatOnlyTapFinishRubbingToo()
+    public void OnlyTheWayOfARubbingFingerCountsWhateverElseRestsOnTheScreen()
     {
         int complete = 0;
         NotificationManager<string>.Ins.AddEventListener(GameEvent.STORY_LITTLE_INTERACTIVE_COMPLETE, _ => complete++);
         var rub = new SceneObject("Rub").Add<TouchInteractive>();
         rub.Camera = new SceneObject("Camera").Add<Camera>();
-        rub.Disctance = 450;
-        rub.TapWorth = 100;
-        for (int i = 0; i < 4; i++) Fingers.Tap(500, 300);
+        rub.Disctance = 300;
+        InputFeed.Touch(0, TouchPhase.Began, new(100, 100)); // a thumb
+        for (int i = 0; i < 8; i++) Fingers.Tap(500 + i * 50, 300, finger: 1);
+        Assert.Equal(300, rub.Disctance);
+        Fingers.Drag(new(500, 300), new(700, 300), finger: 1);
         Assert.Equal(0, complete);
-        Fingers.Tap(500, 300);
+        Fingers.Drag(new(500, 300), new(610, 300), finger: 1);
         Assert.Equal(1, complete);
+    }
+
+    [GameFact]
+    public void AThingIsDroppedInItsPlaceOrGoesBackToWhereItWasTaken()
+    {
+        int complete = 0;
+        NotificationManager<string>.Ins.AddEventListener(GameEvent.STORY_LITTLE_INTERACTIVE_COMPLETE, _ => complete++);
+        var eye = new SceneObject("Eye") { Tag = Camera.MainTag }.Add<Camera>();
+        eye.Transform.Position = new(0, 0, -10);
+        var panel = new SceneObject("Panel", new SceneObject("Canvas").Add<Canvas>().Transform) { Active = false };
+        var drag = panel.Add(new DragInteractive { Camera = eye, Prop = Box("Prop", 2), Hit = Box("Place", -2) });
+        panel.Active = true;
+        Play.Seconds(1);
+        Vector2 from = Fingers.PlaceOf(drag.Prop.Transform), to = Fingers.PlaceOf(drag.Hit.Transform);
+        for (int i = 0; i < 4; i++) Fingers.Tap(from.X, from.Y);
+        Play.Seconds(2);
+        Fingers.Drag(from, from + new Vector2(0, 200));
+        Play.Seconds(1);
+        Assert.Equal((0, 2f), (complete, drag.Prop.Transform.Position.X));
+        Fingers.Drag(from, to);
+        Assert.Equal(1, complete);
+
+        static SceneObject Box(string name, float x)
+        {
+            var box = new SceneObject(name);
+            box.Transform.Position = new(x, 0, 0);
+            box.Add<BoxCollider>().Size = new(1.5f, 1.5f, 1.5f);
+            return box;
+        }
     }
 
     [Fact]

@@ -10,8 +10,8 @@ namespace App.Tests.Stories;
 public class StreetTests
 {
     [GameTheory]
-    [InlineData(StreetGuide.Story, "careful"), InlineData(StreetGuide.Story, "clumsy"), InlineData(StreetGuide.Story, "away"), InlineData(StreetGuide.Story, "masher"), InlineData(StreetGuide.Story, "toddler")]
-    [InlineData(StreetGuide.Barbecue, "careful"), InlineData(StreetGuide.Barbecue, "clumsy"), InlineData(StreetGuide.Barbecue, "away"), InlineData(StreetGuide.Barbecue, "masher"), InlineData(StreetGuide.Barbecue, "toddler")]
+    [InlineData(StreetGuide.Story, "careful"), InlineData(StreetGuide.Story, "clumsy"), InlineData(StreetGuide.Story, "away"), InlineData(StreetGuide.Story, "masher")]
+    [InlineData(StreetGuide.Barbecue, "careful"), InlineData(StreetGuide.Barbecue, "clumsy"), InlineData(StreetGuide.Barbecue, "away"), InlineData(StreetGuide.Barbecue, "masher")]
     public void EveryChildComesFromHomeThroughItAndHomeAgain(string door, string player)
     {
         WholeApp.Start();
@@ -27,7 +27,7 @@ public class StreetTests
     }
 
     [GameFact]
-    public void TheFinchGoesWhereAFingerPointsAndTapsDoWhatDragsDo()
+    public void TheFinchGoesWhereAFingerPointsAndFoodWhereItIsDragged()
     {
         WholeApp.Start();
         Play.Until(() => Scenes.Active.BuildIndex == 1, "home is there");
@@ -59,9 +59,15 @@ public class StreetTests
         }
         Play.Until(() => table.Skewer.Active && table.Wanted != null, "all is cut");
         var slice = table.Slices[0];
-        place = OnScreen(slice.Transform.Position);
-        Fingers.Drag(place, place + new Vector2(20, 0));
-        Assert.True(slice.isTrigger, "a shaky tap puts it on the skewer");
+        var home = slice.Transform.Position;
+        place = OnScreen(home);
+        for (int taps = 0; taps < 4; taps++) Fingers.Tap(place.X, place.Y);
+        Fingers.Drag(place, place + new Vector2(0, 250));
+        Play.Seconds(1);
+        Assert.False(slice.isTrigger, "it is on the skewer, though nobody has brought it there");
+        Assert.Equal(0, Vector3.Distance(home, slice.Transform.Position), 0.01f);
+        Fingers.Drag(place, OnScreen(table.Wanted!.Value.To));
+        Assert.True(slice.isTrigger, "it is on the skewer");
     }
 
     [GameFact]

@@ -108,6 +108,20 @@ public class VideoPlayerTests
     }
 
     [GameFact]
+    public void PicturesThatFallBehindTheSoundGoOnFromItsPlace()
+    {
+        using var film = new Film(FlashAndBeep(10), shows: true, loops: true);
+        var picture = new Pixel[64 * 36];
+        Assert.Equal(0, film.Take(0, picture, waits: true));
+        const int sound = 320; // in the second pass
+        long? shown;
+        while ((shown = film.Take(sound, picture, waits: false)) is null) Thread.Sleep(1);
+        Assert.InRange(shown.Value, 1, 10);
+        while ((shown = film.Take(sound + 100, picture, waits: false)) is null) Thread.Sleep(1);
+        Assert.InRange(shown.Value, sound, sound + 100);
+    }
+
+    [GameFact]
     public void LeavesNoProcessBehind()
     {
         string path = FlashAndBeep(10);

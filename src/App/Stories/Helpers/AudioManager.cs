@@ -1,3 +1,5 @@
+using Lumetto.CodingTools;
+
 namespace Vornadel;
 
 /// <summary>Plays a story scene's sounds by their number. An unknown number only gives a line in the log.</summary>
@@ -38,6 +40,7 @@ public class AudioManager : KingManager
     /// <summary>For developers: the keys 1 to 9 and 0.</summary>
     protected override void OnFrame()
     {
+        if (!Platform.IsDebug) return;
         for (int i = 0; i < 10; i++)
             if (Input.WentDown(Key.Digit0 + (i + 1) % 10)) Find(i)?.Play();
     }

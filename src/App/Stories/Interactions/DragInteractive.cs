@@ -3,8 +3,8 @@ namespace Lumetto.CodingTools;
 /// <summary>Something to drag to its place. It comes in on a panel from the right.</summary>
 public class DragInteractive : LittleInteractivBase
 {
-    const float Aside = 680, Grown = 1.2f;
-    const int Enough = 3; // touches after which the prop finds its place by itself
+    const float Aside = 680;    // where the panel comes from, in units of the screen
+    const float Grown = 1.2f;   // size of the prop while it is held
 
     public Camera Camera = null!;
     public SceneObject Prop = null!;
@@ -25,8 +25,7 @@ public class DragInteractive : LittleInteractivBase
     [NotAuthored] public AudioClip? TipVoice;
 
     Vector3 _origin;
-    bool _isDown, _isReady, _isComplete;
-    int _touches;
+    bool _isDown;
 
     public override void Complete() => CompleteWith(TipVoice);
 
@@ -43,32 +42,11 @@ public class DragInteractive : LittleInteractivBase
 
     public void Init()
     {
-        _isReady = true;
         Prop.OnDrag3D(Camera, OnDown, null, OnDragEnd);
         StartRoutine(Prompt(TipVoiceKey, TipVoice, _timeInterval, _timeInterval, Pulse));
     }
 
-    /// <summary>Small children tap before they drag: each touch makes the prop hop, and after some it hops to its place.</summary>
-    protected override void OnFrame()
-    {
-        if (!_isReady || _isComplete) return;
-        Hint?.Active = !Input.IsDown() && !_isDown;
-        if (Input.WentDown()) _touches++;
-        if (_isDown || Input.IsDown()) return;
-        if (_touches >= Enough) StartRoutine(GoThere());
-        else if (Input.WentUp() && !Tweens.IsTweening(Prop.Transform)) Prop.Transform.JumpTo(Prop.Transform.Position, 0.5f, 0.35f);
-    }
-
-    IEnumerator GoThere()
-    {
-        _isComplete = true;
-        Hint?.Active = false;
-        Prop.Get<DragEvent3D>()?.Enabled = false;
-        Tweens.Of(Prop.Transform).Kill();
-        if (MoveSound != null) AudioManager.Ins.PlaySound(MoveSound);
-        yield return Prop.Transform.JumpTo(Hit.Transform.Position, 1, 0.7f);
-        Complete();
-    }
+    protected override void OnFrame() => Hint?.Active = !_isDown;
 
     void Pulse()
     {
@@ -90,7 +68,6 @@ public class DragInteractive : LittleInteractivBase
         drag.Enabled = false;
         if (Hit.IsRayHit(Camera, drag.Transform.Position))
         {
-            _isComplete = true;
             Complete();
             return;
         }

@@ -18,7 +18,7 @@ public sealed class RubbedShine : Component
     {
         float done = Math.Clamp(1 - Rub.Disctance / way, 0, 1);
         Shine.Color = Shine.Color.WithAlpha(float.Lerp(Shine.Color.a, done * Brightest, MathF.Min(1, Time.Delta * 5)));
-        if (Rub.Disctance < left) Star.Clean(done, Input.MousePosition);
+        if (Rub.Disctance < left) Star.Clean(done, Rub.FingerPosition);
         left = Rub.Disctance;
     }
 }

@@ -9,7 +9,9 @@ public class StoryVoiceRecognizer : LittleInteractivBase
 {
     public enum EvalType { 英文单词 = 1, 中文单词, 英文句子, 中文句子 }
 
-    const float TurnTime = 3, ListenTime = 5, WrongTime = 2;
+    const float TurnTime = 3;     // seconds for the child to speak when nobody listens
+    const float ListenTime = 5;   // seconds after which nothing was heard
+    const float WrongTime = 2;    // seconds for which it shows that something else was heard
 
     public EvalType ET = EvalType.中文句子;
 
@@ -61,11 +63,11 @@ public class StoryVoiceRecognizer : LittleInteractivBase
             .OnRequestPermission(RequestPermission).OnOpenPermissionSuccess(OpenPermissionSuccess).OnStart(StartRecognizer).OnComplete(Result);
     }
 
-    /// <summary>Without speech recognition: the story waits for a while, and praises.</summary>
+    /// <summary>Without speech recognition the story waits for a while.</summary>
     void NoUse()
     {
         if (Microphone != null) Microphone.Active = true;
-        this.InvokeWaitForSeconds(() => PlayVoice(RightVoice, Complete), TurnTime);
+        this.InvokeWaitForSeconds(Complete, TurnTime);
     }
 
     void RequestPermission()

@@ -1,3 +1,5 @@
+using Zorbly.Stories;
+
 namespace Lumetto.CodingTools;
 
 /// <summary>Something to rub: complete when a finger that has gone far enough is lifted.</summary>
@@ -15,18 +17,19 @@ public class TouchInteractive : LittleInteractivBase
     /// <summary>How far there is still to rub, in screen units.</summary>
     public float Disctance;
 
-    /// <summary>What each touch counts for, as small children tap before they rub.</summary>
-    public float TapWorth;
-
     /// <summary>Only rubbing before <see cref="Area"/> counts.</summary>
     public bool IsAreaLimit;
     public SceneObject? Area;
 
     [NotAuthored] public AudioClip? TipVoice;
 
+    readonly PlayingFinger finger = new();
     bool _state, _isComplete, _effectPlaying;
     Vector2 _lastPosition;
     Plane? _plane; // faces the camera where the effect was authored
+
+    /// <summary>On the screen, of the finger that rubs.</summary>
+    internal Vector2 FingerPosition => finger.Position;
 
     public override void Complete() => CompleteWith(TipVoice);
 
@@ -44,8 +47,9 @@ public class TouchInteractive : LittleInteractivBase
     protected override void OnFrame()
     {
         if (_isComplete) return;
-        var position = Input.MousePosition;
-        if (Input.WentDown())
+        finger.Follow();
+        var position = finger.Position;
+        if (finger.WentDown)
         {
             _state = true;
             if (FingerTip != null) FingerTip.Active = false;
@@ -53,7 +57,7 @@ public class TouchInteractive : LittleInteractivBase
             Rub(position);
         }
         else if (!_state) return;
-        else if (Input.IsDown()) Rub(position);
+        else if (finger.IsDown) Rub(position);
         else LetGo();
     }
 
@@ -67,7 +71,7 @@ public class TouchInteractive : LittleInteractivBase
         UpdateFollowPosition(position);
         if (!_effectPlaying) FollowEffect?.PlayEffect();
         _effectPlaying = true;
-        Disctance -= Vector2.Distance(position, _lastPosition) + (Input.WentDown() ? TapWorth : 0);
+        Disctance -= Vector2.Distance(position, _lastPosition);
         _lastPosition = position;
     }
 

@@ -8,7 +8,7 @@ public partial class StoryBgmManager
         _currentVideoIndex = index;
         _videoBgmOptions = BgmOptions.FindAll(option => option.VideoIndex == index);
         PlayVideoBgm(0);
-        StopBgm(_bgmDatas.Find(data => data.BgmOption.DisappearVideoIndex == index));
+        StopBgm(Playing.Find(data => data.BgmOption.DisappearVideoIndex == index));
         if (_isCleared) Restore(index);
         _isCleared = false;
     }
@@ -24,7 +24,7 @@ public partial class StoryBgmManager
             PlayBgm(option);
             _videoBgmOptions.RemoveAt(i);
         }
-        StopBgm(_bgmDatas.FindLast(data => data.BgmOption.DisappearTime is not -1 and var end && end <= time));
+        StopBgm(Playing.FindLast(data => data.BgmOption.DisappearTime is not -1 and var end && end <= time));
     }
 
     void Note(BgmOption option) => Log.Info($"""

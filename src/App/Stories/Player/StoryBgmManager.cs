@@ -42,6 +42,16 @@ public partial class StoryBgmManager : BehaviourSingleton<StoryBgmManager>
     int _currentVideoIndex;
     bool _isCleared;
 
+    /// <summary>Pieces that have to be ended. One that is over, or that another has replaced, would hide those after it.</summary>
+    List<BgmData> Playing
+    {
+        get
+        {
+            _bgmDatas.RemoveAll(static data => !data.AudioData.IsLoaded);
+            return _bgmDatas;
+        }
+    }
+
     protected override void OnAwake()
     {
         AudioMaster.Destroy(Channel); // of a story that is about to end

@@ -72,7 +72,9 @@ public partial class StoryVideoPlayerManager : BehaviourSingleton<StoryVideoPlay
     /// <summary>A tap on the film brings up the buttons.</summary>
     protected override void OnFrame()
     {
-        if (Input.WentDown() && !_isInteractiving && Pointers.Cast(Input.MousePosition).Object == null) _ui.Show();
+        if (_isInteractiving) return;
+        foreach (var touch in Input.Touches)
+            if (touch.Phase == TouchPhase.Began && Pointers.Cast(touch.Position).Object == null) _ui.Show();
     }
 
     public void ShowHide(bool show)

@@ -116,19 +116,15 @@ abstract class StoryScene : SceneDesign
 
     void AddButtons(SceneObject canvas)
     {
-        const float size = 150, edge = 120;
+        const float size = 150;
+        const float edge = 120;   // from the sides of the screen to a button's middle
         var ui = canvas.Add<StoryVideoPlayerUI>();
-        var wayBack = Picture("Back", canvas.Transform, new(0, 1), new(edge, -edge), size);
-        wayBack.Color = Color.White.WithAlpha(0.55f);
-        wayBack.Add<StoryWayBack>();
-        wayBack.ReachIntoCorner();
         var group = Layer("Buttons", canvas.Transform);
         ui.CanvasGroup = group.Add<CanvasGroup>();
         ui.PauseButton = Button("Pause", group.Transform, new(1, 1), new(-edge, -edge));
-        ui.BackButton2 = Button("Back", group.Transform, new(0, 1), new(edge, -edge));
-        ui.BackButton2.Get<Image>()!.ReachIntoCorner(); // in a pause it lies over the other
+        ui.BackButton2 = WayBack(group.Transform);
         AddProgress(group.Transform);
-        ui.BackButton1 = Button("Back", canvas.Transform, new(0, 1), new(edge, -edge));
+        ui.BackButton1 = WayBack(canvas.Transform);
         ui.BackButton1.Active = false;
         ui.ReenterButton = Button("Play", canvas.Transform, new(0.5f), default, 260);
         ui.BackAndPlayContainer = Layer("Paused", canvas.Transform);
@@ -137,6 +133,13 @@ abstract class StoryScene : SceneDesign
         ui.PlayButton = Button("Play", ui.BackAndPlayContainer.Transform, new(0.5f), default, 320);
 
         SceneObject Button(string picture, Transform parent, Vector2 anchor, Vector2 place, float height = size) => Picture(picture, parent, anchor, place, height).Object;
+
+        SceneObject WayBack(Transform parent)
+        {
+            var back = Button("Back", parent, new(0, 1), new(edge, -edge));
+            back.Get<Image>()!.ReachIntoCorner();
+            return back;
+        }
     }
 
     /// <summary>The way back to games that the child has reached.</summary>

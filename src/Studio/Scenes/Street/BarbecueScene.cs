@@ -13,48 +13,88 @@ namespace Studio;
 sealed class BarbecueScene : SceneDesign
 {
     public const string Title = "烧烤";
-    const float size = 10, cell = 1 / size;
+    const float size = 10;
+    const float cell = 1 / size;   // size of a thing on the table, in the table's own space
 
     static readonly Vector3 middle = new(-0.83f, -0.16f, 17.38f);
+    static readonly string[] lines =
+        ["cut", "cucumber", "hello", "corn", "fire", "turn", "smell", "sauce", "spice", "plate", "feed", "you", "yum", "bread", "mallow", "cheers", "drink", "party"];
 
-    Transform table = null!;
+    BarbecueTable play = null!;
+    Transform table = null!, garden = null!;
     Camera camera = null!;
 
     public override string Name => Title;
 
     protected override void Build()
     {
+        AddView();
+        BuildGarden();
+        play = Root("Barbecue").Add<BarbecueTable>();
+        play.Add<StoryVisit>().Story = StoryType.烧烤;
+        play.Manager = Root("Manager").Add<BBQManager>();
+        play.Camera = camera;
+        play.Street = StreetScene.Title;
+        LayTable();
+        AddGrill();
+        AddTools();
+        AddEffects();
+        AddSounds();
+        Invite();
+        AddEvening();
+        var bar = play.Bar = AddScreen();
+        play.BarFrame = bar.Transform.Parent!.Object;
+        AddHand();
+        AddVegetables(bar);
+        AddDough(bar);
+    }
+
+    /// <summary>The camera, and the places to which it goes for a closer look.</summary>
+    void AddView()
+    {
         Root("Look").Add<SceneLook>().Look = new() { Mist = Color.Hex(0xc4ebff, 0.4f), MistFrom = 25, MistTo = 110, SkyTop = Color.Hex(0x3aa6f5), SkyLow = Color.Hex(0xb4e6ff) };
         camera = Look(new(0.2f, 4.7f, -7.3f), new(0.2f, 1.05f, 0.6f), 36);
         camera.Clear = CameraClear.Sky;
         camera.Add<FitView>().Aspect = 1.75f;
         camera.Add<AudioListener>();
-        Root("Goods").Add<PublicGoodsManage>().mSounds = Content.Get<SoundObject>("street/Effects");
-        StreetSounds.Add(this, Root("Sounds"), "street/bbq_cut", "street/bbq_cucumber", "street/bbq_hello", "street/bbq_corn", "street/bbq_fire", "street/bbq_turn", "street/bbq_smell", "street/bbq_sauce", "street/bbq_spice", "street/bbq_plate", "street/bbq_feed", "street/bbq_you", "street/bbq_yum", "street/bbq_bread", "street/bbq_mallow", "street/bbq_cheers", "street/bbq_drink", "street/bbq_party");
+    }
 
-        var garden = BuildGarden();
+    void LayTable()
+    {
         table = Root("Table").Transform;
         table.LocalScale = new(size);
         table.LocalPosition = -middle * size;
         Lay("Table", new(0.4f, 0, -1.2f));
-        var cloth = EveningGarden.Picture(this, "Cloth", garden, new(0.4f, 0.01f, -1.2f), 5.6f);
-        cloth.Transform.LocalEuler = new(90, 0, 0);
+        play.Cloth = EveningGarden.Picture(this, "Cloth", garden, new(0.4f, 0.01f, -1.2f), 5.6f);
+        play.Cloth.Transform.LocalEuler = new(90, 0, 0);
 
-        var manager = Root("Manager").Add<BBQManager>();
-        var play = Root("Barbecue").Add<BarbecueTable>();
-        play.Add<StoryVisit>().Story = StoryType.烧烤;
-        play.Manager = manager;
-        play.Camera = camera;
-        play.Street = StreetScene.Title;
+        var overview = camera.Transform.LocalPosition;
+        play.NearBoard = overview + new Vector3(0.75f, -0.5f, 1.1f);
+        play.NearGrill = overview + new Vector3(-2.05f, -1.3f, 1.9f);
+        play.NearGuests = overview + new Vector3(0.35f, -0.1f, 1.7f);
+        play.NearDance = overview + new Vector3(0.2f, 1.25f, 1.1f);
+    }
+
+    void AddGrill()
+    {
         play.Coals = Lay("Rack", new(-2.35f, 0.12f, 0.1f));
         play.Embers = Put("Embers", play.Coals.Transform, default).GetAllInChildren<Renderer>(includeInactive: true)[0];
         Put("Grate", play.Coals.Transform, default);
         play.GrillTop = new("Cube", play.Coals.Transform) { Active = false };
         play.GrillTop.Add(new BoxCollider { Size = new(3, 2.4f, 2.4f), IsTrigger = true });
+        play.Glow = EveningGarden.Glow(this, play.Coals.Transform, new(0, 0.2f, 0), 3.6f, Color.Hex(0xff9a30, 0.5f));
+        play.Glow.Transform.LocalEuler = new(90, 0, 0);
+        play.Glow.Add(new Twinkle { Beats = 7, Strength = 0.08f });
+    }
+
+    void AddTools()
+    {
         play.Board = Lay("Board", new(1.11f, 0, -0.2f));
         play.Bowl = Lay("Bowl", new(3.45f, 0, 0.2f));
         play.Plate = Plate();
         play.Fan = Lay("Fan", default);
+        play.Brush = Lay("Brush", default);
+        play.Shaker = Lay("Shaker", default);
         play.Knife = Lay("Knife", new(1.1f, 1, -0.2f));
         play.Knife.Transform.LocalEuler = new(0, 55, 0); // or one would see its edge only
         play.Jug = Lay("Jug", new(3.6f, 1.2f, 0));
@@ -64,70 +104,36 @@ sealed class BarbecueScene : SceneDesign
             Put("Juice", glass.Transform, default);
             play.Glasses.Add(glass.Transform);
         }
-        play.Brush = Lay("Brush", default);
-        play.Shaker = Lay("Shaker", default);
+    }
 
-        play.NearBoard = camera.Transform.LocalPosition + new Vector3(0.75f, -0.5f, 1.1f);
-        play.NearGrill = camera.Transform.LocalPosition + new Vector3(-2.05f, -1.3f, 1.9f);
-        play.NearGuests = camera.Transform.LocalPosition + new Vector3(0.35f, -0.1f, 1.7f);
-        play.NearDance = camera.Transform.LocalPosition + new Vector3(0.2f, 1.25f, 1.1f);
-        play.Crumbs = Crumbs(garden);
-        Invite(play, garden);
-        AddEvening(play, garden, cloth);
-        var ember = EveningGarden.Glow(this, play.Coals.Transform, new(0, 0.2f, 0), 3.6f, Color.Hex(0xff9a30, 0.5f));
-        ember.Transform.LocalEuler = new(90, 0, 0);
-        play.Glow = ember;
-        ember.Add<Twinkle>().Beats = 7;
-        ember.Get<Twinkle>()!.Strength = 0.08f;
+    void AddVegetables(Image bar)
+    {
         var stand = Skewers(play.Board.Transform);
         play.Skewer = play.Board.Transform.Find("Skewer")!.Object;
-        var steam = Puffs("Steam", play.Coals.Transform, "Glow", 9, new(1, 2), new Color(1, 1, 1, 0.55f));
-        var bar = play.Bar = AddScreen();
-        play.BarFrame = bar.Transform.Parent!.Object;
-        var hand = Picture("Hand", Screen("Hint"), default, default, 230);
-        hand.Alpha = 0;
-        hand.TakesPointers = false;
-        play.Hand = hand.Add<GuidingHand>();
         var goal = Put("Frame", play.Board.Transform, new(0, 0.06f, 0));
-        goal.Add<Twinkle>().Beats = 6;
-        goal.Get<Twinkle>()!.Strength = 0.05f;
+        goal.Add(new Twinkle { Beats = 6, Strength = 0.05f });
         goal.Active = false;
-        var trail = Puffs("Trail", garden, "SmallStar", 40, new(0.2f, 0.45f), Color.White).Object;
+        var trail = Puffs("Trail", garden, "SmallStar", 40, new(0.2f, 0.45f), Color.White);
         trail.Transform.Position = new(-0.8f, 0.5f, 0);
-        trail.Get<ParticleSystem>()!.ShapeSize = new(2.6f, 0.3f, 0.7f);
-        trail.Get<ParticleSystem>()!.PlayOnStart = true;
-        trail.Active = false;
+        trail.ShapeSize = new(2.6f, 0.3f, 0.7f);
+        trail.PlayOnStart = true;
+        trail.Object.Active = false;
         SceneObject cucumber = Whole("Cucumber"), tomato = Whole("Tomato"), carrot = Whole("Carrot");
         for (int i = 0; i < 8; i++)
         {
-            play.Slices.Add(Slice(i, stand, bar, goal, trail));
+            play.Slices.Add(Slice(i, stand, bar, goal, trail.Object));
             play.Vegetables.Add((i % 4) switch { 1 => tomato, 3 => carrot, _ => cucumber });
         }
         for (int i = 0; i < 2; i++) play.Cobs.Add(Food("Cob", 2.9f + i * 0.7f, bar));
+    }
+
+    /// <summary>What the friends bring. It grows on the fire.</summary>
+    void AddDough(Image bar)
+    {
         for (int i = 0; i < 3; i++) play.Breads.Add(Dough("Bread", 2.9f + i * 0.55f));
         for (int i = 0; i < 4; i++) play.Marshmallows.Add(Dough("Marshmallow", 2.8f + i * 0.44f));
-
         play.BreadWish = Content.Get<Sprite>("pictures/WishBread");
         play.MarshmallowWish = Content.Get<Sprite>("pictures/WishMarshmallow");
-        play.Smoke = steam;
-        play.Spice = Puffs("Spice", play.Coals.Transform, "SmallStar", 26, new(0.06f, 0.12f), Color.White);
-        play.Spice.Transform.LocalPosition = new(0, 1, 0);
-        play.Spice.Pull = new(0, -3, 0);
-        play.Sparks = Puffs("Sparks", garden, "SmallStar", 30, new(0.2f, 0.4f), Color.White);
-        play.Sparks.Loop = false;
-        play.Sparks.Duration = 0.8f;
-        play.Sparks.Transform.LocalPosition = new(0.1f, 1.4f, 1.6f);
-        play.Sparks.ShapeSize = new(1.6f);
-        play.Confetti = Confetti(garden);
-        play.Blown = Effect("whoosh");
-        play.Chopped = Effect("click");
-        play.Poured = Effect("bubble");
-        play.Taken = play.Pop = Effect("pop");
-        play.Firework = Effect("firework");
-        play.Sizzle = Effect("bubble");
-        play.Sprinkle = Effect("sparkle");
-        play.Brushed = Effect("page");
-        play.Win = Effect("win");
 
         GrillFood Dough(string model, float x)
         {
@@ -138,10 +144,40 @@ sealed class BarbecueScene : SceneDesign
         }
     }
 
-    Transform BuildGarden()
+    void AddEffects()
+    {
+        play.Smoke = Puffs("Steam", play.Coals.Transform, "Glow", 9, new(1, 2), new Color(1, 1, 1, 0.55f));
+        play.Spice = Puffs("Spice", play.Coals.Transform, "SmallStar", 26, new(0.06f, 0.12f), Color.White);
+        play.Spice.Transform.LocalPosition = new(0, 1, 0);
+        play.Spice.Pull = new(0, -3, 0);
+        play.Sparks = Puffs("Sparks", garden, "SmallStar", 30, new(0.2f, 0.4f), Color.White);
+        play.Sparks.Loop = false;
+        play.Sparks.Duration = 0.8f;
+        play.Sparks.Transform.LocalPosition = new(0.1f, 1.4f, 1.6f);
+        play.Sparks.ShapeSize = new(1.6f);
+        play.Crumbs = Crumbs();
+        play.Confetti = Confetti();
+    }
+
+    void AddSounds()
+    {
+        Root("Goods").Add<PublicGoodsManage>().mSounds = Content.Get<SoundObject>("street/Effects");
+        StreetSounds.Add(this, Root("Sounds"), [.. lines.Select(static line => "street/bbq_" + line)]);
+        play.Blown = Effect("whoosh");
+        play.Chopped = Effect("click");
+        play.Poured = Effect("bubble");
+        play.Taken = play.Pop = Effect("pop");
+        play.Firework = Effect("firework");
+        play.Sizzle = Effect("bubble");
+        play.Sprinkle = Effect("sparkle");
+        play.Brushed = Effect("page");
+        play.Win = Effect("win");
+    }
+
+    void BuildGarden()
     {
         const float ground = -2.2f;
-        var garden = Root("Garden").Transform;
+        garden = Root("Garden").Transform;
         for (int i = -1; i <= 1; i++) Put("Street", garden, new(StreetThings.Piece * i, ground, 0), size);
         foreach (string hills in (string[])["Hills", "FarHills"]) Put(hills, garden, new(0, ground, 4), HomeLand.Size);
         foreach (var (thing, x, z, scale) in (Standing[])[new("LilacHouse", -6.2f, 9, 1.6f), new("House", 7, 9, 1.6f), new("Tree", -2.2f, 9, 1.5f), new("Tree", 2.6f, 10, 1.4f), new("Bush", -4, 6, 1.4f), new("Bush", 4.7f, 6.4f, 1.2f),
@@ -153,10 +189,9 @@ sealed class BarbecueScene : SceneDesign
         }
         foreach (var place in (Vector3[])[new(-9, 9.5f, 26), new(5, 10.5f, 30)]) Put("Cloud", garden, place, 1.6f, 180);
         foreach (float x in (float[])[-8.6f, -2.6f, 3.4f, 9.4f]) Put("Flags", garden, new(x, 4, 3.6f), 1, 180);
-        return garden;
     }
 
-    ParticleSystem Crumbs(Transform garden)
+    ParticleSystem Crumbs()
     {
         var crumbs = Puffs("Crumbs", garden, "Glow", 0, new(0.2f, 0.45f), Color.Hex(0xffc04a));
         crumbs.Loop = false;
@@ -168,14 +203,14 @@ sealed class BarbecueScene : SceneDesign
         return crumbs;
     }
 
-    ParticleSystem Confetti(Transform garden) => Content.AddEffect("Confetti", garden, "SmallStar", new()
+    ParticleSystem Confetti() => Content.AddEffect("Confetti", garden, "SmallStar", new()
     {
         Rate = 34, PlayOnStart = false, Shape = ParticleShape.Box, ShapeSize = new(5, 0.3f, 1), Life = new(3, 4), Speed = new(0.2f, 0.8f), Size = new(0.14f, 0.3f),
         Angle = new(0, 360), Spin = new(-200, 200), Pull = new(0, -0.9f, 0), StartColor = Paint.Any(0xff9a9a, 0xfff08a, 0x9af0a0, 0x9ad0ff, 0xffb0e0),
     }, new(0.4f, 6.2f, 2));
 
     /// <summary>Two are there from the beginning.</summary>
-    void Invite(BarbecueTable play, Transform garden)
+    void Invite()
     {
         var hearts = Puffs("Hearts", garden, "SmallHeart", 0, new(0.3f, 0.55f), Color.White);
         hearts.Loop = false;
@@ -212,14 +247,13 @@ sealed class BarbecueScene : SceneDesign
     }
 
     /// <summary>A low sun, a string of lights over the guests, and a star that wants to dance.</summary>
-    void AddEvening(BarbecueTable play, Transform garden, SpriteRenderer cloth)
+    void AddEvening()
     {
         play.Evening = new()
         {
             ToSun = new(-0.7f, 0.5f, -0.5f), Sun = new(0.98f, 0.76f, 0.76f), FromAbove = new(0.48f, 0.5f, 1), FromBelow = new(0.62f, 0.44f, 0.6f),
             Mist = Color.Hex(0x5b58c8, 0.5f), MistFrom = 14, MistTo = 60, SkyTop = Color.Hex(0x3d3aa6), SkyLow = Color.Hex(0xff9fa8),
         };
-        play.Cloth = cloth;
         play.ClothAtEvening = Color.Hex(0xf2cfd4);
         play.EveningMusic = Sound("music/fireflies");
         play.Lit = Effect("sparkle");
@@ -315,6 +349,14 @@ sealed class BarbecueScene : SceneDesign
     }, new(0, 0.3f, 0));
 
     // ---- on the screen ----
+
+    void AddHand()
+    {
+        var hand = Picture("Hand", Screen("Hint"), default, default, 230);
+        hand.Alpha = 0;
+        hand.TakesPointers = false;
+        play.Hand = hand.Add<GuidingHand>();
+    }
 
     /// <summary>The way back, the panel with a slot for each part, and the bar that fills while the food roasts.</summary>
     Image AddScreen()

@@ -1,3 +1,5 @@
+using Lumetto.CodingTools;
+
 namespace Vornadel;
 
 /// <summary>For developers: plays the scene's sounds by keys.</summary>
@@ -7,7 +9,7 @@ public class AudioText : Component
 
     protected override void OnFrame()
     {
-        if (AudioManager.Instacne is not { } manager) return;
+        if (!Platform.IsDebug || AudioManager.Instacne is not { } manager) return;
         if (Input.WentDown(Key.A)) manager.PlayAudioInvoke(1, 1);
         if (Input.WentDown(Key.D)) manager.FadeAudioDown(3, 0, 2);
         if (Input.WentDown(Key.F)) manager.FadeAudioUp(3, 1, 2);

@@ -1,3 +1,5 @@
+using Lumetto.CodingTools;
+
 namespace Vornadel;
 
 /// <summary>For developers: plays the scene's effects by keys.</summary>
@@ -5,7 +7,7 @@ public class EffectText : Component
 {
     protected override void OnFrame()
     {
-        if (EffectManager.Instance is not { } manager) return;
+        if (!Platform.IsDebug || EffectManager.Instance is not { } manager) return;
         if (Input.WentDown(Key.A)) manager.PlayEffect(0);
         if (Input.WentDown(Key.S)) manager.PlayEffect(1);
         if (Input.WentDown(Key.D)) manager.StopEffect(0);

@@ -38,8 +38,7 @@ public sealed partial class BarbecueTable
         Manager.OnStateAction(onObjectState.CanMove);
         while (Manager.PosNum < food.Count)
         {
-            var next = food.Find(static piece => !piece.IsOnSkewer);
-            Want(next?.Transform, Grill, () => Place(next!));
+            Want(food.Find(static piece => !piece.IsOnSkewer), Grill);
             yield return null;
         }
         Bowl.Active = GrillTop.Active = false;

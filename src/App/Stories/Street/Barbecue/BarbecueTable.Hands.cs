@@ -27,7 +27,7 @@ public sealed partial class BarbecueTable
                 var above = end + new Vector3(0, 0.75f, 0);
                 Knife.Transform.MoveTo(above, 0.15f);
                 Wanted = (end, end);
-                while (!Input.WentDown()) yield return null;
+                while (!finger.WentDown) yield return null;
                 Tweens.Of(Knife.Transform).Kill();
                 Knife.Transform.Position = above;
                 Knife.Transform.MoveTo(end - new Vector3(0, 0.2f, 0), rest / 3).Yoyo(2);
@@ -37,7 +37,6 @@ public sealed partial class BarbecueTable
                 var size = body.LocalScale;
                 if (left == 1) vegetable.Active = false;
                 else body.LocalScale = size with { X = size.X * (left - 1) / left };
-                tries = 0;
                 yield return Wait.Seconds(rest);
             }
         }
@@ -62,7 +61,9 @@ public sealed partial class BarbecueTable
     /// <summary>A finger that stays down pours; each tap pours a little.</summary>
     IEnumerator Pour()
     {
-        const float seconds = 1.3f, drop = 0.2f, gulp = 0.35f;
+        const float seconds = 1.3f;   // that fill a glass
+        const float drop = 0.2f;      // part of a glass that a tap pours
+        const float gulp = 0.35f;     // seconds between two sounds
         Ask("bbq_drink");
         Jug.Active = true;
         foreach (var glass in Glasses)
@@ -81,8 +82,12 @@ public sealed partial class BarbecueTable
             while (full < 1)
             {
                 Wanted = (glass.Position + new Vector3(0, 0.4f, 0), glass.Position + new Vector3(0, 0.4f, 0));
-                bool pours = Input.IsDown();
-                if (pours) full += Time.Delta / seconds + (Input.WentDown() ? drop : 0);
+                bool pours = finger.IsDown;
+                if (pours)
+                {
+                    full += Time.Delta / seconds + (finger.WentDown ? drop : 0);
+                    finger.Idle = 0; // a finger that holds still is at play here
+                }
                 tilt = float.Lerp(tilt, pours ? 62 : 0, MathF.Min(1, Time.Delta * 10));
                 pour.LocalEuler = new(0, 0, tilt);
                 Fill(glass, MathF.Min(1, full));
@@ -94,7 +99,6 @@ public sealed partial class BarbecueTable
                 yield return null;
             }
             Fed++;
-            tries = 0;
             Audio.Play(Taken);
             Guests[i].Enjoy();
             pour.LocalRotateTo(Vector3.Zero, 0.2f);

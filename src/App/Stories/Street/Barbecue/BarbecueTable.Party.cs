@@ -16,7 +16,6 @@ public sealed partial class BarbecueTable
     /// <param name="food">What is left stays in it.</param>
     IEnumerator Feed(List<Transform> food)
     {
-        const int enough = 3;
         Ask("bbq_feed");
         List<BarbecueGuest> hungry = [.. Guests];
         Transform? held = null;
@@ -24,15 +23,13 @@ public sealed partial class BarbecueTable
         {
             hungry[0].Wish();
             Wanted = (food[0].Position, hungry[0].MouthPlace);
-            var finger = Input.MousePosition;
-            if (Input.WentDown())
+            if (finger.WentDown)
             {
                 held = food.Where(piece => IsNear(piece.Position)).MinBy(piece => Away(piece.Position));
                 if (held != null) Audio.Play(Taken, 0.7f);
                 else if (hungry.Find(guest => IsNear(guest.MouthPlace)) is { } touched) Give(food[0], touched);
-                else if (tries >= enough) Give(food[0], hungry[0]);
             }
-            else if (held != null && Input.IsDown()) Lead(held, finger);
+            else if (held != null && finger.IsDown) Lead(held, finger.Position);
             else if (held != null)
             {
                 Give(held, hungry.Where(guest => IsNear(guest.MouthPlace)).MinBy(guest => Away(guest.MouthPlace)) ?? hungry[0]);
@@ -40,7 +37,7 @@ public sealed partial class BarbecueTable
             }
             yield return null;
 
-            float Away(Vector3 place) => Vector2.Distance(finger, Camera.WorldToScreen(place).AsVector2());
+            float Away(Vector3 place) => Vector2.Distance(finger.Position, Camera.WorldToScreen(place).AsVector2());
             bool IsNear(Vector3 place) => Away(place) < grasp;
         }
         Wanted = null;
@@ -48,7 +45,6 @@ public sealed partial class BarbecueTable
 
         void Give(Transform piece, BarbecueGuest guest)
         {
-            tries = 0;
             Fed++;
             food.Remove(piece);
             hungry.Remove(guest);
@@ -57,12 +53,12 @@ public sealed partial class BarbecueTable
     }
 
     /// <summary>It stays as far from the eye as it was.</summary>
-    void Lead(Transform food, Vector2 finger)
+    void Lead(Transform food, Vector2 place)
     {
-        var (origin, direction) = Camera.ScreenRay(finger);
+        var (origin, direction) = Camera.ScreenRay(place);
         var forward = Camera.Transform.Forward;
-        var place = origin + direction * (Vector3.Dot(food.Position - origin, forward) / Vector3.Dot(direction, forward));
-        food.Position = Vector3.Lerp(food.Position, place, MathF.Min(1, Time.Delta * 14));
+        var goal = origin + direction * (Vector3.Dot(food.Position - origin, forward) / Vector3.Dot(direction, forward));
+        food.Position = Vector3.Lerp(food.Position, goal, MathF.Min(1, Time.Delta * 14));
     }
 
     /// <summary>The last piece comes before the child's own mouth, and each touch bites something off.</summary>
@@ -80,7 +76,7 @@ public sealed partial class BarbecueTable
         for (int left = bites; left > 0; left--)
         {
             Wanted = (place, place);
-            while (!Input.WentDown()) yield return null;
+            while (!finger.WentDown) yield return null;
             Audio.Play(Guests[0].Bite);
             Crumbs.Transform.Position = place;
             Crumbs.Play();
@@ -112,7 +108,7 @@ public sealed partial class BarbecueTable
         float end = Time.Now + party, next = Time.Now + slow;
         while (Time.Now < end)
         {
-            if (Input.WentDown()) Sparkle(Input.MousePosition, Pop);
+            if (finger.WentDown) Sparkle(finger.Position, Pop);
             if (Time.Now > next)
             {
                 next += float.Lerp(fast, slow, (end - Time.Now) / party);

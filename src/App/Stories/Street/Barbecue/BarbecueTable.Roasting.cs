@@ -51,8 +51,8 @@ public sealed partial class BarbecueTable
         bool isHalf = false;
         while (turned < turning)
         {
-            if (Input.WentDown()) swing += tap;
-            else if (Input.IsDown()) swing += Input.MouseDelta is var move && move.X < 0 ? -move.Length() : move.Length();
+            if (finger.WentDown) swing += tap;
+            else if (finger.IsDown) swing += finger.Delta is var move && move.X < 0 ? -move.Length() : move.Length();
             // They swing on for a moment.
             swing = Math.Clamp(swing, -mostSwing, mostSwing);
             float way = Math.Clamp(swing * Time.Delta * 7, -fastest * Time.Delta, fastest * Time.Delta);
@@ -101,15 +101,15 @@ public sealed partial class BarbecueTable
         float left = distance, untilSound = 0;
         while (left > 0)
         {
-            if (Input.IsDown())
+            if (finger.IsDown)
             {
-                var (origin, direction) = Camera.ScreenRay(Input.MousePosition);
+                var (origin, direction) = Camera.ScreenRay(finger.Position);
                 var place = origin + direction * ((Grill.Y + 0.3f - origin.Y) / direction.Y);
                 tool.Transform.Position = Vector3.Lerp(tool.Transform.Position, Vector3.Clamp(place, Grill - new Vector3(1.5f, 1, 1.1f), Grill + new Vector3(1.5f, 1, 1.1f)), 0.4f);
-                left -= MathF.Min(Input.MouseDelta.Length(), fastest * Time.Delta) + (Input.WentDown() ? tap : 0);
+                left -= MathF.Min(finger.Delta.Length(), fastest * Time.Delta) + (finger.WentDown ? tap : 0);
                 untilSound -= Time.Delta;
                 progress?.Invoke(Math.Clamp(1 - left / distance, 0, 1));
-                if (untilSound < 0 && (Input.WentDown() || Input.MouseDelta != default))
+                if (untilSound < 0 && (finger.WentDown || finger.Delta != default))
                 {
                     untilSound = 0.45f;
                     Audio.Play(sound, 0.5f);
@@ -143,13 +143,8 @@ public sealed partial class BarbecueTable
         Manager.OnStateAction(onObjectState.CanMove);
         while (Manager.currBBQStep != BBQStep.Show)
         {
-            var slice = Slices.Find(static slice => slice.Transform.ChildCount > 0 && slice.CurrDrag == null);
-            var cob = slice == null ? Cobs.Find(static cob => !cob.IsOnPlate) : null;
-            Want(slice?.Transform ?? cob?.Transform, Plate.Transform.Position, () =>
-            {
-                if (slice != null) Place(slice);
-                else Place(cob!);
-            });
+            Component? next = Slices.Find(static slice => slice.Transform.ChildCount > 0 && slice.CurrDrag == null);
+            Want(next ?? Cobs.Find(static cob => !cob.IsOnPlate), Plate.Transform.Position);
             yield return null;
         }
     }

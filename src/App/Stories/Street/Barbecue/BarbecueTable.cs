@@ -14,8 +14,12 @@ namespace Zorbly.Street;
 public sealed partial class BarbecueTable : Component
 {
     const int skewers = 4;
-    const float fanning = 3000, turning = 6400, brushing = 3000, tap = 400;   // ways of the finger in screen units, and what a tap is worth
-    const float patience = 7, hintAfter = 2.5f;      // seconds without a touch
+    const float fanning = 3000;    // way of the finger that lights the fire, in screen units as all of these
+    const float turning = 6400;    // way that roasts the first meal
+    const float brushing = 3000;   // way that covers it with sauce
+    const float tap = 400;         // what a tap counts for where a finger sweeps
+    const float hintAfter = 2.5f;  // seconds without play until the hand shows the way
+    const float patience = 7;      // seconds until the voice asks again
 
     public BBQManager Manager = null!;
     public Camera Camera = null!;
@@ -66,10 +70,9 @@ public sealed partial class BarbecueTable : Component
     /// <summary>All have eaten.</summary>
     public bool IsOver { get; private set; }
 
+    readonly PlayingFinger finger = new();
     string prompt = "";
-    float waited, lastPrompt;
-    int tries;   // touches since the last piece found its place
-    Action? next;   // what was tapped while another piece was still on its way
+    float lastPrompt;
 
     Vector3 Tip => Board.Transform.Position + new Vector3(0, 0.1f, -0.6f);
     bool IsFree => Manager.currOnState == onObjectState.CanMove;
@@ -82,13 +85,8 @@ public sealed partial class BarbecueTable : Component
         Heat(0);
         grillSize = Coals.Transform.LocalScale;
         overview = Camera.Transform.Position;
-        foreach (var slice in Slices) slice.Object.OnClick(click => Tapped(click, () => Place(slice)));
         foreach (var guest in Latecomers) guest.Object.Active = false;
-        foreach (var cob in Cobs.Concat(Breads).Concat(Marshmallows))
-        {
-            cob.Object.OnClick(click => Tapped(click, () => Place(cob)));
-            cob.Object.Active = false;
-        }
+        foreach (var food in Cobs.Concat(Breads).Concat(Marshmallows)) food.Object.Active = false;
         StoryUIControl.Instance?.BackRoom = Leave;
         PackerAssetBundleLoader.Main.SetReplaceBackAction(static () => StoryUIControl.Instance?.BackToRoom()); // the back key does the same
         StartRoutine(Play());
@@ -98,15 +96,9 @@ public sealed partial class BarbecueTable : Component
 
     protected override void OnFrame()
     {
-        if (Input.WentDown()) tries++;
-        if (IsFree && next is { } place)
-        {
-            next = null;
-            place();
-        }
-        waited = Input.IsDown() ? 0 : waited + Time.Delta;
-        if (waited > hintAfter && Wanted is var (from, to)) Hand.Show(from, to);
-        if (waited < patience || Time.Now < lastPrompt + patience || prompt.Length == 0) return;
+        finger.Follow();
+        if (finger.Idle > hintAfter && Wanted is var (from, to)) Hand.Show(from, to);
+        if (finger.Idle < patience || Time.Now < lastPrompt + patience || prompt.Length == 0) return;
         Say(prompt);
     }
 
@@ -117,8 +109,7 @@ public sealed partial class BarbecueTable : Component
         Ask("bbq_cucumber");
         while (Manager.currBBQStep < BBQStep.ChuanYM)
         {
-            var slice = Slices.Find(static slice => !slice.isTrigger);
-            Want(slice?.Transform, Tip, () => Place(slice!));
+            Want(Slices.Find(static slice => !slice.isTrigger), Tip);
             if (Manager.PosNum == 1 && Latecomers.Count == friends)
             {
                 Say("bbq_hello");
@@ -133,8 +124,7 @@ public sealed partial class BarbecueTable : Component
         Bring(Cobs);
         while (Manager.PosNum < skewers)
         {
-            var cob = Cobs.Find(static cob => !cob.IsOnSkewer);
-            Want(cob?.Transform, Tip, () => Place(cob!));
+            Want(Cobs.Find(static cob => !cob.IsOnSkewer), Tip);
             yield return null;
         }
         Board.Active = Bowl.Active = false;
@@ -188,44 +178,13 @@ public sealed partial class BarbecueTable : Component
         foreach (var friend in Guests) friend.Enjoy();
     }
 
-    /// <summary>Asks for a piece of food. For a child who tries and tries, it finds the way by itself.</summary>
-    void Want(Transform? food, Vector3 place, Action help)
-    {
-        const int enough = 2;
-        Wanted = IsFree && food != null ? (food.Position, place) : null;
-        if (Wanted is null) tries = 0;
-        if (tries < enough || Input.IsDown()) return;
-        tries = 0;
-        help();
-    }
-
-    /// <summary>Small children tap what bigger ones drag: it goes by itself, as soon as the piece before it has arrived.</summary>
-    void Tapped(ClickEvent click, Action place)
-    {
-        const float shaky = 60; // screen units that a tapping finger may move
-        if (click.PointerEventData is not { } pointer || (pointer.Position - pointer.PressPosition).Length() > shaky) return;
-        if (IsFree) place();
-        else next = place;
-    }
-
-    void Place(CucumberController slice)
-    {
-        if (!IsFree || !Skewer.Active && Manager.currBBQStep == BBQStep.ChuanHG) return;
-        if (Manager.currBBQStep == BBQStep.ChuanHG && !slice.isTrigger) slice.Skewer(SceneObject.Find("Cube")!);
-        else if (Manager.currBBQStep == BBQStep.DragToPlate && slice.CurrDrag == null) slice.LayOnPlate();
-    }
-
-    void Place(GrillFood cob)
-    {
-        if (!IsFree) return;
-        if (Manager.currBBQStep == BBQStep.ChuanYM && !cob.IsOnSkewer) cob.Skewer();
-        else if (Manager.currBBQStep == BBQStep.DragToPlate && !cob.IsOnPlate) cob.LayOnPlate();
-    }
+    /// <summary>Food is to be dragged somewhere.</summary>
+    void Want(Component? food, Vector3 place) => Wanted = IsFree && food != null ? (food.Transform.Position, place) : null;
 
     void Ask(string line)
     {
         prompt = line;
-        waited = tries = 0;
+        finger.Idle = 0;
         Say(line);
     }
 

@@ -14,7 +14,7 @@ public partial class CucumberController
     }
 
     /// <param name="tip">Of the skewer.</param>
-    public void Skewer(SceneObject tip)
+    void Skewer(SceneObject tip)
     {
         theManager.OnStateAction(onObjectState.onChuan);
         currZhuQian = tip.Transform.Parent!.Object;
@@ -83,7 +83,7 @@ public partial class CucumberController
         if (theManager.PosNum == skewersForCucumber) theManager.OnStepAction(BBQStep.ChuanYM);
     }
 
-    public void LayOnPlate()
+    void LayOnPlate()
     {
         isDraged = canMove = false;
         Tweens.Of(Transform).Kill(); // it may be on its way back

@@ -8,7 +8,10 @@ namespace Zorbly.Street;
 /// </summary>
 public sealed class GrillFood : Component, IBeginDrag, IDrag, IEndDrag
 {
-    const float lift = 0.25f, grillScale = 0.36f, plateScale = 0.32f, onBars = -0.118f;
+    const float lift = 0.25f;         // while it is held
+    const float grillScale = 0.36f;   // size on the grill
+    const float plateScale = 0.32f;   // size on the plate
+    const float onBars = -0.118f;     // height of the grill, in the table's own space
 
     public Camera Camera = null!;
 
@@ -83,12 +86,9 @@ public sealed class GrillFood : Component, IBeginDrag, IDrag, IEndDrag
     protected override void OnTriggerEnter(Collider other)
     {
         if (!isHeld) return;
-        if (other.Name == "Cube" && !isOnSkewer) Skewer();
-        else if (other.Name == "panziCollider") LayOnPlate();
+        if (other.Name == "Cube" && !isOnSkewer) StartRoutine(GoToGrill());
+        else if (other.Name == "panziCollider") StartRoutine(GoToPlate());
     }
-
-    public void Skewer() => StartRoutine(GoToGrill());
-    public void LayOnPlate() => StartRoutine(GoToPlate());
 
     IEnumerator GoToGrill()
     {

@@ -1,12 +1,14 @@
 using Lumetto.CodingTools;
 using Lumetto.zorblyV2;
+using Zorbly.Stories;
 
 namespace Zorbly.Street;
 
 /// <summary>Lets the finch go along the street to wherever a finger points, and the camera after it.</summary>
 public sealed class StreetWalk : Component
 {
-    const float speed = 3.4f, near = 0.15f;
+    const float speed = 3.4f;   // units in a second
+    const float near = 0.15f;   // so close to its goal the finch stands
 
     public Animator Finch = null!;
     public Camera Camera = null!;
@@ -30,7 +32,8 @@ public sealed class StreetWalk : Component
     /// <summary>Where the camera has been lately.</summary>
     readonly Queue<(float Time, float X)> views = new();
 
-    float goal, untilStep, glance, glancesUntil;
+    readonly PlayingFinger finger = new();
+    float goal, untilStep;
     Action? arrived;
     bool isWalking, isLed;
 
@@ -46,16 +49,6 @@ public sealed class StreetWalk : Component
 
     /// <summary>Remembers the place for the way back.</summary>
     public void Leave() => left = goal;
-
-    /// <summary>Shows something that is out of sight, until it has been seen or a finger wants something else.</summary>
-    public void Glance(Vector3 place)
-    {
-        const float edge = 0.1f, seconds = 3; // of the screen, on each side
-        if (isWalking || Camera.WorldToScreen(place).X / Screen.Width is > edge and < 1 - edge) return;
-        glance = place.X;
-        glancesUntil = Time.Now + seconds;
-        Finch.PlayOnce("wave");
-    }
 
     /// <summary>
     /// The door that the child means with a touch on one. While the street slides by, a finger comes down on what was there
@@ -110,9 +103,9 @@ public sealed class StreetWalk : Component
         }
 
         var camera = Camera.Transform;
-        if (Input.IsDown()) glancesUntil = 0;
-        float wanted = Math.Clamp(Time.Now < glancesUntil ? glance : Walker.Position.X, -CameraReach, CameraReach);
-        const float haste = 2.5f, reaction = 0.25f; // a child's, in seconds
+        float wanted = Math.Clamp(Walker.Position.X, -CameraReach, CameraReach);
+        const float haste = 2.5f;       // part of its way that the camera goes in a second
+        const float reaction = 0.25f;   // a child's, in seconds
         camera.Position += new Vector3((wanted - camera.Position.X) * MathF.Min(1, Time.Delta * haste), 0, 0);
         views.Enqueue((Time.Now, camera.Position.X));
         while (views.Peek().Time < Time.Now - reaction) views.Dequeue();
@@ -129,12 +122,13 @@ public sealed class StreetWalk : Component
     /// <summary>Anywhere on the street; things that answer are asked before, and may send the finch to themselves.</summary>
     void FollowFinger()
     {
-        if (!Input.IsDown())
+        finger.Follow();
+        if (!finger.IsDown)
         {
             StandAside();
             return;
         }
-        if (Input.WentDown()) isLed = !Pointers.IsOverObject();
-        if (isLed) Follow(Input.MousePosition);
+        if (finger.WentDown) isLed = Pointers.Cast(finger.Position).Object == null;
+        if (isLed) Follow(finger.Position);
     }
 }

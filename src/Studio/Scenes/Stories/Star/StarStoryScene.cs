@@ -8,9 +8,6 @@ sealed class StarStoryScene : StoryScene
 {
     public const string Title = "小星星回家";
 
-    /// <summary>Seconds between two hints. The hand shows all the time what to do.</summary>
-    const float patience = 7;
-
     /// <summary>What is seen over the star that sits before the film is so much nearer to the eye, in units of the film.</summary>
     static readonly Vector3 beforeTheStar = new(0, 0, -260);
 
@@ -47,7 +44,6 @@ sealed class StarStoryScene : StoryScene
         task.Add<Image>().Color = default;
         task.ClickEffect = Template("TapHint", hint => Hint(hint.Transform, new(70, -120), new(-20, 50), 0.4f), isRect: true);
         task.TipVoiceKey = "star_tap";
-        task._timeInterval = patience;
         task.ClickSound = Effect("pop");
         return task;
     }
@@ -57,8 +53,7 @@ sealed class StarStoryScene : StoryScene
         var task = Task<TouchInteractive>("Rub", new(880, 300), new(1300, 1000));
         task.TipVoiceKey = "star_rub";
         task.Camera = Camera;
-        task.Disctance = 1400;
-        task.TapWorth = 210;
+        task.Disctance = 300; // fingers that only tremble come so far, too
         task.Add(new BoxCollider { Size = new(1300, 1000, 20) });
         task.IsAreaLimit = true;
         task.Area = task.Object;
@@ -104,16 +99,17 @@ sealed class StarStoryScene : StoryScene
         var task = Task<DragInteractive>("Seat", new(960, 540), new(1920, 1080));
         task.Camera = Camera;
         task.TipVoiceKey = "star_put";
-        task._timeInterval = patience;
         task.MoveSound = Effect("whoosh");
         task.ClickSound = Effect("pop");
-        var tray = Picture("ButtonRound", task.Transform, new(0.5f), new(660, -230), 420);
+        var place = new Vector2(560, -270);
+        var tray = Picture("ButtonRound", task.Transform, new(0.5f), place, 420);
         tray.TakesPointers = false;
-        task.Prop = Picture("LittleStar", task.Transform, new(0.5f), new(660, -230), 300).Object;
+        task.Prop = Picture("LittleStar", task.Transform, new(0.5f), place, 300).Object;
         task.Hit = new SceneObject("Seat", task.Transform);
-        ((RectTransform)task.Hit.Transform).Place(new(0.5f), new(0, 200), default);
-        task.Hit.Add<BoxCollider>().Size = new(520, 620, 40);
-        var hand = Hint(task.Transform, new(620, -330), new(-590, 480), 1.4f);
+        // Nearly the whole picture, but for the tray: a child that lets go on the way has done it.
+        ((RectTransform)task.Hit.Transform).Place(new(0.5f), new(-240, 0), default);
+        task.Hit.Add<BoxCollider>().Size = new(1360, 1060, 40);
+        var hand = Hint(task.Transform, place + new Vector2(-40, -100), new(-490, 520), 1.4f);
         hand.GoesOneWay = true;
         task.Hint = hand.Object;
         return task;
