@@ -7,7 +7,9 @@ namespace Zorbly.Stories;
 /// <summary>A game within a story: each firefly that is touched gives its light to the star, until it shines as it should.</summary>
 public sealed class FireflyGame : Component
 {
-    const float patience = 7, dimmest = 1, brightest = 1.7f;
+    const float patience = 7;        // seconds until the child is told again what to do
+    const float dimmest = 0.85f;     // light of the star's clay at the beginning
+    const float brightest = 1.18f;   // and at the end: more would burn its shape out to flat yellow
 
     /// <summary>Told to the story at the end.</summary>
     public string Module = "";

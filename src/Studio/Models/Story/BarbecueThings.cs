@@ -26,8 +26,9 @@ static class BarbecueThings
         () => Props.Prop("Carrot", Stick(At(0.26f, 0.24f, 0), At(1.2f, 0.16f, 0), 0.24f, 0.1f, 0xff8a1f).Add(Stick(At(0.06f, 0.26f, 0), At(-0.22f, 0.36f, 0.1f), 0.06f, 0.08f, 0x3fae55), 0.02f).Add(Stick(At(0.06f, 0.26f, 0), At(-0.24f, 0.3f, -0.1f), 0.06f, 0.08f, 0x5fc25a), 0.02f), 700),
         () => Props.Prop("Knife", Box(At(0, 0.2f, 0.2f), At(0.04f, 0.22f, 0.55f), 0.03f, 0xe3e6fa).Add(Stick(At(0, 0.28f, -0.35f), At(0, 0.3f, -0.85f), 0.085f, 0.1f, Paint.Red), 0.02f), 500),
         () => Props.Prop("Jug", Jug(), 1400),
-        () => Props.Prop("Glass", Stick(At(0, 0.12f, 0), At(0, 0.72f, 0), 0.24f, 0.27f, 0xe4f6ff).Flat(0.02f).Cut(Box(At(0, 1.86f, 0), At(2, 1, 2), 0.01f, 0), 0.02f).Add(Ring(At(0, 0.85f, 0), 0.26f, 0.035f, 0xffffff), 0.01f), 600),
-        () => Props.Prop("Juice", Stick(At(0, 0.04f, 0), At(0, 0.7f, 0), 0.25f, 0.28f, 0xffa51f).Cut(Box(At(0, -0.96f, 0), At(2, 1, 2), 0.01f, 0), 0.01f).Cut(Box(At(0, 1.72f, 0), At(2, 1, 2), 0.01f, 0), 0.01f), 400),
+        () => Props.Prop("Glass", Stick(At(0, 0.12f, 0), At(0, 0.72f, 0), 0.24f, 0.27f, 0xd8f2ff).Flat(0.02f).Cut(Box(At(0, 1.86f, 0), At(2, 1, 2), 0.01f, 0), 0.02f).Add(Ring(At(0, 0.85f, 0), 0.26f, 0.035f, 0x8fdcff), 0.01f)
+            .Add(Stick(At(0.05f, 0.7f, 0), At(0.3f, 1.35f, 0), 0.045f, 0.045f, 0x5fc95a), 0.01f).Add(Stick(At(0.3f, 1.35f, 0), At(0.5f, 1.4f, 0), 0.045f, 0.045f, 0x5fc95a), 0.01f), 800),
+        () => Props.Prop("Juice", Stick(At(0, 0.04f, 0), At(0, 0.78f, 0), 0.25f, 0.285f, 0xff4f78).Cut(Box(At(0, -0.96f, 0), At(2, 1, 2), 0.01f, 0), 0.01f).Cut(Box(At(0, 1.82f, 0), At(2, 1, 2), 0.01f, 0), 0.01f), 400),
         () => Props.Prop("Board", Box(At(0, 0.05f, 0), At(0.8f, 0.07f, 1.15f), 0.06f, 0xffe0ac), 200),
         () => Props.Prop("Frame", Box(default, At(0.98f, 0.04f, 1.33f), 0.04f, 0xffd83a).Cut(Box(default, At(0.86f, 1, 1.21f), 0.04f, 0), 0.02f), 400),
         () => Props.Prop("Bowl", Ball(At(0, 0.42f, 0), At(1.15f, 0.5f, 0.95f), Paint.Sky).Cut(Ball(At(0, 0.72f, 0), At(1.02f, 0.55f, 0.82f), 0), 0.03f).Cut(Box(At(0, 1.52f, 0), At(3, 1, 3), 0.01f, 0), 0.03f).Flat(), 700),
@@ -108,9 +109,11 @@ static class BarbecueThings
         return fan.Add(Stick(At(0, -0.05f, 0), At(0, 0.6f, 0), 0.08f, 0.07f, wood), 0.02f);
     }
 
-    /// <summary>Full of juice; its spout is on the left, where it pours.</summary>
-    static Shape Jug() => Stick(At(0, 0.3f, 0), At(0, 1, 0), 0.42f, 0.34f, 0xffb53c).Flat().Cut(Box(At(0, 2.1f, 0), At(2, 1, 2), 0.01f, 0), 0.03f).Tint(Box(At(0, 1.6f, 0), At(2, 0.72f, 2), 0.01f, 0), 0xe4f6ff)
-        .Add(Ball(At(-0.36f, 1.02f, 0), At(0.16f, 0.1f, 0.12f), 0xe4f6ff), 0.04f)
+    /// <summary>Full of berry juice to its rim, with a slice of orange; its spout is on the left, where it pours.</summary>
+    static Shape Jug() => Stick(At(0, 0.3f, 0), At(0, 1, 0), 0.42f, 0.34f, 0xff4f78).Flat().Cut(Box(At(0, 2.1f, 0), At(2, 1, 2), 0.01f, 0), 0.03f)
+        .Add(Ring(At(0, 1.09f, 0), 0.33f, 0.04f, 0x8fdcff), 0.01f)
+        .Add(Ball(At(-0.36f, 1.02f, 0), At(0.16f, 0.1f, 0.12f), 0xff4f78), 0.04f)
+        .Add(Ball(At(0.12f, 1.2f, -0.2f), At(0.24f, 0.24f, 0.05f), 0xff9a1f), 0.01f).Tint(Ball(At(0.12f, 1.2f, -0.26f), At(0.18f, 0.18f, 0.06f), 0), 0xffd27a)
         .Add(Stick(At(0.34f, 0.95f, 0), At(0.66f, 0.85f, 0), 0.06f, 0.06f, Paint.Blue), 0.01f).Add(Stick(At(0.66f, 0.85f, 0), At(0.62f, 0.42f, 0), 0.06f, 0.06f, Paint.Blue), 0.02f).Add(Stick(At(0.62f, 0.42f, 0), At(0.38f, 0.35f, 0), 0.06f, 0.06f, Paint.Blue), 0.02f);
 
     /// <summary>Coals that glow.</summary>

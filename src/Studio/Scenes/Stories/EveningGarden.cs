@@ -16,7 +16,7 @@ static class EveningGarden
     {
         pack.Add("materials/Glow", new Material("Glow"));
         pack.Add("materials/Halo", new Material("Halo"));
-        pack.Add("materials/Bright", new Material("Clay") { Color = new(1.5f, 1.5f, 1.5f) });
+        pack.Add("materials/Bright", new Material("Clay") { Color = new(1.2f, 1.2f, 1.2f) });
     }
 
     public static void Build(SceneDesign scene, Transform land, Transform sky, int stars = 90)

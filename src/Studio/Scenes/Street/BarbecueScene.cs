@@ -18,7 +18,7 @@ sealed class BarbecueScene : SceneDesign
 
     static readonly Vector3 middle = new(-0.83f, -0.16f, 17.38f);
     static readonly string[] lines =
-        ["cut", "cucumber", "hello", "corn", "fire", "turn", "smell", "sauce", "spice", "plate", "feed", "you", "yum", "bread", "mallow", "cheers", "drink", "party"];
+        ["cut", "cucumber", "hello", "corn", "fire", "turn", "smell", "sauce", "spice", "plate", "feed", "you", "yum", "bread", "mallow", "juice", "drink", "party"];
 
     BarbecueTable play = null!;
     Transform table = null!, garden = null!;
@@ -81,7 +81,7 @@ sealed class BarbecueScene : SceneDesign
         play.Embers = Put("Embers", play.Coals.Transform, default).GetAllInChildren<Renderer>(includeInactive: true)[0];
         Put("Grate", play.Coals.Transform, default);
         play.GrillTop = new("Cube", play.Coals.Transform) { Active = false };
-        play.GrillTop.Add(new BoxCollider { Size = new(3, 2.4f, 2.4f), IsTrigger = true });
+        play.GrillTop.Add(new BoxCollider { Center = new(1, 0, 0), Size = new(5, 2.4f, 3), IsTrigger = true }); // halfway to the bowl already
         play.Glow = EveningGarden.Glow(this, play.Coals.Transform, new(0, 0.2f, 0), 3.6f, Color.Hex(0xff9a30, 0.5f));
         play.Glow.Transform.LocalEuler = new(90, 0, 0);
         play.Glow.Add(new Twinkle { Beats = 7, Strength = 0.08f });
@@ -90,7 +90,7 @@ sealed class BarbecueScene : SceneDesign
     void AddTools()
     {
         play.Board = Lay("Board", new(1.11f, 0, -0.2f));
-        play.Bowl = Lay("Bowl", new(3.45f, 0, 0.2f));
+        play.Bowl = Lay("Bowl", new(3.15f, 0, 0.2f));
         play.Plate = Plate();
         play.Fan = Lay("Fan", default);
         play.Brush = Lay("Brush", default);
@@ -124,14 +124,14 @@ sealed class BarbecueScene : SceneDesign
             play.Slices.Add(Slice(i, stand, bar, goal, trail.Object));
             play.Vegetables.Add((i % 4) switch { 1 => tomato, 3 => carrot, _ => cucumber });
         }
-        for (int i = 0; i < 2; i++) play.Cobs.Add(Food("Cob", 2.9f + i * 0.7f, bar));
+        for (int i = 0; i < 2; i++) play.Cobs.Add(Food("Cob", 2.6f + i * 0.7f, bar));
     }
 
     /// <summary>What the friends bring. It grows on the fire.</summary>
     void AddDough(Image bar)
     {
-        for (int i = 0; i < 3; i++) play.Breads.Add(Dough("Bread", 2.9f + i * 0.55f));
-        for (int i = 0; i < 4; i++) play.Marshmallows.Add(Dough("Marshmallow", 2.8f + i * 0.44f));
+        for (int i = 0; i < 3; i++) play.Breads.Add(Dough("Bread", 2.6f + i * 0.55f));
+        for (int i = 0; i < 4; i++) play.Marshmallows.Add(Dough("Marshmallow", 2.5f + i * 0.44f));
         play.BreadWish = Content.Get<Sprite>("pictures/WishBread");
         play.MarshmallowWish = Content.Get<Sprite>("pictures/WishMarshmallow");
 
@@ -219,7 +219,7 @@ sealed class BarbecueScene : SceneDesign
         hearts.ShapeSize = new(0.8f, 0.2f, 0.1f);
         var fork = Guest("Hedgehog", -2.3f, 1.65f, "wave", "talk", new(0, 1.1f, 0.85f), -3);
         Put("Fork", fork.Transform.Find("Root/Body/ArmR")!, new(0.24f, -0.3f, 0.22f), 0.8f);
-        var cook = Guest("Finch", 0.45f, 1.5f, "idle", "talk", new(0, 1.42f, 0.85f), -0.85f);
+        var cook = Guest("Finch", 0.45f, 1.5f, "idle", "talk", new(0, 1.28f, 0.85f), -0.85f);
         Put("StrawHat", cook.Transform.Find("Root/Body/Head")!, new(0, 0, 0));
         play.Guests = [fork, cook];
         play.Latecomers = [Guest("Hippo", 3.3f, 1.45f, "ask", "eat", new(0, 1.2f, 0.95f), 3.6f), Guest("Rabbit", 1.3f, 1.35f, "wave", "talk", new(0, 1.2f, 0.85f), 1.3f)];
@@ -246,15 +246,15 @@ sealed class BarbecueScene : SceneDesign
         }
     }
 
-    /// <summary>A low sun, a string of lights over the guests, and a star that wants to dance.</summary>
+    /// <summary>Friends in the last warm light before hills that are blue already, a string of lights over the guests, and a star that wants to dance.</summary>
     void AddEvening()
     {
         play.Evening = new()
         {
-            ToSun = new(-0.7f, 0.5f, -0.5f), Sun = new(0.98f, 0.76f, 0.76f), FromAbove = new(0.48f, 0.5f, 1), FromBelow = new(0.62f, 0.44f, 0.6f),
-            Mist = Color.Hex(0x5b58c8, 0.5f), MistFrom = 14, MistTo = 60, SkyTop = Color.Hex(0x3d3aa6), SkyLow = Color.Hex(0xff9fa8),
+            ToSun = new(-0.5f, 0.4f, -0.8f), Sun = new(1.15f, 0.85f, 0.6f), FromAbove = new(0.5f, 0.42f, 0.85f), FromBelow = new(0.9f, 0.5f, 0.45f),
+            Mist = Color.Hex(0x5038a4, 0.92f), MistFrom = 11, MistTo = 27, SkyTop = Color.Hex(0x292480), SkyLow = Color.Hex(0xff9478),
         };
-        play.ClothAtEvening = Color.Hex(0xf2cfd4);
+        play.ClothAtEvening = Color.Hex(0xffcabb);
         play.EveningMusic = Sound("music/fireflies");
         play.Lit = Effect("sparkle");
         int[] colors = [0xffd34d, 0xff8f8f, 0x8fe0ff, 0xb6f28a, 0xffa8e0];
@@ -262,14 +262,13 @@ sealed class BarbecueScene : SceneDesign
         for (int i = 0; i < lights; i++)
         {
             float across = (i - (lights - 1) / 2f) / lights * 2;
-            var light = EveningGarden.Glow(this, garden, new(0.4f + across * 6.5f, 2.9f + across * across * 0.7f, 3.3f), 1.1f, Color.Hex(colors[i % colors.Length], 0.95f));
+            var light = EveningGarden.Glow(this, garden, new(0.4f + across * 6.5f, 2.9f + across * across * 0.7f, 3.3f), 1.4f, Color.Hex(colors[i % colors.Length], 0.8f));
             light.Add(new Twinkle { GrowsFor = 0.5f, Beats = 2, Phase = i * 0.37f, Strength = 0.15f });
             light.Object.Active = false;
             play.Lights.Add(light.Object);
         }
-        play.Star = Put("LittleStar", garden, new(2.35f, 2.3f, 3.6f), 0.7f, 180);
-        EveningGarden.Brighten(this, play.Star);
-        EveningGarden.Glow(this, play.Star.Transform, new(0, 0.56f, -0.4f), 3.2f, Color.Hex(0xffe680, 0.55f));
+        play.Star = Put("LittleStar", garden, new(2.45f, 2.6f, 3.6f), 0.7f, 180);
+        EveningGarden.Glow(this, play.Star.Transform, new(0, 0.56f, -0.4f), 5, Color.Hex(0xffe680, 0.6f));
         play.Star.Active = false;
     }
 
@@ -285,7 +284,7 @@ sealed class BarbecueScene : SceneDesign
     CucumberController Slice(int number, SceneObject stand, Image bar, SceneObject goal, SceneObject trail)
     {
         string kind = number % 4 == 1 ? "TomatoSlice" : number % 4 == 3 ? "CarrotSlice" : "Slice";
-        var slice = Put(kind, table, middle + new Vector3(2.85f + number % 4 * 0.42f, 0.62f + number / 4 * 0.05f, -0.15f + number / 4 * 0.55f) / size, 0.36f);
+        var slice = Put(kind, table, middle + new Vector3(2.55f + number % 4 * 0.42f, 0.62f + number / 4 * 0.05f, -0.15f + number / 4 * 0.55f) / size, 0.36f);
         slice.Transform.LocalEuler = new(-55, number * 14 - 40, 0);
         Answer(slice, new(0.24f, 0.24f, 0.24f));
         var food = slice.Add(new CucumberController
@@ -330,7 +329,7 @@ sealed class BarbecueScene : SceneDesign
             Put("Skewer", skewer.Transform, new(0, 0.55f, 0), 2.6f);
             var tip = new SceneObject("Cube", skewer.Transform);
             tip.Transform.LocalPosition = new(0, 0.55f, 0);
-            tip.Add(new BoxCollider { Size = new(1.2f, 2.4f, 2), IsTrigger = true });
+            tip.Add(new BoxCollider { Size = new(1.6f, 3, 2.8f), IsTrigger = true }); // nearly to the bowl
             return skewer;
         }
     }
@@ -338,7 +337,7 @@ sealed class BarbecueScene : SceneDesign
     SceneObject Plate()
     {
         var plate = Lay("Plate", new(0.87f, 0, 0.55f));
-        new SceneObject("panziCollider", plate.Transform).Add(new BoxCollider { Size = new(2.4f, 3, 2.2f), IsTrigger = true });
+        new SceneObject("panziCollider", plate.Transform).Add(new BoxCollider { Center = new(-0.07f, 0, 0), Size = new(2.8f, 3, 3), IsTrigger = true }); // nearly to the grill
         return plate;
     }
 
@@ -368,15 +367,16 @@ sealed class BarbecueScene : SceneDesign
         back.Add<Button>().Clicked.Calls.Add(new() { Target = ui, Method = nameof(StoryUIControl.BackToRoom) });
         back.ReachIntoCorner();
 
-        var panel = Picture("Panel", screen, new(1, 0.5f), new(300, -16), 880);
+        // It lies on the cloth, where nobody sits and nothing is asked for.
+        var panel = Picture("Panel", screen, new(1, 0.25f), new(300, -16), 420);
         panel.Name = "Panel";
         panel.Box.Pivot = new(1, 0.5f);
-        panel.Box.SizeDelta = new(210, 880);
+        panel.Box.SizeDelta = new(250, 420);
         panel.Kind = ImageKind.Sliced;
         panel.TakesPointers = false;
         ui.GameBackObject = panel.Object;
         var line = new SceneObject("底框线条", panel.Transform).Add<Image>();
-        line.Box.Place(new(0.5f), default, new(16, 700));
+        line.Box.Place(new(0.5f), default, new(16, 300));
         line.Color = Color.Hex(0xffdca0);
         line.TakesPointers = false;
         var covered = new SceneObject("线条覆盖", line.Transform).Add<Image>();
@@ -387,26 +387,26 @@ sealed class BarbecueScene : SceneDesign
         covered.FillAmount = 0;
         covered.TakesPointers = false;
         var slots = new SceneObject("Slots", panel.Transform);
-        ((RectTransform)slots.Transform).Place(new(0.5f), default, new(180, 800));
+        ((RectTransform)slots.Transform).Place(new(0.5f), default, new(220, 400));
         ui.TargetImageParent = slots.Transform;
         string[] pictures = ["SlotSkewer", "SlotGrill", "SlotSauce", "SlotPlate", "SlotParty"];
         for (int i = 0; i < pictures.Length; i++)
         {
             var slot = new SceneObject("Slot" + i, slots.Transform);
-            ((RectTransform)slot.Transform).Place(new(0.5f), new(0, -312 + i * 156), new(140));
-            var fill = Picture("ButtonRound", slot.Transform, new(0.5f), default, 140);
+            ((RectTransform)slot.Transform).Place(new(0.5f), new(i % 2 == 0 ? -50 : 50, -140 + i * 70), new(112));
+            var fill = Picture("ButtonRound", slot.Transform, new(0.5f), default, 112);
             fill.Kind = ImageKind.Filled;
             fill.FillWay = FillWay.Vertical;
             fill.FillAmount = 0;
-            var icon = Picture(pictures[i], slot.Transform, new(0.5f), default, 112);
-            var done = Picture("Ok", slot.Transform, new(1, 0), new(-20, 20), 70);
+            var icon = Picture(pictures[i], slot.Transform, new(0.5f), default, 90);
+            var done = Picture("Ok", slot.Transform, new(1, 0), new(-14, 16), 52);
             done.Object.Active = false;
             fill.TakesPointers = icon.TakesPointers = done.TakesPointers = false; // food lies behind it
         }
 
         var top = Screen("Roasting");
         var frame = new SceneObject("Frame", top).Add<Image>();
-        frame.Box.Place(new(0.5f, 0), new(50, 110), new(780, 84));
+        frame.Box.Place(new(0.5f, 0), new(-90, 110), new(640, 84)); // beside the panel
         frame.Sprite = Content.Get<Sprite>("pictures/Panel");
         frame.Kind = ImageKind.Sliced;
         frame.TakesPointers = false;

@@ -64,18 +64,18 @@ sealed class StreetScene : SceneDesign
 
     void BuildHouses()
     {
-        foreach (var (house, x) in ((string, float)[])[("BlueHouse", -15.5f), ("House", -9.4f), ("GreenHouse", 9.6f), ("BlueHouse", 15.8f)])
+        foreach (var (house, x) in ((string, float)[])[("BlueHouse", -15.5f), ("House", -9.4f), ("GreenHouse", 9.6f), ("BlueHouse", 15.8f), ("GreenHouse", -21.6f), ("House", 21.8f)])
         {
             var home = Toy(house, x, 4.4f, 1.45f, "boing", 180 + x * 0.8f, 0.03f);
             var door = home.Transform.Find("Root/Door")!.Object;
             door.Add<SphereCollider>().Radius = 0.4f;
             door.Add(new HomeToy { Turn = new(0, 100, 0), Swell = 0, Rest = 1.2f, Sound = Effect("click") });
         }
-        foreach (var (x, scale) in ((float, float)[])[(-12.6f, 1.3f), (-6.6f, 1.1f), (3.2f, 1.15f), (12.6f, 1.3f)]) Toy("Tree", x, 5, scale, "pop", 180, 0.08f);
+        foreach (var (x, scale) in ((float, float)[])[(-18.6f, 1.2f), (-12.6f, 1.3f), (-6.6f, 1.1f), (3.2f, 1.15f), (12.6f, 1.3f), (18.8f, 1.2f)]) Toy("Tree", x, 5, scale, "pop", 180, 0.08f);
         foreach (float x in (float[])[-11.9f, -1.8f, 7.2f, 13.8f]) Toy("Lamp", x, 1.9f, 1, "sparkle", 180, 0.06f);
         foreach (var (x, scale) in ((float, float)[])[(-7.2f, 0.8f), (-6.6f, 0.65f), (2.1f, 0.75f), (11.6f, 0.8f), (12.2f, 0.6f)]) Toy("Flower", x, 2.6f, scale, "heart", 180, 0.15f);
         for (float x = -13; x <= 13; x += 2.6f) Put("Flower", street, new(x, 0, -0.62f - 0.1f * MathF.Sin(x * 9)), 0.34f + 0.08f * MathF.Sin(x * 5), 180);
-        for (int i = -3; i <= 3; i++) Put("Flags", street, new(i * 5.08f, 4.5f, 2.3f), 0.85f, 180); // end to end
+        for (int i = -5; i <= 5; i++) Put("Flags", street, new(i * 5.08f, 4.5f, 2.3f), 0.85f, 180); // end to end
         Toy("Fountain", 8.6f, 1.6f, 0.95f, "splash", 180, 0.08f);
         Toy("Postbox", -8.4f, 1.5f, 0.95f, "page", 180, 0.1f);
         Toy("Bush", -1.9f, 3.6f, 1, "footstep", 180, 0.1f);
@@ -104,12 +104,12 @@ sealed class StreetScene : SceneDesign
         }
     }
 
-    /// <summary>Comes to shine over the theatre when its story has been seen.</summary>
+    /// <summary>Comes to shine beside the theatre when its story has been seen.</summary>
     void AddStar()
     {
-        var star = Put("LittleStar", street, new(-1.6f, 4.3f, 1), 0.75f, 180);
+        var star = Put("LittleStar", street, new(-1.75f, 3.1f, 1), 0.75f, 180); // lower than the arrow, under which the street slides along
         star.Add(new SphereCollider { Center = new(0, 0.56f, 0), Radius = 0.8f });
-        EveningGarden.Glow(this, star.Transform, new(0, 0.56f, -0.4f), 3.4f, Color.Hex(0xffe680, 0.55f));
+        EveningGarden.Glow(this, star.Transform, new(0, 0.56f, -0.4f), 5, Color.Hex(0xffe680, 0.55f));
         var grateful = star.Add(new GratefulStar { Story = StoryType.小星星回家, Body = star.Get<Animator>()!, Thanks = "star_home" });
         grateful.Sparks = Sparks(star.Transform);
         grateful.Sparks.Transform.LocalPosition = new(0, 0.56f, 0);
@@ -120,11 +120,11 @@ sealed class StreetScene : SceneDesign
     void AddCar()
     {
         var car = new SceneObject("Car", street);
-        car.Transform.LocalPosition = new(-30, 0, -3.4f);
-        var roadster = Put("Roadster", car.Transform, default, 0.95f, 90);
+        car.Transform.LocalPosition = new(-30, 0, -2.2f);
+        var roadster = Put("Roadster", car.Transform, default, 0.6f, 90);
         Put("Rabbit", roadster.Transform.Find("Root/Body/Seat")!, default);
-        car.Add(new BoxCollider { Center = new(0, 0.8f, 0), Size = new(3.6f, 1.9f, 1.6f) });
-        car.Add(new PassingCar { From = -26, To = 26, Horn = Effect("horn") });
+        car.Add(new BoxCollider { Center = new(0, 0.35f, 0), Size = new(2.2f, 0.7f, 1) }); // its body only: doors are behind it
+        car.Add(new PassingCar { From = -26, To = 26, Seconds = 13, Horn = Effect("horn") });
     }
 
     /// <param name="cover">Another model that stands over it.</param>

@@ -105,7 +105,7 @@ public sealed partial class BarbecueTable
         }
         Wanted = null;
         Jug.Active = false;
-        Say("bbq_cheers");
+        Say("bbq_juice");
         for (int i = 1; i < Glasses.Count; i++) StartRoutine(Drink(Glasses[i], Guests[i]));
         yield return Drink(Glasses[0], Guests[0]);
         yield return Wait.Seconds(0.6f);

@@ -65,7 +65,8 @@ public sealed partial class BarbecueTable
     IEnumerator TakeABite(Transform food)
     {
         const int bites = 4;
-        const float near = 3.4f, larger = 1.25f;
+        const float near = 3.4f;      // from the eye
+        const float larger = 1.25f;   // than on the plate
         Ask("bbq_you");
         var eye = Camera.Transform;
         var place = eye.Position + eye.Forward * near - eye.Up * 0.15f;
@@ -94,11 +95,13 @@ public sealed partial class BarbecueTable
     /// <summary>Wherever the child touches, it sparkles. The fireworks come faster and faster, and the star from the sky dances, too.</summary>
     IEnumerator Dance()
     {
-        const float slow = 1.4f, fast = 0.3f;   // seconds between two fireworks
-        const float starComes = 5;
+        const float slow = 1.4f;     // seconds between the first fireworks
+        const float fast = 0.3f;     // seconds between the last ones
+        const float lookUp = 6;      // seconds until the camera rises: the panel lies on the cloth before
+        const float starComes = 7;   // seconds until the star is there
         prompt = "";
         Say("bbq_party");
-        Camera.Transform.MoveTo(NearDance, 1.5f).Ease(Ease.InOutSine);
+        Camera.Transform.MoveTo(NearDance, 1.5f).Ease(Ease.InOutSine).After(lookUp);
         Audio.Play(Win, 0.6f);
         var music = SceneSoundManager.Instance;
         music.BackToLastBGM();

@@ -118,7 +118,6 @@ public sealed partial class BarbecueTable : Component
             yield return null;
         }
         yield return Wait.Seconds(1);
-        Finish();
 
         Ask("bbq_corn");
         Bring(Cobs);
@@ -128,6 +127,7 @@ public sealed partial class BarbecueTable : Component
             yield return null;
         }
         Board.Active = Bowl.Active = false;
+        Finish();
 
         onGrill = [.. Slices.Where(static slice => slice.Transform.ChildCount > 0).Select(static slice => slice.Transform), .. Cobs.Select(static cob => cob.Transform)];
         yield return Light();

@@ -13,7 +13,7 @@ sealed class HelloFilm : StarFilm
     {
         base.Build();
         bush = BigBush();
-        star = Star("DustyStar", Land, bush.Transform.LocalPosition + new Vector3(0.2f, 0.5f, 0.2f), 0.62f, 1.25f, 0.18f);
+        star = Star("DustyStar", Land, bush.Transform.LocalPosition + new Vector3(0.2f, 0.5f, 0.2f), 0.62f, 1.1f, 0.18f);
         star.Object.Active = false;
         Finch.Transform.LocalPosition = Ground(0.5f, -0.2f);
         Finch.Transform.LocalEuler = new(0, 225, 0);

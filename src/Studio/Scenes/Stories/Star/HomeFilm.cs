@@ -25,6 +25,7 @@ sealed class HomeFilm : LaunchPad
         // It trembles, it smokes, it's off.
         Cut(new(0, 1.4f, -7.6f), new(0, 1.5f, 0));
         Sound("effects/drum_roll", 0.7f);
+        Sound(FilmCue.Spoken + "star_go"); // the child has called it out
         Rocket.ShakePosition(0.07f, 1.5f);
         Meanwhile(Smoke(2.2f));
         Finch.Lean("Head", 0, -30, 0);

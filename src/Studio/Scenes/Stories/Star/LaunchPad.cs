@@ -23,7 +23,7 @@ abstract class LaunchPad : StarFilm
 
     protected Actor SeatedStar()
     {
-        var star = Star("LittleStar", Land, Seat, 0.62f, 1.6f, 0.8f);
+        var star = Star("LittleStar", Land, Seat, 0.62f, 1.18f, 0.6f);
         star.Transform.SetParent(Rocket);
         return star;
     }

@@ -14,7 +14,7 @@ sealed class RocketFilm : StarFilm
     {
         base.Build();
         BigBush();
-        star = Star("LittleStar", Land, StarPlace, 0.62f, 1.6f, 0.95f);
+        star = Star("LittleStar", Land, StarPlace, 0.62f, 1.18f, 0.7f);
         Finch.Transform.LocalPosition = Ground(0.35f, -0.3f);
         Finch.Transform.LocalEuler = new(0, 200, 0);
         rabbit = Stand("Rabbit", 5.5f, -0.4f, 0.95f, 270);

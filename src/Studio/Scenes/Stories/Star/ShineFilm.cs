@@ -14,7 +14,7 @@ sealed class ShineFilm : StarFilm
     {
         base.Build();
         BigBush();
-        star = Star("LittleStar", Land, StarPlace, 0.62f, 1.5f, 0.9f);
+        star = Star("LittleStar", Land, StarPlace, 0.62f, 1.18f, 0.75f);
         shine = star.Transform.Find("Shine")!.Get<SpriteRenderer>()!;
         Finch.Transform.LocalPosition = Ground(0.3f, 1.4f);
         Finch.Transform.LocalEuler = new(0, 210, 0);
@@ -37,7 +37,7 @@ sealed class ShineFilm : StarFilm
         Sound("effects/oops", 0.6f);
         shine.FadeTo(0.25f, 0.12f).Yoyo(6);
         yield return Pause(0.75f);
-        Shine(star, 1.2f, 0.03f, 0.4f);
+        Shine(star, 0.95f, 0.03f, 0.4f);
         star.Do("sad");
         yield return Pause(0.5f);
         yield return Say(star, "star_dim");
@@ -52,7 +52,7 @@ sealed class ShineFilm : StarFilm
         Finch.Lean("Head", -12, 0, 0);
         yield return Pause(1.5f);
         star.Do("idle");
-        Shine(star, 1.2f, 0.3f, 0.6f);
+        Shine(star, 1, 0.3f, 0.6f);
         Finch.TurnTo(200);
         yield return Pause(0.7f);
         Finch.Lean("ArmR", 0, 0, 80, 0.4f, Ease.OutBack);

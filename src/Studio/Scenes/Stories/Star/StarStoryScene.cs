@@ -101,15 +101,15 @@ sealed class StarStoryScene : StoryScene
         task.TipVoiceKey = "star_put";
         task.MoveSound = Effect("whoosh");
         task.ClickSound = Effect("pop");
-        var place = new Vector2(560, -270);
-        var tray = Picture("ButtonRound", task.Transform, new(0.5f), place, 420);
+        var place = new Vector2(750, -330);
+        var tray = Picture("ButtonRound", task.Transform, new(0.5f), place, 380);
         tray.TakesPointers = false;
         task.Prop = Picture("LittleStar", task.Transform, new(0.5f), place, 300).Object;
         task.Hit = new SceneObject("Seat", task.Transform);
         // Nearly the whole picture, but for the tray: a child that lets go on the way has done it.
-        ((RectTransform)task.Hit.Transform).Place(new(0.5f), new(-240, 0), default);
-        task.Hit.Add<BoxCollider>().Size = new(1360, 1060, 40);
-        var hand = Hint(task.Transform, place + new Vector2(-40, -100), new(-490, 520), 1.4f);
+        ((RectTransform)task.Hit.Transform).Place(new(0.5f), new(-210, 0), default);
+        task.Hit.Add<BoxCollider>().Size = new(1500, 1060, 40);
+        var hand = Hint(task.Transform, place + new Vector2(-40, -100), new(-680, 580), 1.4f);
         hand.GoesOneWay = true;
         task.Hint = hand.Object;
         return task;
