@@ -10,20 +10,42 @@ namespace App.Tests.Stories;
 public class StreetTests
 {
     [GameTheory]
-    [InlineData(StreetGuide.Story, "careful"), InlineData(StreetGuide.Story, "clumsy"), InlineData(StreetGuide.Story, "away"), InlineData(StreetGuide.Story, "masher")]
-    [InlineData(StreetGuide.Barbecue, "careful"), InlineData(StreetGuide.Barbecue, "clumsy"), InlineData(StreetGuide.Barbecue, "away"), InlineData(StreetGuide.Barbecue, "masher")]
+    [InlineData(StreetGuide.Story, "careful"), InlineData(StreetGuide.Story, "clumsy"), InlineData(StreetGuide.Story, "away")]
+    [InlineData(StreetGuide.Barbecue, "careful"), InlineData(StreetGuide.Barbecue, "clumsy"), InlineData(StreetGuide.Barbecue, "away")]
     public void EveryChildComesFromHomeThroughItAndHomeAgain(string door, string player)
     {
         WholeApp.Start();
         Play.Until(() => Scenes.Active.BuildIndex == 1, "home is there");
         using var log = new LogRecorder();
-        var guide = new StreetGuide(door);
-        // A player that only hits everything never finds the ways: another one opens the doors.
-        if (player == "masher") Enter(door);
-        var round = Round.Play(guide, Player.Named(player), atMost: player == "masher" ? 240 : 500);
-        Assert.True(player == "masher" ? guide.Successes > 8 : round.IsOver, $"{round}");
+        var limits = new BarbecueLimits();
+        var round = Round.Play(new StreetGuide(door), Player.Named(player), atMost: 500, () =>
+        {
+            Play.Frames();
+            limits.Check();
+        });
+        Assert.True(round.IsOver, $"{round}");
         log.HasNoErrors("获取StroyName打开次数"); // a note that looks like an error
-        if (round.IsOver) Assert.Equal((1, 1), (StreamPrefs.GetInt32(door + "打开次数"), StreamPrefs.GetInt32(door + "完成次数")));
+        Assert.Equal((1, 1), (StreamPrefs.GetInt32(door + "打开次数"), StreamPrefs.GetInt32(door + "完成次数")));
+    }
+
+    [GameTheory, InlineData(StreetGuide.Story), InlineData(StreetGuide.Barbecue)]
+    public void TwoHandsThatHitEverythingBreakNothingAndTheArrowLeadsBack(string door)
+    {
+        WholeApp.Start();
+        Play.Until(() => Scenes.Active.BuildIndex == 1, "home is there");
+        using var log = new LogRecorder();
+        Enter(door);
+        Round.Play(new StreetGuide(door), Player.Masher, atMost: 90);
+        Play.Seconds(1);
+        for (int taps = 0; taps < 12 && IsInside(); taps++)
+        {
+            Fingers.Tap(120, Screen.Height - 120); // in a film, the first one only shows the arrow
+            Play.Seconds(1.5f);
+        }
+        Assert.False(IsInside());
+        log.HasNoErrors("获取StroyName打开次数");
+
+        static bool IsInside() => SceneObject.First<BarbecueTable>() != null || SceneObject.First<StoryStage>() != null;
     }
 
     [GameFact]

@@ -8,7 +8,7 @@ namespace Zorbly.Stories;
 public sealed class FireflyGame : Component
 {
     const float patience = 7;        // seconds until the child is told again what to do
-    const float dimmest = 0.85f;     // light of the star's clay at the beginning
+    const float dimmest = 1;         // light of the star's clay at the beginning
     const float brightest = 1.18f;   // and at the end: more would burn its shape out to flat yellow
 
     /// <summary>Told to the story at the end.</summary>

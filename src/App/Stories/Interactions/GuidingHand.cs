@@ -3,7 +3,8 @@ namespace Zorbly.Stories;
 /// <summary>A hand on the screen that shows a way between two places, as long as it is asked for in each frame.</summary>
 public sealed class GuidingHand : Component
 {
-    const float seconds = 1.4f, rest = 0.3f;   // for the way, and before it begins again
+    const float seconds = 1.4f;   // for the way
+    const float rest = 0.3f;      // seconds before it begins again
 
     /// <summary>From the middle of the picture to the tip of its finger.</summary>
     public Vector2 Tip = new(-10, 80);

@@ -5,7 +5,8 @@ namespace Lumetto.CodingTools;
 /// <summary>Asks for the microphone, and asks again when the child comes back from the settings.</summary>
 public abstract class MicrophonePermissionBase : Component
 {
-    const int RequestCode = 2100, Denied = -1;
+    const int RequestCode = 2100;   // any number: the answer isn't read
+    const int Denied = -1;          // the device's word for it
 
     Routine? _checkingMicrophonePermissionCoroutine;
     protected Action? _openPermissionSuccess, _requestPermission;

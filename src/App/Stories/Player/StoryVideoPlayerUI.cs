@@ -6,7 +6,8 @@ namespace Lumetto.CodingTools;
 /// </summary>
 public partial class StoryVideoPlayerUI : BehaviourSingleton<StoryVideoPlayerUI>
 {
-    const float FadeTime = 0.3f, ShownFor = 5;
+    const float FadeTime = 0.3f;   // seconds
+    const float ShownFor = 5;      // seconds until they fade by themselves
 
     public SceneObject BackButton1 = null!, PauseButton = null!, ReenterButton = null!, BackAndPlayContainer = null!, PlayButton = null!;
 

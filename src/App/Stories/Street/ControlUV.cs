@@ -9,8 +9,8 @@ public class ControlUV : Singleton<ControlUV>
     /// <summary>Shaders that its parts get where the app has them.</summary>
     static readonly Dictionary<string, string> whiteShaders = new() { ["Plane"] = "NewShaders/Unlit-Color", ["Plane (1)"] = "NewShaders/Unlit-Color" };
 
-    /// <summary>Sizes of the hole's mask: the screen is open, and covered.</summary>
-    const float Open = 0.2f, Covered = 50;
+    const float Open = 0.2f;     // size of the hole's mask when the screen is open
+    const float Covered = 50;    // and when it is covered
 
     /// <summary>The cover is as wide as the widest usual screen.</summary>
     const float WidestShape = 2.2f;

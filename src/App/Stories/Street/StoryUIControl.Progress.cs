@@ -5,7 +5,10 @@ namespace Lumetto.Zorbly.Mellowby;
 // The panel with the slots.
 public partial class StoryUIControl
 {
-    const float shownAt = -64, besideHole = 70, hiddenAt = 300, height = -16;
+    const float shownAt = -64;     // where its right side is, in units of the screen
+    const float besideHole = 70;   // how much further in on very wide screens, which have a hole for the camera
+    const float hiddenAt = 300;    // beyond the screen
+    const float height = -16;      // from its anchor
 
     /// <summary>Shows that one more interaction is done.</summary>
     public void CompleteCurGame()

@@ -90,7 +90,10 @@ abstract class StoryScene : SceneDesign
     /// <summary>The film plays in a theatre. Screens of its own shape show nothing of that, others have curtains at its sides, or over it and a stage below.</summary>
     void AddTheatre()
     {
-        const float width = 1920, height = 1080, depth = 420, hem = 16;
+        const float width = 1920;
+        const float height = 1080;
+        const float depth = 420;   // of what can be seen beside the film
+        const float hem = 16;
         const int gold = 0xffc850;
         foreach (int side in (int[])[-1, 1])
         {
@@ -145,7 +148,8 @@ abstract class StoryScene : SceneDesign
     /// <summary>The way back to games that the child has reached.</summary>
     void AddProgress(Transform parent)
     {
-        const float size = 170, step = 230;
+        const float size = 170;
+        const float step = 230;   // from one to the next
         var bar = new SceneObject("Progress", parent);
         ((RectTransform)bar.Transform).Place(new(0.5f, 0), new(0, 130), new(step * GamePictures.Length, size));
         bar.Add(new StoryProgressBar

@@ -100,7 +100,7 @@ sealed class BarbecueScene : SceneDesign
         play.Jug = Lay("Jug", new(3.6f, 1.2f, 0));
         foreach (float x in (float[])[-1.7f, 0.45f, 2.6f])
         {
-            var glass = Lay("Glass", new(x, 0, 0.5f));
+            var glass = Lay("Glass", new(x, 0, -0.6f)); // so near that the jug hides no face
             Put("Juice", glass.Transform, default);
             play.Glasses.Add(glass.Transform);
         }
@@ -252,7 +252,7 @@ sealed class BarbecueScene : SceneDesign
         play.Evening = new()
         {
             ToSun = new(-0.5f, 0.4f, -0.8f), Sun = new(1.15f, 0.85f, 0.6f), FromAbove = new(0.5f, 0.42f, 0.85f), FromBelow = new(0.9f, 0.5f, 0.45f),
-            Mist = Color.Hex(0x5038a4, 0.92f), MistFrom = 11, MistTo = 27, SkyTop = Color.Hex(0x292480), SkyLow = Color.Hex(0xff9478),
+            Mist = Color.Hex(0x5038a4, 0.92f), MistFrom = 11, MistTo = 27, SkyTop = Color.Hex(0x292480), SkyLow = Color.Hex(0x8a5cc4),
         };
         play.ClothAtEvening = Color.Hex(0xffcabb);
         play.EveningMusic = Sound("music/fireflies");
@@ -329,7 +329,7 @@ sealed class BarbecueScene : SceneDesign
             Put("Skewer", skewer.Transform, new(0, 0.55f, 0), 2.6f);
             var tip = new SceneObject("Cube", skewer.Transform);
             tip.Transform.LocalPosition = new(0, 0.55f, 0);
-            tip.Add(new BoxCollider { Size = new(1.6f, 3, 2.8f), IsTrigger = true }); // nearly to the bowl
+            tip.Add(new BoxCollider { Center = new(-0.2f, 0, 0), Size = new(1.4f, 3, 2.8f), IsTrigger = true }); // nearly to the bowl, but it must touch nothing there
             return skewer;
         }
     }

@@ -46,7 +46,8 @@ public sealed partial class BarbecueTable
         Ask("bbq_turn");
         BarFrame.Active = true;
         Wanted = (Grill - new Vector3(1.3f, 0, 0), Grill + new Vector3(1.3f, 0, 0));
-        const float fastest = 700, mostSwing = 900;   // screen units in a second, and ahead of the food: it needs its time on the fire
+        const float fastest = 700;     // screen units in a second: the food needs its time on the fire
+        const float mostSwing = 900;   // screen units that the finger can be ahead of the food
         float turned = 0, swing = 0;
         bool isHalf = false;
         while (turned < turning)

@@ -3,7 +3,8 @@ namespace Lumetto.Zorbly.Mellowby.Barbecue;
 // Onto the skewer, to the grill, and onto the plate.
 public partial class CucumberController
 {
-    const int full = 4, skewersForCucumber = 2;
+    const int full = 4;                 // slices on a skewer, and pieces on the plate
+    const int skewersForCucumber = 2;   // before other food follows
 
     static readonly Vector3 skewer = new(-0.719f, -0.105f, 17.3f);
 

@@ -6,8 +6,8 @@ namespace Studio.Stars;
 /// <summary>Up it goes, and all the stars say thank you.</summary>
 sealed class HomeFilm : LaunchPad
 {
-    /// <summary>Units from the heart's middle to its sides, and how much less it is high.</summary>
-    const float wide = 3.7f, high = 3.2f;
+    const float wide = 3.7f;   // from the heart's middle to its sides
+    const float high = 3.2f;   // from its middle to its lower end
 
     Actor star = null!;
     Transform heart = null!;
