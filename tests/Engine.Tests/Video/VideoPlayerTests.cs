@@ -114,11 +114,15 @@ public class VideoPlayerTests
         var picture = new Pixel[64 * 36];
         Assert.Equal(0, film.Take(0, picture, waits: true));
         const int sound = 320; // in the second pass
-        long? shown;
-        while ((shown = film.Take(sound, picture, waits: false)) is null) Thread.Sleep(1);
-        Assert.InRange(shown.Value, 1, 10);
-        while ((shown = film.Take(sound + 100, picture, waits: false)) is null) Thread.Sleep(1);
-        Assert.InRange(shown.Value, sound, sound + 100);
+        Assert.InRange(Next(sound), 1, 10);
+        Assert.InRange(Next(sound + 100), sound, sound + 100);
+
+        long Next(long frame)
+        {
+            long? shown = null;
+            SpinWait.SpinUntil(() => (shown = film.Take(frame, picture, waits: false)) is not null, TimeSpan.FromSeconds(30));
+            return shown ?? -1;
+        }
     }
 
     [GameFact]

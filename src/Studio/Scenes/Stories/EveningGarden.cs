@@ -16,6 +16,7 @@ static class EveningGarden
     {
         pack.Add("materials/Glow", new Material("Glow"));
         pack.Add("materials/Halo", new Material("Halo"));
+        pack.Add("materials/Shining", new Material("Clay") { Queue = 2450 }); // after its halo
         pack.Add("materials/Bright", new Material("Clay") { Color = new(1.2f, 1.2f, 1.2f) });
     }
 
@@ -53,6 +54,15 @@ static class EveningGarden
         glow.SharedMaterial = scene.Content.Get<Material>("materials/Glow");
         glow.Color = color;
         return glow;
+    }
+
+    /// <summary>Gives the little star a halo that the ground doesn't cut.</summary>
+    public static SpriteRenderer LetShine(SceneDesign scene, SceneObject star, float size, Color color)
+    {
+        foreach (var part in star.GetAllInChildren<Renderer>(includeInactive: true)) part.SharedMaterial = scene.Content.Get<Material>("materials/Shining");
+        var halo = Glow(scene, star.Transform, new(0, 0.56f, -0.5f), size, color);
+        halo.SharedMaterial = scene.Content.Get<Material>("materials/Halo");
+        return halo;
     }
 
     public static SpriteRenderer Picture(SceneDesign scene, string name, Transform parent, Vector3 place, float size)

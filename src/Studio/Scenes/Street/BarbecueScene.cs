@@ -251,8 +251,8 @@ sealed class BarbecueScene : SceneDesign
     {
         play.Evening = new()
         {
-            ToSun = new(-0.5f, 0.4f, -0.8f), Sun = new(1.15f, 0.85f, 0.6f), FromAbove = new(0.5f, 0.42f, 0.85f), FromBelow = new(0.9f, 0.5f, 0.45f),
-            Mist = Color.Hex(0x5038a4, 0.92f), MistFrom = 11, MistTo = 27, SkyTop = Color.Hex(0x292480), SkyLow = Color.Hex(0x8a5cc4),
+            ToSun = new(-0.5f, 0.4f, -0.8f), Sun = new(1.15f, 0.85f, 0.6f), FromAbove = new(0.6f, 0.36f, 0.95f), FromBelow = new(0.9f, 0.5f, 0.45f),
+            Mist = Color.Hex(0x5038a4, 0.92f), MistFrom = 10.5f, MistTo = 22, SkyTop = Color.Hex(0x292480), SkyLow = Color.Hex(0x8a5cc4),
         };
         play.ClothAtEvening = Color.Hex(0xffcabb);
         play.EveningMusic = Sound("music/fireflies");
@@ -268,7 +268,7 @@ sealed class BarbecueScene : SceneDesign
             play.Lights.Add(light.Object);
         }
         play.Star = Put("LittleStar", garden, new(2.45f, 2.6f, 3.6f), 0.7f, 180);
-        EveningGarden.Glow(this, play.Star.Transform, new(0, 0.56f, -0.4f), 5, Color.Hex(0xffe680, 0.6f));
+        EveningGarden.LetShine(this, play.Star, 5, Color.Hex(0xffe680, 0.6f));
         play.Star.Active = false;
     }
 

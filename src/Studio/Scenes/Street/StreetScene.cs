@@ -109,7 +109,7 @@ sealed class StreetScene : SceneDesign
     {
         var star = Put("LittleStar", street, new(-1.75f, 3.1f, 1), 0.75f, 180); // lower than the arrow, under which the street slides along
         star.Add(new SphereCollider { Center = new(0, 0.56f, 0), Radius = 0.8f });
-        EveningGarden.Glow(this, star.Transform, new(0, 0.56f, -0.4f), 5, Color.Hex(0xffe680, 0.55f));
+        EveningGarden.LetShine(this, star, 5, Color.Hex(0xffe680, 0.55f));
         var grateful = star.Add(new GratefulStar { Story = StoryType.小星星回家, Body = star.Get<Animator>()!, Thanks = "star_home" });
         grateful.Sparks = Sparks(star.Transform);
         grateful.Sparks.Transform.LocalPosition = new(0, 0.56f, 0);

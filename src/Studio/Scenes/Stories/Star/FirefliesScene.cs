@@ -33,7 +33,7 @@ sealed class FirefliesScene : SceneDesign
         var game = Root("Game").Add(new FireflyGame
         {
             Module = Title, Prompt = "star_catch", Star = star.Get<Animator>()!,
-            Shine = EveningGarden.Glow(this, star.Transform, new(0, 0.56f, -0.5f), 3.6f, Color.Hex(0xffdc70, 0.1f)),
+            Shine = EveningGarden.LetShine(this, star, 6, Color.Hex(0xffdc70, 0.1f)),
         });
         game.Sparks = Sparks(star.Transform);
         star.Add(new SphereCollider { Center = new(0, 0.56f, 0), Radius = 0.6f });

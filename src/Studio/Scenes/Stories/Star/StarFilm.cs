@@ -51,11 +51,8 @@ abstract class StarFilm : FilmDesign
     protected Actor Star(string model, Transform parent, Vector3 place, float scale, float light = 1.18f, float glow = 0.5f)
     {
         var star = Cast(model, parent, place, scale);
+        EveningGarden.LetShine(this, star.Object, 6, Color.Hex(0xffdc70, glow)).Object.Name = "Shine";
         Brighten(star.Object, light);
-        foreach (var renderer in star.Object.GetAllInChildren<Renderer>(includeInactive: true)) renderer.Material.Queue = 2450; // after its halo
-        var shine = Glow(star.Transform, new(0, 0.56f, -0.5f), 6, Color.Hex(0xffdc70, glow));
-        shine.Object.Name = "Shine";
-        shine.SharedMaterial = Content.Get<Material>("materials/Halo"); // it sits close to the ground
         return star;
     }
 
