@@ -133,7 +133,16 @@ sealed partial class RunnerScene
     static void MakeTouchable(SceneObject friend)
     {
         friend.Add(new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(1.8f, 2.2f, 1.4f) });
-        friend.Add<Zorbly.Runner.Onlooker>().Pitch = 0.7f + friend.Name.Length * 31 % 9 * 0.1f;
+        var (pitch, greeting) = friend.Name switch
+        {
+            "Rabbit" => (1.3f, "wave"),
+            "Hedgehog" => (1.1f, "wave"),
+            "Crab" => (1.4f, "happy"),
+            "Turtle" => (0.9f, "happy"),
+            "Octopus" => (1, "happy"),
+            _ => (0.7f, "happy"),
+        };
+        friend.Add(new Zorbly.Runner.Onlooker { Pitch = pitch, Greeting = greeting });
     }
 
     void Ring(float at, int lane)

@@ -124,6 +124,7 @@ sealed partial class RunnerScene
         power.power = meter.Object.Add<Slider>();
         power.power.Fill = fill.Box;
         power.power.Value = 1;
+        power.StepsPerSecond = 1.4f;
         power.lowPowerEffect = warning.Object;
 
         var goal = new SceneObject("PowerMovePos", screen);

@@ -19,13 +19,13 @@ sealed partial class RunnerScene
         manager.Handle = new("Handle", screen);
         BuildCharging();
 
-        var pause = Shade("Pause");
+        var pause = Shade("Pause", screen);
         var (play, home) = (Picture("Play", pause.Transform, new(0.5f), new(190, 0), 320), Picture("Home", pause.Transform, new(0.5f), new(-190, 0), 260));
         Answer(play, nameof(DataManager.ContinueGame));
         Answer(home, nameof(DataManager.PauseGame));
         Breathe(play.Object, 1.12f);
         Breathe(home.Object, 1.04f);
-        pause.Add(new PatientShade { Main = play.Object.Get<Button>()! });
+        pause.Active = false;
         manager._pauseGameMask = pause;
 
         var end = new SceneObject("Final", screen);
@@ -89,13 +89,13 @@ sealed partial class RunnerScene
     void BuildCharging()
     {
         var power = SceneObjectOf<PowerManager>(screen);
-        var window = Shade("Charging");
-        var body = new SceneObject("Body", window.Transform);
-        ((RectTransform)body.Transform).Place(new(0.5f), new(0, 250), new(10));
-        Picture("Battery", body.Transform, new(0.5f), default, 200).TakesPointers = false;
+        var window = new SceneObject("Charging", screen);
+        ((RectTransform)window.Transform).Fill();
+        // The cover goes when the child charges: power is seen in full light.
+        Picture("Battery", Shade("Body", window.Transform).Transform, new(0.5f), new(0, 250), 200).TakesPointers = false;
         var charge = Picture("Charge", window.Transform, new(0.5f), new(0, -90), 400);
         charge.Object.Name = "看广告充电";
-        window.Add(new PatientShade { Main = charge.Object.Add<Button>() });
+        charge.Object.Add<Button>();
         // Its place is told by the code; it hangs at the side of the big button.
         var later = Picture("Later", window.Transform, new(0.6f, 0.32f), default, 150);
         later.Object.Name = "Cancle";
@@ -105,15 +105,15 @@ sealed partial class RunnerScene
         hand.TakesPointers = false;
         Loop(hand.Object, new() { Kind = TweenKind.Move, End = new(0, 60, 0), IsRelative = true, Seconds = 0.4f, Times = -1, IsYoyo = true });
         window.Add<Hint>().Line = "runner_charge";
+        window.Active = false;
         power._resurrectionAnim = window;
     }
 
     /// <summary>A cover over everything, which holds fingers up.</summary>
-    SceneObject Shade(string name)
+    static SceneObject Shade(string name, Transform below)
     {
-        var shade = new SceneObject(name, screen).Add(new Image { Color = Color.Hex(0x3a2a6b, 0.45f) });
+        var shade = new SceneObject(name, below).Add(new Image { Color = Color.Hex(0x3a2a6b, 0.45f) });
         shade.Box.Fill(-200);
-        shade.Object.Active = false;
         return shade.Object;
     }
 

@@ -10,10 +10,10 @@ namespace Lumetto.Zorbly;
 [ExecutionOrder(-10)] // the power meter looks for its children
 public class TestUpAndDown : Singleton<TestUpAndDown>
 {
-    const float heightTime = 2, failTime = 4.5f;
+    const float heightTime = 2, failTime = 7;
 
-    /// <summary>Degrees from the picture's lower to its upper edge, and while the car is fast.</summary>
-    const float usualLens = 61.8f, wideLens = 78;
+    /// <summary>Degrees from the picture's lower to its upper edge.</summary>
+    const float lens = 61.8f;
 
     /// <summary>Heights of the camera, and of what it looks at, on slopes and on level road.</summary>
     public float _upPos = 0.5f, _upRotation = 2.5f, _downPos = 0.5f, _downRotation = 2.5f;
@@ -21,7 +21,6 @@ public class TestUpAndDown : Singleton<TestUpAndDown>
     [NotAuthored] public FollowCamera camera = null!;
     [NotAuthored] public FollowBody transposer = null!;
     [NotAuthored] public FollowAim conposer = null!;
-    Tween? lens;
     public Transform? cameraPos1, cameraPos2, cameraPos3;
 
     /// <summary>Another view, for the end of a run without power.</summary>
@@ -42,9 +41,10 @@ public class TestUpAndDown : Singleton<TestUpAndDown>
     public void BackBtn() => MoveView(_nomalPos, _normalRotation, heightTime);
     public void DownBtn() => MoveView(_downPos, _downRotation, heightTime);
 
-    /// <summary>The run is lost: the driver shows what he thinks of it, then it goes on near the place.</summary>
+    /// <summary>The run is lost: the driver shows what he thinks of it, then another one begins.</summary>
     public void FailRotate()
     {
+        ShowWayHome(false);
         RunnerSound.Play(RoadSounds.Lost);
         DriveCar.Instance.anim.Play("失败");
         DriveCar.Instance.fenfenAnim.Play("失败");
@@ -71,10 +71,7 @@ public class TestUpAndDown : Singleton<TestUpAndDown>
     {
         DataManager.UmengData.Reset();
         DataManager.UmengData.isFirstGame = false;
-        // A lost run goes on near the place, with all that was collected.
-        if (cameraMove.Active) DataManager.DATA.Keep(DataManager.Instance, 1);
-        else DataManager.DATA.oldPosition = default;
-        DataManager.DATA.lastCarIndex = DriveCar.Instance.CarIndex;
+        DataManager.DATA.oldPosition = default;
         PowerManager.isShowPowerProps = DataManager.isLastPropHit = false;
         DataManager.isFirstProps = true;
         ShowInsertAD.Instance.isWelcomeEntry = false;
@@ -92,19 +89,15 @@ public class TestUpAndDown : Singleton<TestUpAndDown>
         Tweens.Change(() => conposer.TrackedOffset.Y, lookHeight, seconds, y => conposer.TrackedOffset.Y = y).OwnedBy(this);
     }
 
-    /// <summary>The faster, the wider: that is how speed is felt.</summary>
-    internal void Widen(bool isWide, float seconds)
-    {
-        lens?.Kill();
-        lens = Tweens.Change(() => camera.FieldOfView, isWide ? wideLens : usualLens, seconds, degrees => camera.FieldOfView = degrees).OwnedBy(this);
-    }
+    /// <summary>Hides the back button while something is seen to its end, or shows it again. The back key works all the time.</summary>
+    internal void ShowWayHome(bool isShown) => Transform.Find("BackHome")?.Object.Active = isShown;
 
     protected override void OnCreated()
     {
         base.OnCreated();
         Physics.Gravity = new(0, -0.981f, 0);
         camera = DataManager.Instance.cameraInfo.Object.Add<FollowCamera>();
-        camera.FieldOfView = usualLens;
+        camera.FieldOfView = lens;
         camera.Far = 200;
         camera.Foot = new(0, 0, -1.4f); // the rear wheels
         (transposer, conposer) = (camera.Body, camera.Aim);

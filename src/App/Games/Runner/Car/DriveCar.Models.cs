@@ -31,8 +31,23 @@ public partial class DriveCar
         }
     }
 
+    /// <summary>Gives the child another car, slowly and in the middle of the road.</summary>
+    /// <param name="next">Which one.</param>
+    /// <param name="seconds">Until it is seen. Meanwhile there is none.</param>
+    internal void Exchange(int next, float seconds)
+    {
+        if (currentPowerProp != null) currentPowerProp.Destroy();
+        canSpeedUp = true;
+        _currentCarModel.Transform.Find("无敌")?.Object.Active = false;
+        SetSpeed(4, 0.1f);
+        ShowModel(false);
+        ShowOnGround(false);
+        Mid(false);
+        Tweens.DelayedCall(seconds, () => CarIndex = next, this);
+    }
+
     /// <summary>A gate hides the old car behind its sparks; if it gives the same one back, that is seen again.</summary>
-    internal void ShowModel(bool isShown)
+    void ShowModel(bool isShown)
     {
         foreach (var part in _currentCarModel.GetAllInChildren<MeshRenderer>(includeInactive: true)) part.Enabled = isShown; // what it carries
         if (_currentCarModel.GetInChildren<SkinnedMeshRenderer>(includeInactive: true) is { } skin) skin.Enabled = isShown;

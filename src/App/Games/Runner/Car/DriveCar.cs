@@ -91,7 +91,6 @@ public partial class DriveCar : Component
             timer = 0;
             SetSpeed(fast, 1);
         }
-        TestUpAndDown.Instance.Widen(true, 0.5f);
         isSpeedUp = isInMove = isFast = true;
     }
 
@@ -175,7 +174,6 @@ public partial class DriveCar : Component
         bool isCutShort = !isSpeedUp;
         isSpeedUp = isFast = false;
         timer = 0;
-        TestUpAndDown.Instance.Widen(false, 1);
         SetBoth("speedUp", false);
         foreach (var effect in _carSpeedUpEffects) CommonUtility.StopTransformAllParticle(effect.Transform); // a gate may have changed the car
         PullCamera(2, 1);

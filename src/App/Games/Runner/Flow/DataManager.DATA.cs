@@ -5,9 +5,6 @@ namespace Lumetto.Zorbly;
 
 public partial class DataManager
 {
-    /// <summary>This scene goes on with a run that was left for something else.</summary>
-    bool isRestored;
-
     /// <summary>A run that waits to go on. It must be whole before the scene is left.</summary>
     public static class DATA
     {
@@ -24,32 +21,8 @@ public partial class DataManager
         public static DriveCar.Path pathType;
         public static float lastSpeedBase;
 
-        /// <summary>Notes a run, a little before the place where it is left: the child sees what comes, and drives through every gate again that it was about to pass.</summary>
-        /// <param name="power">What its meter shows when it goes on.</param>
-        internal static void Keep(DataManager manager, float power)
-        {
-            const int runUp = 8;
-            const float farthest = 60;
-            var (car, path) = (DriveCar.Instance, PathManager.paths1);
-            int at = Math.Clamp(car.index - runUp, 1, path.Count - 2);
-            while (Vector3.Distance(path[at], path[car.index]) > farthest) at++; // not to the other side of the sea
-            oldPosition = path[at];
-            oldHelpPosition = path[at + 1];
-            oldRotation = oldHelpRotation = Quaternion.Looking(oldHelpPosition - oldPosition, Vector3.UnitY);
-            oldPowerValue = power;
-            oldScore = ScoreManager.Instance.Score;
-            lastPosIndex = at;
-            lastCarIndex = car.CarIndex;
-            lastSpeedBase = car._speedBase;
-            pathType = DriveCar.Path.中间;
-            lastPlayerOffset = 0;
-            cameraPos = manager.cameraInfo.Position;
-            cameraRot = manager.cameraInfo.Rotation;
-        }
-
         internal static void Restore(DataManager manager)
         {
-            manager.isRestored = true;
             ControlUV.Ins.StartWhiteAnima(UVAnimaType.Out);
             manager.cameraInfo.Position = cameraPos;
             manager.cameraInfo.Rotation = cameraRot;
@@ -67,15 +40,5 @@ public partial class DataManager
             PowerManager.Instance.power.Value = oldPowerValue;
             oldPosition = default;
         }
-    }
-
-    /// <summary>Neither opening nor countdown: the child was in the middle of it.</summary>
-    void Resume()
-    {
-        _beginAnimation?.Active = false;
-        BeginMove(true);
-        int at = PositionHelp.Instance.lastIndex;
-        LookZone.ShowAt(at);
-        if (PathManager.Instance.IsInAir(at)) Zhangai.BeginGlide();
     }
 }

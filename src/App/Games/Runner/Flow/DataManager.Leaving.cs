@@ -17,7 +17,7 @@ public partial class DataManager
     /// <summary>The back button, and the key that means the same: a run pauses, after it the way leads home.</summary>
     public void GoBack()
     {
-        if (_finalChoosePenal is { Active: true }) PauseGame();
+        if (_endingAnimation is { Active: true } || TestUpAndDown.Instance.cameraMove.Active) PauseGame();
         else if (isOpenPauseUI) ContinueGame();
         else OpenPause();
     }
@@ -90,20 +90,12 @@ public partial class DataManager
         RestoreEngine();
         PowerManager.Instance.isBegin = false;
         TimerManage.Instance?.EndTime(visit);
-        KeepRun();
+        DATA.oldPosition = default;
+        DATA.lastCarIndex = DriveCar.Instance.CarIndex; // the loading screen shows it
         isLastPropHit = false;
         isFirstProps = true;
         if (BlazewickSoundManager._instance is { IsDestroyed: false } sounds) sounds.DestoryAllSound();
         PowerManager.isShowPowerProps = false;
-    }
-
-    /// <summary>A child that comes back goes on where it was, if it had really begun and hasn't arrived.</summary>
-    void KeepRun()
-    {
-        const int begun = 20;
-        DATA.lastCarIndex = DriveCar.Instance.CarIndex;
-        if (DriveCar.Instance.index > begun && _endingAnimation is not { Active: true }) DATA.Keep(this, MathF.Max(PowerManager.Instance.power.Value, 0.5f));
-        else DATA.oldPosition = default;
     }
 
     /// <summary>Undoes the runner's changes to settings that all scenes share.</summary>

@@ -7,7 +7,7 @@ using Zorbly.Runner;
 
 namespace Lumetto.Zorbly;
 
-/// <summary>Leads through a visit to the runner: the opening, the run, the pause, the way home, and a run that goes on later.</summary>
+/// <summary>Leads through a visit to the runner: the opening, the run, the pause, and the way home.</summary>
 [ExecutionOrder(10)] // the car and its pacer are there first
 public partial class DataManager : Singleton<DataManager>
 {
@@ -63,9 +63,7 @@ public partial class DataManager : Singleton<DataManager>
         var again = (RectTransform?)panel.Find("ReFlash");
         again?.AnchoredPosition = default;
         again?.Object.Active = !Bedtime.EndsAfterRound(this, PauseGame);
-        var screen = TestUpAndDown.Instance.Transform;
-        screen.Find("BackHome")?.Object.Active = true;
-        screen.Find("Score")?.Object.Active = false; // all have gone up: a zero would look like a loss
+        TestUpAndDown.Instance.ShowWayHome(true);
     }
 
     public void BeginMove(bool isFirst)
@@ -84,9 +82,6 @@ public partial class DataManager : Singleton<DataManager>
 
     public bool CheckGame(string name) => false;
     public bool CheckStory(string name) => false;
-
-    /// <summary>This run goes on where another was left.</summary>
-    internal bool IsRestored => isRestored;
 
     protected override void OnCreated()
     {
@@ -109,8 +104,7 @@ public partial class DataManager : Singleton<DataManager>
         SceneAudioManage.Instance?.PlayBGMForDescription("背景音乐");
         PackerAssetBundleLoader.Main.SetReplaceBackAction(GoBack);
         TimerManage.Instance?.StartAddTime(visit, null);
-        if (isRestored) Resume();
-        else StartRoutine(Open());
+        StartRoutine(Open());
     }
 
     protected override void OnDestroyed()
@@ -130,8 +124,6 @@ public partial class DataManager : Singleton<DataManager>
         yield return Wait.EndOfFrame;
         for (bool isLit = false; animation.CurrentState().NormalizedTime < 0.9f;)
         {
-            // An impatient child taps it away.
-            if (Input.WentDown()) animation.Play(opening, normalizedTime: 0.9f);
             if (!isLit && animation.CurrentState().NormalizedTime > 0.432f)
             {
                 isLit = true;
@@ -150,23 +142,6 @@ public partial class DataManager : Singleton<DataManager>
         _timeCount?.Active = true;
         isLastPropHit = false;
         start = Tweens.DelayedCall(countdown, () => BeginMove(true), this);
-        StartRoutine(WaitForTouch(start));
-    }
-
-    /// <summary>A touch on the land starts the car at once.</summary>
-    IEnumerator WaitForTouch(Tween start)
-    {
-        yield return Wait.RealSeconds(0.5f);
-        while (!start.IsOver)
-        {
-            if (Input.WentDown() && !DriveCar.IsOnButton(Input.MousePosition))
-            {
-                StopCountdown();
-                BeginMove(true);
-                yield break;
-            }
-            yield return null;
-        }
     }
 
     /// <summary>All sounds are heard from one place.</summary>

@@ -29,11 +29,4 @@ static class RunnerSound
     {
         if (TipManager.Instance.isUpFinish && Time.RealNow - lastSaid >= silence) Say(RoadSounds.Praise[praised++ % RoadSounds.Praise.Length]);
     }
-
-    /// <summary>Says a line that can wait until another one is over.</summary>
-    public static IEnumerator SayNext(string id)
-    {
-        while (BlazewickSoundManager._instance is { IsDestroyed: false, voiceAudioList.Count: > 0 }) yield return null;
-        Say(id);
-    }
 }

@@ -4,7 +4,7 @@ using Zorbly.Runner;
 namespace Lumetto.Zorbly;
 
 /// <summary>
-/// The car's power. Driving and bumps use it up. An empty car stops and may be charged; after two windows in a row the
+/// The car's power. Driving uses it up. An empty car stops and may be charged; after two windows in a row the
 /// third stop ends the run.
 /// </summary>
 [ExecutionOrder(5)] // before the manager that may restore its value
@@ -12,14 +12,17 @@ public class PowerManager : Singleton<PowerManager>
 {
     const int mostWindows = 2;
 
-    /// <summary>Power that a bump costs, below which the car warns, and that a car gets if the child never charges it.</summary>
-    const float bump = 0.1f, low = 0.22f, gift = 0.5f;
+    /// <summary>Charge below which the car warns.</summary>
+    const float low = 0.22f;
 
-    /// <summary>What rockets bring, one by one and as a whole row, and what a speed-up by hand costs.</summary>
-    const float rocket = 0.018f, row = 0.1f, boost = 0.06f;
+    /// <summary>What the sun gives to a child that doesn't charge.</summary>
+    const float gift = 0.5f;
 
-    /// <summary>How often in a second <see cref="UsingPower"/> is used, and the charge below which a charge prop is welcome.</summary>
-    const float usesPerSecond = 1.7f, welcome = 0.5f;
+    /// <summary>The part of a full meter that each step of the drain costs.</summary>
+    const float usual = 0.02f;
+
+    /// <summary>Seconds in which an empty car rolls out.</summary>
+    const float rollTime = 0.5f;
 
     const string chargeName = "看广告充电", cancelName = "Cancle", alarm = RoadSounds.LowPower;
 
@@ -45,21 +48,18 @@ public class PowerManager : Singleton<PowerManager>
 
     /// <summary>A charge prop is on the road already.</summary>
     [NotAuthored] public bool isEntered;
-    float usingPower;
 
-    /// <summary>The part of a full meter that a second costs.</summary>
+    /// <summary>Steps of the drain in a second: how far a full meter reaches.</summary>
+    public float StepsPerSecond = 1;
+    float usingPower = usual;
+    Routine? stop;
+
+    /// <summary>What a step of the drain costs.</summary>
     public float UsingPower
     {
-        get
-        {
-            if (DriveCar.Instance.useAutoMove && isNormalSpeedBase) usingPower = 0.02f;
-            return usingPower;
-        }
+        get => DriveCar.Instance.useAutoMove && isNormalSpeedBase ? usual : usingPower;
         set => usingPower = value;
     }
-
-    /// <summary>A charge prop on the road would help.</summary>
-    internal bool WantsCharge => power.Value < welcome;
 
     Transform chargeButton => _resurrectionAnim.Transform.Find(chargeName)!;
     Transform cancelButton => _resurrectionAnim.Transform.Find(cancelName)!;
@@ -81,23 +81,7 @@ public class PowerManager : Singleton<PowerManager>
     public void ShowNonePower()
     {
         HideWarnings();
-        var car = DriveCar.Instance;
-        // A tween of its own: whatever else changes the speed, the car stands at its end.
-        Tweens.Change(() => car._controlSpeed, 0, 0.5f, car.Drive).Ease(Ease.Linear).OwnedBy(this).OnEnd(() =>
-        {
-            car.SetBoth("driving", false);
-            car.useAutoMove = PositionHelp.Instance.useAutoMove = false;
-            if (failCount < mostWindows)
-            {
-                failCount++;
-                ShowAd();
-            }
-            else
-            {
-                failCount = 0;
-                EndGame(false);
-            }
-        });
+        stop = StartRoutine(RollOut());
     }
 
     /// <summary>Offers to charge the car.</summary>
@@ -172,13 +156,13 @@ public class PowerManager : Singleton<PowerManager>
     /// <summary>At a charge prop on the road.</summary>
     internal void Recharge() => Fill(() => UIEffect?.Active = false);
 
-    internal void LosePower() => Use(bump);
-
-    /// <summary>Never the last of it: fun doesn't end in a stop.</summary>
-    internal void UseForSpeed() => power.Value = MathF.Max(MathF.Min(power.Value, low), power.Value - boost);
-
-    internal void GainForRocket() => Gain(rocket);
-    internal void GainForRow() => Gain(row);
+    /// <summary>At a gate: full at once, and another charge prop may come.</summary>
+    internal void Refill()
+    {
+        power.Value = 1;
+        isEntered = isShowPowerProps = false;
+        HideWarnings();
+    }
 
     internal void HideWarnings()
     {
@@ -216,7 +200,7 @@ public class PowerManager : Singleton<PowerManager>
     protected override void OnFrame()
     {
         if (DeveloperKeys.WentDown(Key.PageDown)) ADTEST();
-        if (isBegin) Use(UsingPower * usesPerSecond * Time.Delta);
+        if (isBegin) Drain(UsingPower * StepsPerSecond * Time.Delta);
     }
 
     /// <summary>A second press waits until the car drives again.</summary>
@@ -250,25 +234,38 @@ public class PowerManager : Singleton<PowerManager>
         Tweens.Change(() => power.Value, 1, 1, value => power.Value = value).OwnedBy(this).OnEnd(end);
     }
 
-    void Gain(float amount)
+    void Drain(float amount)
     {
-        // An empty car is on its way to the window already.
-        if (power.Value <= 0) return;
-        power.Value = MathF.Min(1, power.Value + amount);
-        if (power.Value >= low) HideWarnings();
-        Tweens.Of(Transform).Kill();
-        Transform.LocalScale = new(1.16f);
-        Transform.ScaleTo(1, 0.25f).Ease(Ease.OutBack);
+        float before = power.Value;
+        power.Value = MathF.Max(0, before - amount);
+        if (before >= low && power.Value < low) Warn();
+        // The sea carries an empty car to the beach.
+        if (power.Value == 0 && DriveCar.Instance is { useAutoMove: true, isInBolang: false } && stop is not { IsOver: false }) ShowNonePower();
     }
 
-    void Use(float amount)
+    IEnumerator RollOut()
     {
-        if (power.Value <= 0) return;
-        float before = power.Value;
-        // The sea carries an empty car to the next beach.
-        power.Value = MathF.Max(DriveCar.Instance.isInBolang ? 0.01f : 0, before - amount);
-        if (power.Value <= 0) ShowNonePower();
-        else if (before >= low != power.Value >= low) Warn();
+        var car = DriveCar.Instance;
+        float speed = car._controlSpeed, left = power.Value;
+        for (float time = 0; time < rollTime; time += Time.Delta)
+        {
+            // A gate has filled the meter meanwhile, or the car has reached the air, the sea or the finish.
+            if (power.Value > left || !isBegin || car.isInBolang) yield break;
+            car.Drive(speed * (1 - time / rollTime)); // in each frame: something else may change the speed too
+            yield return null;
+        }
+        car.SetBoth("driving", false);
+        car.useAutoMove = PositionHelp.Instance.useAutoMove = false;
+        if (failCount < mostWindows)
+        {
+            failCount++;
+            ShowAd();
+        }
+        else
+        {
+            failCount = 0;
+            EndGame(false);
+        }
     }
 
     void Warn()

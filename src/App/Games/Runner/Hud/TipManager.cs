@@ -20,21 +20,7 @@ public class TipManager : Singleton<TipManager>
     public TipTrigger? currentTrigger;
     public bool beginPropTip;
 
-    /// <summary>Seconds until an open tip has shown its swipe twice.</summary>
-    const float seen = 2.5f;
-
-    /// <summary>Seconds after which the car shows by itself what the tip asks for, while the line is heard again.</summary>
-    float patience = 9;
-
-    float waited;
-
-    /// <summary>The car does it alone, so the child hasn't learnt it: the next run asks again.</summary>
-    bool isDemonstrating;
-
     SceneObject? overlay;
-
-    /// <summary>What the open tip waits for.</summary>
-    public TipType? Asked { get; private set; }
 
     public void ShowTip(TipType type)
     {
@@ -50,12 +36,8 @@ public class TipManager : Singleton<TipManager>
         Time.Scale = 0;
         overlay = tip;
         overlay?.Active = true;
-        waited = 0;
         isOpenTip = true;
-        Asked = type;
     }
-
-    internal bool WasSeen => isOpenTip && waited > seen;
 
     /// <summary>Another window lies over the tip, which is neither seen nor heard meanwhile.</summary>
     internal void Cover(bool isCovered)
@@ -106,15 +88,6 @@ public class TipManager : Singleton<TipManager>
         if (isOpenTip) Close();
     }
 
-    /// <summary>Lets the game go on if a tip still asks for what can't be done here, such as a lane further to the left of the left one.</summary>
-    internal void GiveIn()
-    {
-        if (!isOpenTip) return;
-        if (Asked == TipType.上提示) isUpFinish = true;
-        else FinishLanes();
-        Close();
-    }
-
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -128,15 +101,6 @@ public class TipManager : Singleton<TipManager>
     protected override void OnFrame()
     {
         if (DeveloperKeys.WentDown(Key.Digit1)) StreamPrefs.SetInt32(propKey, 0);
-        if (Asked is { } asked && overlay is { Active: true } && (waited += Time.RealDelta) >= patience) Demonstrate(asked);
-    }
-
-    void Demonstrate(TipType asked)
-    {
-        patience = 7;
-        isDemonstrating = true;
-        DriveCar.Instance.Obey(asked);
-        isDemonstrating = false;
     }
 
     void FinishLanes()
@@ -158,9 +122,8 @@ public class TipManager : Singleton<TipManager>
     }
 
     /// <summary>Stored at once: if the app is closed now, the child has learnt it all the same.</summary>
-    void Remember(string key)
+    static void Remember(string key)
     {
-        if (isDemonstrating) return;
         StreamPrefs.SetBool(key, true);
         StreamPrefs.Save();
     }
@@ -170,6 +133,5 @@ public class TipManager : Singleton<TipManager>
         overlay?.Active = false;
         Time.Scale = 1;
         isOpenTip = false;
-        Asked = null;
     }
 }

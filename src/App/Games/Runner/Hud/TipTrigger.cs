@@ -9,6 +9,9 @@ public class TipTrigger : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Object.Tag == "Player" && type != TipType.道具提示) TipManager.Instance.ShowTip(type);
+        if (other.Object.Tag == "Player" && type != TipType.道具提示 && CanBeFollowed) TipManager.Instance.ShowTip(type);
     }
+
+    /// <summary>The swipe to the left is learnt on the way back from the right lane. Who leaves that at the last moment couldn't answer.</summary>
+    bool CanBeFollowed => type != TipType.左提示 || DriveCar.Instance._currentPath == DriveCar.Path.右边;
 }

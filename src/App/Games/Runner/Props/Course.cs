@@ -3,12 +3,8 @@ using Lumetto.Zorbly;
 namespace Zorbly.Runner;
 
 /// <summary>Lays rockets, roadblocks and strips onto the road: each stretch gets one of its tunes, drawn anew for each run.</summary>
-[ExecutionOrder(15)] // a restored run wants its own tunes again
 public sealed class Course : Component
 {
-    /// <summary>What was drawn last, for a run that goes on later.</summary>
-    static readonly List<int> drawn = [];
-
     public SceneObject[] Props = [];
     public CourseStretch[] Stretches = [];
 
@@ -20,38 +16,19 @@ public sealed class Course : Component
     /// <summary>How often a whole row was caught in this run.</summary>
     public int FullRows { get; private set; }
 
-    protected override void OnCreated()
-    {
-        if (!DataManager.Instance.IsRestored || drawn.Count != Stretches.Length) Draw();
-        StartRoutine(LayRoad());
-    }
+    protected override void OnStarted() => StartRoutine(LayRoad());
 
-    /// <summary>One stretch in a frame, from where the car is: a whole road at once would be felt as a stop.</summary>
+    /// <summary>One stretch in a frame: a whole road at once would be felt as a stop.</summary>
     IEnumerator LayRoad()
     {
-        for (int i = Here(); i < Stretches.Length; i++)
+        bool isLesson = !TipManager.Instance.isRightFinish;
+        foreach (var stretch in Stretches)
         {
             rows.Clear();
-            foreach (var note in Stretches[i].Tunes[drawn[i]].Notes) Lay(note);
+            foreach (var note in stretch.Tunes[isLesson ? 0 : Chance.Range(0, stretch.Tunes.Length)].Notes) Lay(note);
+            isLesson = false;
             yield return null;
         }
-    }
-
-    int Here()
-    {
-        var car = DriveCar.Instance.Transform.Position;
-        var (nearest, least) = (0, float.PositiveInfinity);
-        for (int i = 0; i < Stretches.Length; i++)
-            foreach (var note in Stretches[i].Tunes[drawn[i]].Notes)
-                if (Vector3.DistanceSquared(note.Piece.Position, car) is var away && away < least) (nearest, least) = (i, away);
-        return nearest;
-    }
-
-    void Draw()
-    {
-        bool isFirst = !TipManager.Instance.isRightFinish;
-        drawn.Clear();
-        foreach (var stretch in Stretches) drawn.Add(isFirst && drawn.Count == 0 ? 0 : Chance.Range(0, stretch.Tunes.Length));
     }
 
     void Lay(in CourseNote note)
@@ -81,6 +58,5 @@ public sealed class Course : Component
         burst.LocalScale = new(140);
         CommonUtility.PlayTransformAllParticle(burst);
         RunnerSound.Play(RoadSounds.Firework);
-        PowerManager.Instance.GainForRow();
     }
 }

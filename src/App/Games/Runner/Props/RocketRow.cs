@@ -9,7 +9,7 @@ public sealed class RocketRow(Action celebrate)
 
     /// <summary>A row that is as good as caught, and long enough to need some steering, earns a word.</summary>
     const float good = 0.6f;
-    const int least = 5;
+    const int least = 4;
 
     int caught;
 

@@ -34,23 +34,16 @@ public class Door : Component
     protected override void OnTriggerEnter(Collider other)
     {
         if (other.Object.Tag != "Player") return;
-        StartRoutine(RunnerSound.SayNext(RoadSounds.NewCar));
-        var (car, power) = (DriveCar.Instance, PowerManager.Instance);
-        if (car.currentPowerProp != null) car.currentPowerProp.Destroy();
-        power.power.Value = 1;
-        power.HideWarnings();
-        power.isEntered = PowerManager.isShowPowerProps = false;
-        car.canSpeedUp = true;
-        car._currentCarModel.Transform.Find("无敌")?.Object.Active = false;
+        RunnerSound.Say(RoadSounds.NewCar);
         RunnerSound.Play(RoadSounds.Gate);
-        car.SetSpeed(4, 0.1f);
-        car.ShowModel(false);
-        var sparks = CarIndex >= 1 && CarIndex <= _changeEffect.Length ? _changeEffect[CarIndex - 1] : null;
-        sparks?.Active = true;
-        car.ShowOnGround(false);
-        car.Mid(false);
-        Tweens.DelayedCall(speed1, () => car.CarIndex = CarIndex, this);
-        Tweens.DelayedCall(speed2, () => sparks?.Active = false, this);
+        PowerManager.Instance.Refill();
+        DriveCar.Instance.Exchange(CarIndex, speed1);
+        if (CarIndex >= 1 && CarIndex <= _changeEffect.Length)
+        {
+            var sparks = _changeEffect[CarIndex - 1];
+            sparks.Active = true;
+            Tweens.DelayedCall(speed2, () => sparks.Active = false, this);
+        }
         fenxTween?.Restart();
     }
 }

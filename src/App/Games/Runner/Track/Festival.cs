@@ -3,13 +3,16 @@ using Lumetto.Zorbly;
 namespace Zorbly.Runner;
 
 /// <summary>
-/// The party at the finish. Each touch in the sky sends up some of what the child has collected, and goes on sending when
-/// all is gone. The sky is never dark for long, and each burst lights up the land.
+/// The party at the finish. Each touch in the sky bursts there. The sky is never dark for long, and each burst lights up
+/// the land.
 /// </summary>
 public sealed class Festival : Component
 {
-    /// <summary>Collected rockets that one launch takes along.</summary>
-    internal const int Share = 13;
+    /// <summary>Units from the eye to what a touch sets off.</summary>
+    const float away = 60;
+
+    /// <summary>Of each firework, so that quick fingers find one that has faded.</summary>
+    const int copies = 2;
 
     public Transform[] Places = [];
     public SceneObject[] Fires = [];
@@ -21,25 +24,21 @@ public sealed class Festival : Component
     public SceneObject? Hand;
 
     readonly List<Transform> bursts = [];
+    int next;
+    bool wasTouched;
 
-    /// <summary>Where touches send their rockets, used in turn.</summary>
-    readonly Transform[] aims = new Transform[8];
-    int next, nextAim;
-
-    float lastLaunch = float.NegativeInfinity;
-
-    /// <summary>Rockets that the child has sent up.</summary>
-    public int Launched { get; private set; }
-
-    /// <summary>The next touch can't be far.</summary>
-    internal bool IsChildBusy => Time.Now - lastLaunch < 1.5f;
+    /// <summary>For a moment it's nearly day.</summary>
+    internal static void Flash()
+    {
+        if (SceneLook.Current is not { } sky) return;
+        Tweens.Change(1.35f, 1, 0.6f, light => sky.Look.Tint = new(light, light, light)).OwnedBy(sky);
+    }
 
     protected override void OnEnabled()
     {
-        TestUpAndDown.Instance.Transform.Find("BackHome")?.Object.Active = true; // the way home is open during the show as well
-        foreach (var fire in Fires) bursts.Add(fire.Copy(Transform).Transform);
-        for (int i = 0; i < aims.Length; i++) aims[i] = new SceneObject("Aim", TestUpAndDown.Instance.Transform).Transform;
-        if (Hand is not null) Tweens.DelayedCall(After, () => Hand.Active = Launched == 0, this);
+        for (int i = 0; i < copies; i++)
+            foreach (var fire in Fires) bursts.Add(fire.Copy(Transform).Transform);
+        Tweens.DelayedCall(After, () => Hand?.Active = !wasTouched, this);
         StartRoutine(Celebrate());
     }
 
@@ -54,14 +53,9 @@ public sealed class Festival : Component
     void Answer(Vector2 place)
     {
         if (DriveCar.IsOnButton(place) || Pointers.Cast(place).Object is { } met && (met.Get<Onlooker>() != null || met.Get<Horn>() != null)) return;
-        var aim = (RectTransform)aims[nextAim++ % aims.Length];
-        aim.AnchoredPosition = DriveCar.Instance.OnCanvas(place);
-        var counter = ScoreManager.Instance;
-        if (!counter.Launch(aim)) return;
-        RunnerSound.Play(RoadSounds.SpeedUp, pitch: Chance.Range(1.3f, 1.6f));
-        counter.Score = Math.Max(0, counter.Score - Share);
-        Launched++;
-        lastLaunch = Time.Now;
+        var (origin, way) = Camera.Main!.ScreenRay(place);
+        Burst(origin + away * way, Places[0].Scale);
+        wasTouched = true;
         Hand?.Active = false;
     }
 
@@ -70,20 +64,19 @@ public sealed class Festival : Component
         yield return Wait.Seconds(After);
         while (true)
         {
-            var (burst, place) = (bursts[next++ % bursts.Count], Places[Chance.Range(0, Places.Length)]);
-            burst.Position = place.Position;
-            burst.LocalScale = place.Scale;
-            CommonUtility.PlayTransformAllParticle(burst);
-            RunnerSound.Play(RoadSounds.Firework, once: true);
-            Flash();
+            var place = Places[Chance.Range(0, Places.Length)];
+            Burst(place.Position, place.Scale);
             yield return Wait.Seconds(Chance.Range(From, To));
         }
     }
 
-    /// <summary>For a moment it's nearly day.</summary>
-    internal static void Flash()
+    void Burst(Vector3 place, Vector3 size)
     {
-        if (SceneLook.Current is not { } sky) return;
-        Tweens.Change(1.35f, 1, 0.6f, light => sky.Look.Tint = new(light, light, light)).OwnedBy(sky);
+        var burst = bursts[next++ % bursts.Count];
+        burst.Position = place;
+        burst.LocalScale = size;
+        CommonUtility.PlayTransformAllParticle(burst);
+        RunnerSound.Play(RoadSounds.Firework, once: true, pitch: Chance.Range(0.9f, 1.15f));
+        Flash();
     }
 }

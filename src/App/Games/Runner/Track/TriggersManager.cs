@@ -69,11 +69,11 @@ public class TriggersManager : Component
                 break;
             case TriggerType.光圈声音: RunnerSound.Play(RoadSounds.RingAhead); break;
             case TriggerType.再一次:
-                if (PowerManager.Instance.isEntered || !PowerManager.Instance.WantsCharge) break;
+                if (PowerManager.Instance.isEntered) break;
                 PowerManager.Instance.isEntered = true;
                 car.CalculateRotationOfProps(chargeDistance);
                 break;
-            case TriggerType.终点提示: StartRoutine(RunnerSound.SayNext(RoadSounds.AlmostThere)); break;
+            case TriggerType.终点提示: RunnerSound.Say(RoadSounds.AlmostThere); break;
             case TriggerType.场景环绕火车: huocheTemplate?.Active = true; break;
         }
     }

@@ -5,53 +5,48 @@ namespace Lumetto.Zorbly;
 // The finale: what the child has collected goes up into the sky.
 public partial class Zhangai
 {
-    /// <summary>Seconds that all volleys together may take, so that the choice comes while the child still wants it.</summary>
-    const float longest = 2.5f;
+    /// <summary>Rockets that go up together.</summary>
+    const int share = 13;
 
-    /// <summary>Seconds for which the show waits for a child that launches rockets.</summary>
-    const float busy = 8;
+    /// <summary>Real seconds until the finish's own fireworks, and until the child's.</summary>
+    const float ownAfter = 5.21f, childsAfter = 9;
 
     void Finish()
     {
-        var screen = TestUpAndDown.Instance.Transform;
-        screen.Find("Slider")?.Object.Active = false;
+        TestUpAndDown.Instance.ShowWayHome(false);
+        TestUpAndDown.Instance.Transform.Find("Slider")?.Object.Active = false;
         car.useAutoMove = PositionHelp.Instance.useAutoMove = false;
-        Arrive(Festival.Share, 4, RoadSounds.YourFireworks);
+        Arrive(share, childsAfter, RoadSounds.YourFireworks);
     }
 
     /// <summary>For developers: the finale with a good score, wherever the car is.</summary>
     void TryFinish()
     {
         ScoreManager.Instance.Score = 180;
-        Arrive(2 * Festival.Share, 4, null);
+        Arrive(2 * share, 7.1f, null);
     }
 
-    /// <param name="collected">Fireworks for each launch.</param>
+    /// <param name="share">Rockets for each launch.</param>
     /// <param name="wait">Seconds until the score goes up.</param>
     /// <param name="line">What is said with the finish's own fireworks.</param>
-    void Arrive(int collected, float wait, string? line)
+    void Arrive(int share, float wait, string? line)
     {
+        var counter = ScoreManager.Instance;
         car.stopControl = true;
         PowerManager.Instance.isBegin = false;
         DataManager.Instance._endingAnimation?.Active = true;
         RunnerSound.Play(RoadSounds.Cheer);
-        Tweens.DelayedCall(2.4f, () =>
+        int count = (counter.score + share - 1) / share;
+        Tweens.DelayedCall(ownAfter, () =>
         {
             if (line is not null) RunnerSound.Say(line);
             StartRoutine(AnimFire());
         }, this);
-        StartRoutine(SendTheRest(collected, wait));
-    }
-
-    /// <summary>What the child doesn't launch goes up by itself, but not while it is busy with that.</summary>
-    IEnumerator SendTheRest(int collected, float wait)
-    {
-        yield return Wait.Seconds(wait);
-        var (counter, party) = (ScoreManager.Instance, DataManager.Instance._endingAnimation?.Get<Festival>());
-        for (float patience = busy; patience > 0 && counter.score > 0 && party is { IsChildBusy: true }; patience -= Time.Delta) yield return null;
-        int count = (counter.score + collected - 1) / collected;
-        Tweens.Change(counter.score, 0, MathF.Min(count * 0.6f, longest), left => counter.Score = (int)left).OwnedBy(counter);
-        yield return Fire(count);
+        Tweens.DelayedCall(wait, () =>
+        {
+            Tweens.Change(counter.score, 0, count * 0.6f, left => counter.Score = (int)left).OwnedBy(counter);
+            StartRoutine(Fire(count));
+        }, this);
     }
 
     /// <summary>The finish's own fireworks: three times two.</summary>
@@ -76,9 +71,9 @@ public partial class Zhangai
     IEnumerator Fire(int count)
     {
         var counter = ScoreManager.Instance;
-        var free = new List<Transform>(counter.pos);
+        var places = new LaunchPlaces(counter.pos);
         RunnerSound.Play(RoadSounds.DrumRoll);
-        counter.PlayFireTween(Take(0), null);
+        counter.PlayFireTween(places.Take(0), null);
         yield return Wait.Seconds(1);
         if (count == 1)
         {
@@ -95,20 +90,12 @@ public partial class Zhangai
         for (int i = 3; i < count; i++)
         {
             Volley();
-            yield return Wait.Seconds(MathF.Min(Chance.Range(0.4f, 0.8f), longest / (count - 3)));
+            yield return Wait.Seconds(Chance.Range(0.4f, 0.8f));
         }
-        yield return Wait.Seconds(1);
+        yield return Wait.Seconds(1.5f);
         RunnerSound.Say(RoadSounds.Again);
         DataManager.Instance.ShowFinalChoosePenal();
 
-        void Volley() => counter.PlayFireTween(Take(Chance.Range(0, free.Count)), Take(Chance.Range(0, free.Count)));
-
-        Transform Take(int at)
-        {
-            var place = free[at];
-            free.RemoveAt(at);
-            if (free.Count == 0) free.AddRange(counter.pos);
-            return place;
-        }
+        void Volley() => counter.PlayFireTween(places.TakeAny(), places.TakeAny());
     }
 }

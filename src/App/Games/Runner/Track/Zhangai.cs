@@ -83,7 +83,6 @@ public partial class Zhangai : Component
         EffectManager.Instance.PlayEffect("撞击,1");
         RunnerSound.Play(Chance.Range(0, 2) == 0 ? RoadSounds.Oops : RoadSounds.Honk);
         if (car.isInBolang) car.nav.Speed = 13;
-        PowerManager.Instance.LosePower();
     }
 
     void BeHit()
@@ -117,6 +116,7 @@ public partial class Zhangai : Component
 
     void Charge()
     {
+        TestUpAndDown.Instance.ShowWayHome(false);
         NotificationManager<string, bool>.Ins.DispatchEvent("GAME_SHOW_BACKBTN", false);
         car.currentPowerProp = null;
         RunnerSound.Stop(RoadSounds.LowPower);
@@ -133,22 +133,13 @@ public partial class Zhangai : Component
     /// <summary>Goes on after a charge prop.</summary>
     IEnumerator CarLighting()
     {
-        // A touch pumps, so that it takes only half as long.
-        for (float left = chargeTime; left > 0; left -= Time.Delta)
-        {
-            if (Input.WentDown())
-            {
-                left -= chargeTime / 2;
-                car.leftTween.Restart("14");
-                RunnerSound.Play(RoadSounds.BallPops, pitch: 1.4f);
-            }
-            yield return null;
-        }
+        yield return Wait.Seconds(chargeTime);
+        TestUpAndDown.Instance.ShowWayHome(true);
         if (car.isInBolang) Tweens.Change(0, car.bolangSpeed, 1, speed => car.nav.Speed = speed).OwnedBy(car);
         else PowerManager.Instance.StartGame(true);
     }
 
-    internal static void BeginGlide()
+    static void BeginGlide()
     {
         car.SetBoth("openSan", true);
         EffectManager.Instance.PlayEffect("撑伞,1");
@@ -184,7 +175,6 @@ public partial class Zhangai : Component
         car.fireEffect?.Stop();
         car.fireEffect?.Play();
         RunnerSound.Play(RoadSounds.Rocket, pitch: Row?.Catch() ?? 1);
-        PowerManager.Instance.GainForRocket();
         zhangaiMesh?.Enabled = false;
         ScoreManager.Instance.PlayTween();
         PropsPools.Instance.DeSpawn(Object, type);

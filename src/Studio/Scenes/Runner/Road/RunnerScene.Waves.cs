@@ -36,7 +36,7 @@ sealed partial class RunnerScene
         sea.Transform.LocalPosition = Land.Middle(from, to);
         // What is seen moves, what carries the car doesn't.
         var mesh = new SceneObject("Root", sea.Transform).Add<MeshRenderer>().Mesh = Content.Get<Mesh>($"land/waves{number}");
-        sea.Add<MeshCollider>().Mesh = mesh;
+        sea.Add(new MeshCollider { Mesh = mesh, IsTrigger = true }); // rays feel it; the car would bump into its edge
         var swell = sea.Add(new Animator { Controller = Content.Get<RuntimeAnimatorController>("motions/Swell") });
         var leapers = Leapers(place, from, to);
 

@@ -19,9 +19,10 @@ sealed partial class RunnerScene
              (1776, TriggerType.上坡), (1860, TriggerType.平缓), (1920, TriggerType.下坡), (1992, TriggerType.平缓),
              (2016, TriggerType.上坡), (2136, TriggerType.平缓), (2160, TriggerType.下坡), (2256, TriggerType.平缓)]) Trigger(type, at);
 
+        Look(RunnerLooks.Meadow, 15, "runner_rockets");
         Look(RunnerLooks.Sky, Land.TakeOff - 12, "runner_fly");
         Look(RunnerLooks.Coast, Land.Landing - 60, "runner_sea");
-        Look(RunnerLooks.Evening, Land.ThirdGate + 12, "runner_rockets", 7);
+        Look(RunnerLooks.Evening, Land.ThirdGate + 12, "", 7);
         Look(RunnerLooks.Night, 2122, "runner_lamps", 6);
 
         Gate(Land.FirstGate, 1);
@@ -30,7 +31,7 @@ sealed partial class RunnerScene
 
         Zone("Glide", Land.TakeOff - 4).Add<Zhangai>()._prop = Zhangai.propType.不耗电;
         Zone("Ground", Land.Landing - 4).Add<Zhangai>()._prop = Zhangai.propType.耗电;
-        foreach (float at in (float[])[396, 1764]) Trigger(TriggerType.再一次, at);
+        foreach (float at in (float[])[396, 2100]) Trigger(TriggerType.再一次, at);
         Trigger(TriggerType.终点提示, Land.Finish - 130);
 
         // The evening sky begins to bloom.

@@ -62,7 +62,7 @@ static class RunnerMotions
     {
         const string name = "开场动画";
         var flight = new ModelDesign("Opening");
-        flight.Motion(name, 2.6f, loops: false).Move("Root", (0, 1.6f, 1.9f, 4.6f), (1, 2.4f, 1.9f, 4), (1.8f, 4.6f, 2.8f, -2.5f), (2.6f, 0, 3.9f, -7));
+        flight.Motion(name, 2, loops: false).Move("Root", (0, 1.6f, 1.9f, 4.6f), (0.7f, 2.4f, 1.9f, 4), (1.4f, 4.6f, 2.8f, -2.5f), (2, 0, 3.9f, -7));
         return new ControllerDesign().State(name, pack.Add("motions/Opening/flight", flight[name].ToClip(flight))).Make();
     }
 

@@ -1,3 +1,5 @@
+using Zorbly.Runner;
+
 namespace Lumetto.Zorbly;
 
 /// <summary>A bird that flies across, turns, waits, and flies back.</summary>
@@ -28,7 +30,7 @@ public class Bird : Component
 
     protected override void OnFrame()
     {
-        if (Input.WentDown(Key.Space)) StartMove();
+        if (DeveloperKeys.WentDown(Key.Space)) StartMove();
     }
 
     protected override void OnDestroyed() => seq1?.Kill();

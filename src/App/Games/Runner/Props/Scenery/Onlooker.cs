@@ -9,6 +9,9 @@ public sealed class Onlooker : Component, IPointerDown
 
     /// <summary>Each has a voice of its own.</summary>
     public float Pitch = 1;
+
+    /// <summary>The motion with which it greets the car.</summary>
+    public string Greeting = "happy";
     bool isHappy;
     float ground = float.NaN;
 
@@ -28,6 +31,6 @@ public sealed class Onlooker : Component, IPointerDown
         bool now = Vector3.DistanceSquared(Transform.Position, car) < near * near;
         if (now == isHappy) return;
         isHappy = now;
-        if (Get<Animator>() is { } animator) animator.CrossFade(!now ? "idle" : animator.LengthOf("wave") > 0 && Object.Name.Length % 2 == 0 ? "wave" : "happy", 0.2f);
+        Get<Animator>()?.CrossFade(now ? Greeting : "idle", 0.2f);
     }
 }

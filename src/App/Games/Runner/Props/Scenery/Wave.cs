@@ -1,3 +1,5 @@
+using Zorbly.Runner;
+
 namespace Lumetto.Zorbly;
 
 /// <summary>Water that ripples when something falls into it: a band that widens, and fades when it has reached the shores.</summary>
@@ -57,7 +59,7 @@ public class Wave : Component
 
     protected override void OnFrame()
     {
-        if (Input.WentDown(Key.Space)) BeginBolang();
+        if (DeveloperKeys.WentDown(Key.Space)) BeginBolang();
         if (!_isCanWave || !_isWaveing) return;
         _isWaveing = false;
         // One is enough, however many stones fall.
