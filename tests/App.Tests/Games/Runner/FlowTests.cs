@@ -8,20 +8,25 @@ namespace App.Tests.Games.Runner;
 
 public class FlowTests
 {
+    static SceneObject WayHome => TestUpAndDown.Instance.Transform.Find("BackHome")!.Object;
+
     [GameTheory]
-    [InlineData(0, 1)]
-    [InlineData(13, 1)]
-    [InlineData(14, 2)]
-    [InlineData(39, 1)]
-    [InlineData(80, 5)]
-    public void CollectedFireworksGoUpAtTheEnd(int score, int launches)
+    [InlineData(0, 1, 12.5f)]
+    [InlineData(13, 1, 10)]
+    [InlineData(14, 2, 12.8f)]
+    [InlineData(39, 1, 12.5f)]
+    [InlineData(80, 5, 14.9f)]
+    public void CollectedFireworksGoUpAtTheEnd(int score, int launches, float seconds)
     {
         Start();
         ScoreManager.Instance.Score = score;
         Finish();
         int before = ScoreManager.Instance.currentIndex;
+        float arrived = Time.RealNow;
+        Assert.False(WayHome.Active);
         Play.Until(() => DataManager.Instance._finalChoosePenal!.Active, "the choice", 40);
-        Assert.Equal((0, launches), (ScoreManager.Instance.Score, ScoreManager.Instance.currentIndex - before));
+        Assert.Equal(seconds, Time.RealNow - arrived, 0.9f);
+        Assert.Equal((0, launches, true), (ScoreManager.Instance.Score, ScoreManager.Instance.currentIndex - before, WayHome.Active));
     }
 
     [GameFact]
@@ -64,24 +69,33 @@ public class FlowTests
     }
 
     [GameTheory]
-    [InlineData(150, false)]
-    [InlineData(300, true)] // in the air
-    [InlineData(430, false)] // behind the first waves
-    public void ARunThatIsLeftForHomeGoesOnNearThePlace(int point, bool glides)
+    [InlineData("without power")]
+    [InlineData("restart")]
+    [InlineData("home")]
+    public void ALostOrLeftRunKeepsNothingButWhatTheChildHasLearnt(string end)
     {
         Start();
-        PutAt(point);
+        PutAt(300); // in the air
         Car.CarIndex = 2;
-        Play.Frames(5);
         ScoreManager.Instance.Score = 42;
-        DataManager.Instance.BakcToHome();
-        Enter();
-        Play.Seconds(1.5f);
-        Assert.True(Car.useAutoMove);
-        Assert.InRange(Vector3.Distance(Car.Transform.Position, PathManager.paths1[point]), 0, 60);
-        Assert.Equal((2, glides), (Car.CarIndex, Car.anim.CurrentState().Is("滑翔伞飞翔")));
-        Assert.InRange(ScoreManager.Instance.Score, 42, 46);
-        Assert.Equal(Vector3.Zero, DataManager.DATA.oldPosition);
+        if (end == "home")
+        {
+            DataManager.Instance.BakcToHome();
+            Enter();
+        }
+        else
+        {
+            var lost = DataManager.Instance;
+            float begin = Time.RealNow;
+            TestUpAndDown.Instance.FailRotate();
+            Play.Seconds(2);
+            if (end == "restart") Fingers.Tap(TestUpAndDown.Instance.reflashUI.Get<Button>()!);
+            Play.Until(() => lost == null && DriveCar.Instance != null, "another run", 9);
+            Assert.Equal(end == "restart" ? 2 : 7, Time.RealNow - begin, 0.8f);
+        }
+        Play.Until(static () => Car.useAutoMove, "the start", 12);
+        Assert.Equal((0, 0, DriveCar.Path.中间), (Car.CarIndex, ScoreManager.Instance.Score, Car._currentPath));
+        Assert.InRange(Vector3.Distance(Car.Transform.Position, PathManager.paths1[0]), 0, 12);
     }
 
     [GameFact]
@@ -91,16 +105,14 @@ public class FlowTests
         ScoreManager.Instance.Score = 60;
         Finish();
         Fingers.Tap(500, 900);
-        Play.Seconds(0.5f);
-        Fingers.Tap(1400, 850);
-        Play.Seconds(2); // the car is parked
+        Play.Seconds(2.5f); // the car is parked
         var friend = SceneObject.All<Onlooker>().MinBy(static friend => Vector3.Distance(friend.Transform.Position, Car.Transform.Position))!.Transform;
         float ground = friend.LocalPosition.Y;
         var seen = Camera.Main!.WorldToScreen(friend.Position + new Vector3(0, 1.5f, 0));
         Fingers.Tap(seen.X, seen.Y);
         Play.Frames(6);
         Assert.True(friend.LocalPosition.Y > ground + 0.3f);
-        Assert.Equal((2, 60 - 2 * Festival.Share), (DataManager.Instance._endingAnimation!.Get<Festival>()!.Launched, ScoreManager.Instance.Score));
+        Assert.Equal((60, false), (ScoreManager.Instance.Score, DataManager.Instance._endingAnimation!.Get<Festival>()!.Hand!.Active));
     }
 
     [GameTheory]

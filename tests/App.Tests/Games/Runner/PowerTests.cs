@@ -7,74 +7,84 @@ public class PowerTests
 {
     static PowerManager Power => PowerManager.Instance;
 
-    [GameFact]
-    public void AnEmptyCarStopsWhateverElseChangesItsSpeed()
+    [GameTheory]
+    [InlineData("road", true)]
+    [InlineData("fast", true)]
+    [InlineData("bump", true)]
+    [InlineData("rockets", true)]
+    [InlineData("sea", true)]
+    [InlineData("air", false)]
+    [InlineData("pause", false)]
+    [InlineData("festival", false)]
+    public void TheMeterFallsEvenlyWhileTheCarDrives(string where, bool falls)
     {
         Start();
-        PowerManager.Instance.power.Value = 0.001f;
-        Play.Until(static () => PowerManager.Instance.power.Value <= 0, "no power is left", 3);
-        Car.SpeedUp();
-        Play.Seconds(0.7f);
-        Assert.False(Car.useAutoMove);
-        Assert.True(PowerManager.Instance._resurrectionAnim.ActiveInScene);
-    }
-
-    [GameFact]
-    public void AfterTheThirdStopTheRunGoesOnNearbyWithAllThatWasCollected()
-    {
-        Start();
-        for (int stop = 0; stop < 2; stop++)
+        switch (where)
         {
-            Run(dry: "the window opens", () => Power._resurrectionAnim.Active);
-            Tap("看广告充电");
-            Play.Until(() => Car.useAutoMove, "the car goes on", 5);
-            Assert.Equal((1, false), (Power.power.Value, Power._resurrectionAnim.Active), (a, b) => MathF.Abs(a.Item1 - b.Item1) < 0.05f && a.Item2 == b.Item2);
+            case "fast": Car.SpeedUp(); break;
+            case "bump": Throw(Zhangai.propType.路障); break;
+            case "rockets": Throw(Zhangai.propType.炮仗); break;
+            case "sea": PutAt(415); Play.Until(static () => Car.nav.Enabled, "the sea", 6); break;
+            case "air": Throw(Zhangai.propType.不耗电); break;
+            case "pause": DataManager.Instance.OpenPause(); break;
+            case "festival": Throw(Zhangai.propType.终点); break;
         }
-        ScoreManager.Instance.Score = 7;
-        Run(dry: "the run is over", () => TestUpAndDown.Instance.cameraMove.Active);
-        var lost = DataManager.Instance;
-        Play.Until(() => lost == null && DriveCar.Instance != null, "it goes on", 9);
         Play.Frames(2);
-        Assert.InRange(Power.power.Value, 0.95f, 1);
-        Assert.InRange(ScoreManager.Instance.Score, 7, 12);
-        Assert.Equal((0, false), (PowerManager.failCount, DataManager.UmengData.isFirstGame));
+        Power.power.Value = 0.8f;
+        Play.Seconds(1);
+        Assert.Equal(falls ? 0.8f - 0.02f * Power.StepsPerSecond : 0.8f, Power.power.Value, 0.003f);
     }
 
-    [GameFact]
-    public void TheSeaCarriesAnEmptyCarToTheBeach()
+    /// <summary>What takes the reason away in the last moment counts.</summary>
+    [GameTheory]
+    [InlineData("road", 0, "window")]
+    [InlineData("road", 1, "window")]
+    [InlineData("road", 2, "lost")]
+    [InlineData("gate", 0, "drives")]
+    [InlineData("charge prop", 0, "drives")]
+    [InlineData("sea", 2, "drives")]
+    [InlineData("air", 0, "drives")]
+    [InlineData("festival", 2, "arrived")]
+    public void AnEmptyCar(string before, int windows, string outcome)
     {
         Start();
-        PutAt(415);
-        Play.Until(static () => Car.isInBolang, "the sea", 5);
-        Power.power.Value = 0.02f;
-        Play.Until(static () => !Car.isInBolang || Power._resurrectionAnim.Active, "the beach", 15);
-        Assert.False(Power._resurrectionAnim.Active);
-    }
-
-    [GameFact]
-    public void TwoTouchesBesideTheButtonsMeanTheBigOne()
-    {
-        Start();
-        Run(dry: "the window opens", () => Power._resurrectionAnim.Active);
-        for (int touch = 0; touch < 2; touch++)
+        PowerManager.failCount = windows;
+        if (before == "sea") PutAt(422);
+        Power.power.Value = 0.001f;
+        Play.Until(static () => Power.power.Value == 0, "no power is left", 3);
+        Car.SpeedUp(); // doesn't help
+        Play.Seconds(0.2f);
+        switch (before)
         {
-            Fingers.Tap(Screen.Width * 0.2f, Screen.Height * 0.4f);
-            Play.Seconds(0.3f);
+            case "gate": Power.Refill(); break;
+            case "charge prop":
+                Car.CalculateRotationOfProps(20);
+                Throw(Zhangai.propType.充电道具);
+                break;
+            case "air": Throw(Zhangai.propType.不耗电); break;
+            case "festival": Throw(Zhangai.propType.终点); break;
         }
-        Play.Until(() => Car.useAutoMove, "the car goes on", 5);
-        Assert.InRange(Power.power.Value, 0.9f, 1);
+        Play.Seconds(2.5f);
+        string seen = Power._resurrectionAnim.Active ? "window" : TestUpAndDown.Instance.cameraMove.Active ? "lost"
+            : DataManager.Instance._endingAnimation!.Active ? "arrived" : Car.useAutoMove || Car.isInBolang ? "drives" : "stands";
+        Assert.Equal((outcome, outcome switch { "window" => windows + 1, "lost" => 0, _ => windows }), (seen, PowerManager.failCount));
     }
 
-    [GameFact]
-    public void WhoDoesNotChargeDrivesOnWithALittlePower()
+    [GameTheory]
+    [InlineData("看广告充电", 1, 1)]
+    [InlineData("Cancle", 0.5f, 0)]
+    public void TheWindowWaitsForOneOfItsButtons(string button, float charge, int clicks)
     {
         Start();
-        Run(dry: "the window opens", () => Power._resurrectionAnim.Active);
-        Tap("Cancle");
+        Power.power.Value = 0.001f;
+        Play.Until(static () => Power._resurrectionAnim.Active, "the window opens", 5);
+        for (int touch = 0; touch < 3; touch++) Fingers.Tap(Screen.Width * 0.2f, Screen.Height * 0.4f);
+        Play.Seconds(20);
+        Assert.True(Power._resurrectionAnim.Active);
+        Tap(button);
         Tap("看广告充电"); // too late
-        Play.Until(() => Car.useAutoMove, "the car goes on", 5);
-        Assert.InRange(Power.power.Value, 0.3f, 0.5f);
-        Assert.Equal(0, DataManager.UmengData.ADClickCount);
+        Play.Until(static () => Car.useAutoMove, "the car goes on", 5);
+        Assert.Equal((charge, clicks, false), (MathF.Round(Power.power.Value, 1), DataManager.UmengData.ADClickCount, Power._resurrectionAnim.Active));
     }
 
     [GameFact]
@@ -93,18 +103,9 @@ public class PowerTests
         Assert.InRange(Power.power.Value, 0.9f, 1);
     }
 
-    static void Run(string dry, Func<bool> happened)
-    {
-        Power.power.Value = 0.001f;
-        Play.Until(happened, dry, 5);
-        Play.Frames(3);
-    }
-
     static void Tap(string button)
     {
-        var place = Power._resurrectionAnim.Transform.Find(button)!;
-        var seen = place.Object.GetInParents<Canvas>()!.Viewer!.WorldToScreen(place.Position);
-        Fingers.Tap(seen.X, seen.Y);
+        Fingers.Tap(Power._resurrectionAnim.Transform.Find(button)!.Get<Image>()!);
         Play.Seconds(0.5f);
     }
 }

@@ -69,20 +69,4 @@ public class RoadTests
         Play.Frames(5);
         Assert.Equal(13, Car.nav.Speed);
     }
-
-    static Zhangai Throw(Zhangai.propType kind)
-    {
-        var thing = SceneObject.All<Zhangai>().First(thing => thing._prop == kind && !thing.isEnter);
-        Throw(thing);
-        return thing;
-    }
-
-    /// <summary>Right before the car.</summary>
-    static void Throw(Zhangai thing)
-    {
-        thing.Transform.SetParent(null);
-        thing.Transform.Position = Car.Transform.Position;
-        Play.Frames(4);
-        Assert.True(thing.isEnter);
-    }
 }

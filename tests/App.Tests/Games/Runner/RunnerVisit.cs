@@ -41,4 +41,20 @@ static class RunnerVisit
         pacer.Transform.Position = path[point + 1];
         car.Transform.Forward = pacer.Transform.Forward = path[point + 1] - path[point];
     }
+
+    /// <summary>Puts the first thing of a kind right before the car.</summary>
+    public static Zhangai Throw(Zhangai.propType kind)
+    {
+        var thing = SceneObject.All<Zhangai>().First(thing => thing._prop == kind && !thing.isEnter);
+        Throw(thing);
+        return thing;
+    }
+
+    public static void Throw(Zhangai thing)
+    {
+        thing.Transform.SetParent(null);
+        thing.Transform.Position = Car.Transform.Position;
+        Play.Frames(4);
+        Assert.True(thing.isEnter);
+    }
 }

@@ -10,6 +10,7 @@ public class SwipeTests
     [InlineData(-160, 60, 6, DriveCar.Path.左边, false)]
     [InlineData(-160, 0, 120, DriveCar.Path.左边, false)] // two seconds for it
     [InlineData(149, 0, 6, DriveCar.Path.中间, false)]
+    [InlineData(3, 0, 50, DriveCar.Path.中间, false)] // pressed and held
     [InlineData(200, -140, 6, DriveCar.Path.中间, false)] // neither to the side nor up
     [InlineData(0, 160, 6, DriveCar.Path.中间, true)]
     [InlineData(-300, 160, 1, DriveCar.Path.左边, true)]
@@ -42,25 +43,21 @@ public class SwipeTests
     }
 
     [GameFact]
-    public void AThumbThatRestsOnThePictureDoesntHinderTheOtherHand()
+    public void OnlyTheFirstFingerSteersUntilItIsLifted()
     {
         Start();
         InputFeed.Touch(0, TouchPhase.Began, new(60, 300));
-        Play.Seconds(1);
+        Play.Frames();
         Fingers.Drag(new(900, 400), new(700, 400), finger: 1);
-        Assert.Equal(DriveCar.Path.左边, Car._currentPath);
-    }
-
-    [GameTheory]
-    [InlineData(2)]
-    [InlineData(50)] // small children press and hold
-    public void ATapBesideTheCarSteersThere(int frames)
-    {
-        Start();
-        Fingers.Drag(new(1500, 500), new(1503, 500), frames);
-        Assert.Equal(DriveCar.Path.右边, Car._currentPath);
-        Fingers.Tap(300, 500);
         Assert.Equal(DriveCar.Path.中间, Car._currentPath);
+        InputFeed.Touch(1, TouchPhase.Began, new(900, 400));
+        InputFeed.Touch(0, TouchPhase.Ended, new(60, 300));
+        Play.Frames(3);
+        Assert.Equal(DriveCar.Path.中间, Car._currentPath); // it doesn't go on with the other one's swipe
+        InputFeed.Touch(1, TouchPhase.Moved, new(700, 400));
+        Play.Frames(2);
+        Assert.Equal(DriveCar.Path.左边, Car._currentPath);
+        InputFeed.Touch(1, TouchPhase.Ended, new(700, 400));
     }
 
     [GameFact]
@@ -84,37 +81,15 @@ public class SwipeTests
     }
 
     [GameFact]
-    public void ATapDoesWhatATipAsksFor()
-    {
-        Start(knowsTips: false);
-        var tips = TipManager.Instance;
-        foreach (var tip in (SceneObject[])[tips._rightTip!, tips._leftTip!, tips._upTip!])
-        {
-            Play.Until(() => tip.ActiveInScene, tip.Name, 15);
-            Fingers.Tap(960, 500);
-            Assert.False(tip.ActiveInScene);
-        }
-    }
-
-    [GameFact]
-    public void ArrowKeysDoTheSame()
-    {
-        Start();
-        Fingers.Press(Key.Right);
-        Fingers.Press(Key.Up);
-        Assert.Equal((DriveCar.Path.右边, true), (Car._currentPath, Car.isSpeedUp));
-        Play.Seconds(4);
-        Assert.False(Car.isSpeedUp);
-        Assert.Equal(Car._speedBase, Car._controlSpeed, 0.01f);
-    }
-
-    [GameFact]
     public void EachTipWaitsForItsSwipeAndNeverComesAgain()
     {
         Start(knowsTips: false);
         var tips = TipManager.Instance;
         Play.Until(() => tips._rightTip!.ActiveInScene, "the first tip", 15);
-        Fingers.Drag(new(900, 400), new(600, 400));
+        Fingers.Drag(new(900, 400), new(600, 400)); // the other way
+        Fingers.Drag(new(900, 400), new(1000, 400)); // too short
+        Fingers.Tap(1200, 400);
+        Play.Seconds(20);
         Assert.Equal((0, true), (Time.Scale, tips.isOpenTip));
         Fingers.Drag(new(900, 400), new(1200, 400));
         Assert.Equal((1, false, DriveCar.Path.右边), (Time.Scale, tips.isOpenTip, Car._currentPath));
@@ -128,32 +103,16 @@ public class SwipeTests
     }
 
     [GameFact]
-    public void ATipThatNobodyFollowsIsShownByTheCarAndAskedAgainInTheNextRun()
+    public void WhoLeavesTheRightLaneAtTheLastMomentIsNotAskedForWhatCantBeDone()
     {
         Start(knowsTips: false);
         var tips = TipManager.Instance;
-        Play.Until(() => tips.isOpenTip, "the first tip", 15);
-        DataManager.Instance.OpenPause();
-        Play.Seconds(30);
-        Assert.Equal((false, true), (tips._rightTip!.ActiveInScene, tips.isOpenTip));
-        DataManager.Instance.ContinueGame();
-        Assert.True(tips._rightTip.ActiveInScene);
-        Play.Until(() => !tips.isOpenTip, "the car goes on alone", 20);
-        Assert.Equal((1, DriveCar.Path.右边), (Time.Scale, Car._currentPath));
-        Enter();
-        Assert.False(TipManager.Instance.isRightFinish);
-    }
-
-    [GameFact]
-    public void AFingerThatLiesOnThePictureAnswersATip()
-    {
-        Start(knowsTips: false);
-        InputFeed.Touch(0, TouchPhase.Began, new(900, 400));
-        Play.Until(() => TipManager.Instance.isOpenTip, "the first tip", 15);
-        Play.Seconds(2);
-        Assert.True(TipManager.Instance.isOpenTip);
-        Play.Seconds(1.5f);
-        Assert.Equal((false, DriveCar.Path.右边), (TipManager.Instance.isOpenTip, Car._currentPath));
-        InputFeed.Touch(0, TouchPhase.Ended, new(900, 400));
+        tips.isRightFinish = true;
+        Car.Right();
+        var zone = SceneObject.All<TipTrigger>().Single(static zone => zone.type == TipType.左提示).Transform;
+        Play.Until(() => Vector3.Distance(Car.Transform.Position, zone.Position) < 5, "the second tip is near", 15);
+        Car.Mid();
+        Play.Seconds(1);
+        Assert.Equal((false, 1, false), (tips.isOpenTip, Time.Scale, tips.isLeftFinish));
     }
 }

@@ -7,7 +7,7 @@ namespace Testing;
 public sealed class RunnerGuide : IGuide
 {
     /// <summary>Where a child looks on the road ahead, in units.</summary>
-    const float near = 7, far = 34;
+    const float near = 7, far = 46;
 
     readonly List<Zhangai> props = [];
     int collected, lastScore, news, looks;
@@ -71,7 +71,7 @@ public sealed class RunnerGuide : IGuide
         }
         int now = (int)car._currentPath, best = now;
         for (int lane = 0; lane < worth.Length; lane++)
-            if (worth[lane] > worth[best] + 1) best = lane;
+            if (worth[lane] > worth[best]) best = lane;
         int step = Math.Sign(best - now);
         return step == 0 || worth[now + step] < worth[now] - 1 ? null : Swipe(new(step, 0));
     }
