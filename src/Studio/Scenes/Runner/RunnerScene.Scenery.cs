@@ -41,7 +41,7 @@ sealed partial class RunnerScene
     /// <summary>A whale that jumps over the road, and the water that it falls into.</summary>
     void Vault(float at, int number)
     {
-        const float river = -8.35f;
+        const float river = -8.65f;
         var water = new SceneObject("Ripples", PieceAt(at));
         Stand(water.Transform, at, 20, river, 0);
         water.Add<MeshRenderer>().Mesh = Content.Get<Mesh>("land/ripples");

@@ -15,6 +15,9 @@ static class Land
 
     const float halfRoad = 4.7f, sea = -0.9f;
 
+    /// <summary>From the middle of the waves to where they have become still water.</summary>
+    const float wavesHalf = 36;
+
     /// <summary>From here on, the coast is seen below the gliding car.</summary>
     const float Beach = 1080;
 
@@ -100,7 +103,17 @@ static class Land
         return new(height, Vector3.Lerp(Vector3.Lerp(Paint.Rgb(0x5b8fe8), Paint.Rgb(0xa99df0), Ease(puffs, 0, 0.3f)), Paint.Rgb(0xf4e9f2), Ease(puffs, 0.12f, 0.85f)), 0.5f + 0.5f * puffs);
     }
 
+    /// <summary>The still sea, out of sight below the waves, whose valleys lie deeper.</summary>
     static Surface Water(float distance, float side)
+    {
+        var (height, color, open) = StillWater(distance, side);
+        float below = Math.Max(Below(FirstWaves, FirstWavesEnd), Below(SecondWaves, SecondWavesEnd)) * (1 - Ease(MathF.Abs(side), 25, wavesHalf));
+        return new(height - 5 * below, color, open);
+
+        float Below(float from, float to) => Ease(distance, from, from + 6) * (1 - Ease(distance, to - 6, to));
+    }
+
+    static Surface StillWater(float distance, float side)
     {
         float rough = MathF.Sin(distance * 0.21f + side * 0.07f) * MathF.Sin(side * 0.16f - distance * 0.05f);
         float shore = Ease(Ground(distance, side).Height, -2.6f, -0.7f);
@@ -118,7 +131,7 @@ static class Land
 
     static float Deep(float distance, float from, float to) => Ease(distance, from - 2, from + 10) * (1 - Ease(distance, to - 10, to + 2));
 
-    /// <summary>A round piece of river that can ripple; its rim is as the water around it.</summary>
+    /// <summary>A round piece of river that can ripple. It lies just below the water, and its crests rise through.</summary>
     public static Mesh Ripples()
     {
         const int rings = 7, around = 20;
@@ -129,29 +142,30 @@ static class Land
             var (sin, cos) = MathF.SinCos(-row * MathF.Tau / around);
             float far = column * radius / (rings - 1);
             var color = Vector3.Lerp(Paint.Rgb(0x9fe6fc), Paint.Rgb(0x70d4f6), Ease(far, 2, radius));
-            return new(new(sin * far, -0.3f * Ease(far, radius * 0.7f, radius), cos * far), color, 1);
+            return new(new(sin * far, 0, cos * far), color, 1);
         });
         return pen.Result();
     }
 
-    /// <summary>A part of the sea that rolls across the car's way: as wide as three lanes need it.</summary>
+    /// <summary>A part of the sea that rolls across the car's way, and lies still far beside it.</summary>
     public static Mesh Waves(float from, float to)
     {
         var pen = new MeshPen(Middle(from, to));
         const float step = 2;
-        float[] sides = [-26, -15, -9, -6, -3, 0, 3, 6, 9, 15, 26];
+        float[] sides = [-wavesHalf, -26, -19, -14, -11, -9, -7.5f, -6, -4.5f, -3, -1.5f, 0, 1.5f, 3, 4.5f, 6, 7.5f, 9, 11, 14, 19, 26, wavesHalf];
         pen.Sheet((int)((to - from) / step) + 1, sides.Length, (row, column) =>
         {
             float distance = from + row * step, height = WaveFrom(Math.Clamp(distance, from, to - 0.1f));
-            float rim = Ease(MathF.Abs(sides[column]), 9, 25);
+            float rim = Ease(MathF.Abs(sides[column]), 9, wavesHalf);
+            var still = StillWater(distance, sides[column]);
             float shore = 1 - Ease(distance, from, from + 9) * (1 - Ease(distance, to - 9, to));
             // Foam in streaks on the crest, and darker water in the valleys, so that a wave reads as one from close by too.
             float foam = Ease(height, 2.2f, 3.2f) * (0.45f + 0.4f * MathF.Sin(sides[column] * 1.1f + distance * 0.9f));
             var color = Vector3.Lerp(Vector3.Lerp(Paint.Rgb(0x1383cc), Paint.Rgb(0x35bfe6), Ease(height, -0.6f, 2.6f)), Paint.Rgb(0xd8f6fa), foam);
-            color = Vector3.Lerp(Vector3.Lerp(color, Paint.Rgb(0x35bdea), rim), Paint.Rgb(0xf2ffff), shore * (1 - rim));
+            color = Vector3.Lerp(Vector3.Lerp(color, still.Color, rim), Paint.Rgb(0xf2ffff), shore * (1 - rim));
             // It licks at the road in tongues.
-            float tongue = shore * (0.7f + 0.7f * MathF.Sin(sides[column] * 1.9f)) * (distance < (from + to) / 2 ? -1 : 1);
-            return new(Road.At(distance + tongue, sides[column], float.Lerp(height + 0.08f * shore, sea - 0.3f, rim)), color, 1);
+            float tongue = shore * (0.7f + 0.7f * MathF.Sin(sides[column] * 0.9f)) * (1 - rim) * (distance < (from + to) / 2 ? -1 : 1);
+            return new(Road.At(distance + tongue, sides[column], float.Lerp(height + 0.08f * shore, still.Height + 0.06f, rim)), color, 1);
         });
         return pen.Result();
     }
