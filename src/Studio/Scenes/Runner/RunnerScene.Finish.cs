@@ -60,7 +60,7 @@ sealed partial class RunnerScene
         PutBeside("Stage", place + 13, 0, 0, 1.1f);
         foreach (var guest in (Guest[])
             [new("Rabbit", 2, -4.2f, 1.6f), new("Hippo", 3, -7.4f, 1.7f), new("Hedgehog", 2, 4.4f, 1.6f), new("Rabbit", 3.5f, 7.2f, 1.5f),
-             new("Hedgehog", 13, -4, 1.5f), new("Turtle", 13.5f, -0.6f, 1.5f), new("Hippo", 13, 3.6f, 1.5f)])
+             new("Hedgehog", 13, -4, 1.5f), new("Turtle", 13, 3, 1.5f), new("Hippo", 13, -6.7f, 1.5f)])
             MakeTouchable(PutBeside(guest.Name, place + guest.At, guest.Side, guest.At > 10 ? 1.3f : 0, guest.Size, guest.Side * 3));
         foreach (int side in (int[])[-1, 1])
         {

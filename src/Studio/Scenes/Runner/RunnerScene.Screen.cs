@@ -34,9 +34,9 @@ sealed partial class RunnerScene
         var back = Picture("Back", screen, new(0, 1), new(170, -112), 150);
         back.Object.Name = "BackHome";
         back.Object.Add<Button>().Clicked.Calls.Add(new() { Target = manager, Method = nameof(DataManager.GoBack) });
-        // Small fingers land between the picture and the screen's very corner.
+        // Small fingers land between the picture and the screen's very corner. Below it, the land begins.
         var corner = new SceneObject("Corner", back.Transform).Add(new Image { Color = Color.White.WithAlpha(0) });
-        corner.Box.Place(new(0.5f), new(-80, 60), new(420, 340));
+        corner.Box.Place(new(0.5f), new(-80, 75), new(420, 300));
 
         var finger = new SceneObject("Finger", screen);
         var sparks = Content.AddEffect("Sparks", finger.Transform, "SmallStar", new()
@@ -124,7 +124,7 @@ sealed partial class RunnerScene
         power.power = meter.Object.Add<Slider>();
         power.power.Fill = fill.Box;
         power.power.Value = 1;
-        power.StepsPerSecond = 2; // nearly empty at the charge props, which nobody can miss
+        power.StepsPerSecond = 2.3f; // nearly empty at the charge props, which nobody can miss
         power.lowPowerEffect = warning.Object;
 
         var goal = new SceneObject("PowerMovePos", screen);

@@ -20,7 +20,7 @@ sealed partial class RunnerScene
         BuildCharging();
 
         var pause = Shade("Pause", screen);
-        var (play, home) = (Picture("Play", pause.Transform, new(0.5f), new(190, 0), 320), Picture("Home", pause.Transform, new(0.5f), new(-190, 0), 260));
+        Image play = Picture("Play", pause.Transform, new(0.5f), new(60, 0), 440), home = Picture("Home", pause.Transform, new(0.5f), new(-380, 0), 200);
         Answer(play, nameof(DataManager.ContinueGame));
         Answer(home, nameof(DataManager.PauseGame));
         Breathe(play.Object, 1.12f);
