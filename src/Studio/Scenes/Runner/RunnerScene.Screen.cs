@@ -124,7 +124,7 @@ sealed partial class RunnerScene
         power.power = meter.Object.Add<Slider>();
         power.power.Fill = fill.Box;
         power.power.Value = 1;
-        power.StepsPerSecond = 2.3f; // nearly empty at the charge props, which nobody can miss
+        power.StepsPerSecond = 2; // a fifth is left at the charge props, which nobody can miss
         power.lowPowerEffect = warning.Object;
 
         var goal = new SceneObject("PowerMovePos", screen);

@@ -31,7 +31,7 @@ sealed partial class RunnerScene
 
         Zone("Glide", Land.TakeOff - 4).Add<Zhangai>()._prop = Zhangai.propType.不耗电;
         Zone("Ground", Land.Landing - 4).Add<Zhangai>()._prop = Zhangai.propType.耗电;
-        foreach (float at in (float[])[396, 2100]) Trigger(TriggerType.再一次, at);
+        foreach (float at in (float[])[396, 2010]) Trigger(TriggerType.再一次, at);
         Trigger(TriggerType.终点提示, Land.Finish - 130);
 
         // The evening sky begins to bloom.
