@@ -11,7 +11,7 @@ static class RunnerProps
     static readonly RunnerProp[] all =
     [
         // Fireworks are caught from far, roadblocks met only in the middle: help that stays unnoticed.
-        new(Cracker, Zhangai.propType.炮仗, zhangaiType.炮仗, new(2.6f, 3, 2)),
+        new(Cracker, Zhangai.propType.炮仗, zhangaiType.炮仗, new(2, 2.3f, 1.5f)),
         new("Barrier", Zhangai.propType.路障, zhangaiType.障碍1, new(1.3f, 2, 0.5f)),
         new("Cones", Zhangai.propType.路障, zhangaiType.障碍2, new(1.3f, 2, 0.5f)),
         new("Hay", Zhangai.propType.路障, zhangaiType.障碍3, new(1.3f, 2, 0.5f)),
@@ -31,7 +31,11 @@ static class RunnerProps
             var prop = SceneObject.NewTemplate(name);
             prop.Add<MeshRenderer>().Mesh = pack.Get<Mesh>("meshes/" + (name == "球" ? "BeachBall" : name));
             Answer(prop, kind, reach).type = pool;
-            if (name == Cracker) prop.Add<Spinning>();
+            if (name == Cracker)
+            {
+                prop.Add<Spinning>();
+                prop.Transform.LocalScale = new(1.3f); // each one counts
+            }
             pack.Add("props/" + name, prop);
         }
 
