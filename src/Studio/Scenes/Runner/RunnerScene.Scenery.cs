@@ -45,7 +45,7 @@ sealed partial class RunnerScene
         var water = new SceneObject("Ripples", PieceAt(at));
         Stand(water.Transform, at, 20, river, 0);
         water.Add<MeshRenderer>().Mesh = Content.Get<Mesh>("land/ripples");
-        var ripples = water.Add(new Lumetto.Zorbly.Wave { limit1 = 1, limit2 = -1, WaveRange = 0.4f, WaveSpeed = 4, _weightValue = 0.8f, Enabled = false });
+        var ripples = water.Add(new Lumetto.Zorbly.Wave { limit1 = 1, limit2 = -1, WaveRange = 0.3f, WaveSpeed = 4, _weightValue = 0.8f, Enabled = false });
         var vaulter = new SceneObject("Vaulter", PieceAt(at));
         Stand(vaulter.Transform, at, 0, 0, -90);
         vaulter.Add(new Animator { Controller = Content.Get<RuntimeAnimatorController>($"motions/Vault{number}") });

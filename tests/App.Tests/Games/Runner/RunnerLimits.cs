@@ -19,7 +19,9 @@ sealed class RunnerLimits
         var (manager, meter) = (DataManager.Instance, PowerManager.Instance);
         if (!meter.isMoving)
         {
-            (place, stood, power, score) = (car.Transform.Position, 0, 1, 0); // it hasn't started yet
+            stood = 0;
+            power = 1;
+            score = 0;
             return;
         }
         bool waits = TipManager.Instance.isOpenTip || manager.isOpenPauseUI || meter._resurrectionAnim.Active;

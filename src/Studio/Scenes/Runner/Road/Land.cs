@@ -141,7 +141,7 @@ static class Land
         {
             var (sin, cos) = MathF.SinCos(-row * MathF.Tau / around);
             float far = column * radius / (rings - 1);
-            var color = Vector3.Lerp(Paint.Rgb(0x9fe6fc), Paint.Rgb(0x70d4f6), Ease(far, 2, radius));
+            var color = Vector3.Lerp(Paint.Rgb(0x8fe1fb), Paint.Rgb(0x74d6f7), Ease(far, 2, radius));
             return new(new(sin * far, 0, cos * far), color, 1);
         });
         return pen.Result();
