@@ -2,6 +2,16 @@
 // tells how much of the fish's own colour they cover. Hunters glow red along their rims.
 uniform sampler2D _MainTex;
 uniform float _RimIntensity = 0;
+uniform vec4 _Middle = vec4(0); // of the fish; with it, the fish is pressed flat towards its depth
+@vertex
+void main() {
+    vec4 world = ToWorld * vec4(vertexPosition, 1);
+    place = world.xyz;
+    normal = mat3(ToWorld) * vertexNormal;
+    color = vertexColor;
+    gl_Position = ToClip * world;
+    gl_Position.z = mix(gl_Position.z, (ToClip * vec4(_Middle.xyz, 1)).z, .65 * _Middle.w);
+}
 @fragment
 @include ClayLight
 void main() {

@@ -14,7 +14,7 @@ static class FishSounds
         (Sounds.Point(1), Own("point1")), (Sounds.Point(2), Own("point2")), (Sounds.Point(3), Own("point3")),
         (Sounds.Change, Own("change")), (Sounds.Tick, Own("tick")), (Sounds.OneStar, Own("star1")), (Sounds.TwoStars, Own("star2")), (Sounds.ThreeStars, Own("star3")),
         (Sounds.FourStars, Own("star4")), (Sounds.Crown, Own("crown")), (Sounds.Reveal, Own("reveal")), (Sounds.AllFourStars, Own("allstars4")),
-        (Sounds.Boing, "effects/boing"), (Sounds.Plop, "effects/plop"), (Sounds.Toot, "effects/horn"),
+        (Sounds.Plop, "effects/plop"), (Sounds.Toot, "effects/horn"),
         (Sounds.CalmMusic, "music/sea"), (Sounds.ChaseMusic, Own("chase")), (Sounds.GoldenMusic, Own("golden")),
     ];
 

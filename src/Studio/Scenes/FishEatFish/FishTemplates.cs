@@ -11,6 +11,12 @@ static class FishTemplates
 {
     const int uiLayer = Layers.Ui;
 
+    /// <summary>By level, the smallest first: how much of a computer fish the child's fish touches. Small ones are easily caught, and large ones narrowly missed.</summary>
+    static readonly float[] touches = [2.7f, 1.9f, 0.42f, 0.31f, 0.28f];
+
+    /// <summary>By level: from how far away it sees the child's fish, as a part of its size.</summary>
+    static readonly float[] sights = [1.6f, 3.4f, 1.5f, 1.7f, 1.6f];
+
     public static void AddAll(Pack pack)
     {
         var skin = new Material(pack.Get<Shader>("shaders/FishClay")) { MainTexture = pack.Get<Sprite>("looks/Plain").Texture };
@@ -22,10 +28,11 @@ static class FishTemplates
             pack.Add("choice/" + name, Choice(pack, name));
             pack.Add("result/" + name, Result(pack, name));
         }
-        foreach (var form in Hunters.Forms)
+        for (int level = 0; level < Hunters.Forms.Length; level++)
         {
+            var form = Hunters.Forms[level];
             pack.Add("fish/" + form.Name, Hunter(pack, form));
-            pack.Add("shadow/" + form.Name, Shadow(form));
+            pack.Add("shadow/" + form.Name, Shadow(form, level));
         }
     }
 
@@ -118,6 +125,7 @@ static class FishTemplates
         belly.Add<AIFishDoSize>();
         var model = Model(pack, form.Name, belly.Transform, pack.Add($"animators/{form.Name}/sea", FishMotions.Hunter(pack, form.Name)), isFar: form.Size.Z < 0.8f);
         model.Add<FishAni>();
+        model.Add<Flat>();
         fish.fishRedLight = model.Add<FishRedLight>();
         fish.skin = model.Get<SkinnedMeshRenderer>();
         fish.mouth = Point("Mouth", thing.Transform, 0, -0.1f, -form.Size.Z * 0.95f);
@@ -132,37 +140,17 @@ static class FishTemplates
         });
         shout.Transform.LocalScale = new(0.62f);
         fish.biggerEffect = bigger;
-        fish.dizzyEffect = DizzyRing(pack, thing.Transform, form);
         return thing;
     }
 
-    static SceneObject DizzyRing(Pack pack, Transform parent, FishForm form)
-    {
-        var ring = new SceneObject("Stars", parent);
-        ring.Add<Upright>();
-        ring.Add<DizzyStars>().Radius = form.Size.Z * 0.7f;
-        ring.Transform.LocalPosition = new(0, form.Size.Y + 0.25f, 0);
-        for (int i = 0; i < 4; i++)
-        {
-            var star = new SceneObject("Star", ring.Transform).Add(new SpriteRenderer
-            {
-                Sprite = pack.Get<Sprite>("pictures/BigStar"), SortingOrder = 4,
-            });
-            star.Transform.LocalScale = new(0.22f);
-        }
-        ring.Active = false;
-        return ring;
-    }
-
-    static SceneObject Shadow(FishForm form)
+    static SceneObject Shadow(FishForm form, int level)
     {
         var thing = SceneObject.NewTemplate(form.Name + "Shadow");
         thing.Add<Body>().IsKinematic = true;
-        // Small ones are easily caught, and large ones narrowly missed.
-        AddTouch(thing, form, form.Size.Z < 0.8f ? 1.15f : form.Size.Z < 1.05f ? 0.85f : 0.62f);
+        AddTouch(thing, form, touches[level]);
         thing.Add<ShadowTrigger>();
         Sphere("Danger", form.Size.Z + 1.1f).Add<DangerTrigger>();
-        Sphere("Sense", form.Size.Z < 0.8f ? 1.6f : form.Size.Z + 2.4f).Add<AISense>();
+        Sphere("Sense", sights[level]).Add<AISense>();
         return thing;
 
         SceneObject Sphere(string name, float radius)

@@ -8,7 +8,7 @@ static class Hunters
 {
     public static readonly FishForm[] Forms =
     [
-        new("Fry", 0xffb0c8, 0xffe6ee, 0xff86ab)
+        new("Fry", 0xfff4dc, 0xffffff, 0x3f6fc4)
         {
             Gait = new() { Beat = 0.4f, Tail = 26, Body = At(0, 10, 0) },
             Size = At(0.42f, 0.5f, 0.66f), Tail = Paddle, Back = [.. Hump.Select(static point => point * 0.8f)], Eye = 0.21f, Waterline = -0.3f,

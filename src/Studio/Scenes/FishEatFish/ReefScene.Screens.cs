@@ -152,7 +152,7 @@ sealed partial class ReefScene
         veil.Color = Color.Hex(0x0c4a78, 0.45f);
         veil.TakesPointers = true;
         var heart = new SceneObject("Heart", offer.Transform).Add<ReviveHeart>();
-        RectTransformOf(heart).Place(new(0.5f), new(0, 70), new(230, 230));
+        RectTransformOf(heart).Place(new(0.5f), new(0, 135), new(230, 230));
         heart.heart = Picture(heart.Transform, "Fill", "BigHeart", new(0.5f), default, new(230, 230));
         heart.heart.Material = Content.Get<Material>("Heart");
         heart.face = Picture(heart.Transform, "Face", "Fish0", new(0.5f), new(0, 10), new(132, 132));
@@ -162,10 +162,9 @@ sealed partial class ReefScene
         heart.reviveNumbers = [.. Enumerable.Range(0, 6).Select(digit => Sprite("Digit" + digit))];
         offer.reviveHeart = heart;
 
-        var button = Press(Picture(offer.Transform, "Back", "Play", new(0.5f), new(0, -140), new(130, 130))).Object;
+        var button = Press(Picture(offer.Transform, "Back", "Play", new(0.5f), new(0, -150), new(250, 250))).Object;
         button.Add<ReviveButton>().reviveButtonSprites = [Sprite("Play"), Sprite("Play")];
         button.Add(new TweenChangeSize { playAwake = true, maxScale = 1.14f, effectDuration = 0.4f });
-        Press(veil).Clicked.Calls.Add(new() { Target = button.Get<ReviveButton>()!, Method = nameof(ReviveButton.OnReviveButtonClick) }); // any touch will do
         offer.Object.Active = false;
         return offer;
     }
@@ -186,7 +185,11 @@ sealed partial class ReefScene
         foreach (var (x, y, width, height) in (Rect[])[new(-332, 0, 600, 64), new(332, 0, 600, 64), new(0, 332, 1264, 600), new(0, -332, 1264, 600)])
             Picture(circle.Transform, "Side", null, new(0.5f), new(x, y), new(width, height)).Color = tint;
         guide.canvasRect = ui;
-        guide.guideEscapeDistance = 1.5f;
+        guide.maxGuideHitRadius = 1.2f;
+        // Each touch that counts as fleeing leads past the distance at which the child has got away.
+        guide.guideEscapeDistance = 1.2f;
+        guide.bigfishGuideMinDistance = 0.8f;
+        guide.bigFishGuideAngle = 60;
 
         var bubble = Picture(ui, "Bubble", "Target", new(0.5f), default, new(96, 96));
         bubble.Object.Add(new TweenChangeSize { playAwake = true, maxScale = 1.3f, effectDuration = 0.45f });

@@ -64,17 +64,17 @@ sealed partial class ReefScene(string recorded) : SceneDesign
     void BuildManager(Transform points, RectTransform ui)
     {
         var thing = Root("Game");
-        thing.Add<GoldenTimeController>().goldenDuration = 18;
+        thing.Add<GoldenTimeController>().goldenDuration = 24;
         var game = thing.Add(new EatFishGameManager
         {
-            easyGoldenPoint = 1300, normalGoldenPoint = 1400, easyEvolutionPoints = [40, 350, int.MaxValue],
-            normalEvolutionPoints = [40, 260, 700, int.MaxValue], startSmallFishGuideDuration = 0.8f,
-            playerSpeed = [2.6f], aiFishSpeed = [1, 1.1f, 1.1f, 1.05f, 1], aiPoint = [1, 2, 3, 4, 5],
+            easyGoldenPoint = 200, normalGoldenPoint = 350, easyEvolutionPoints = [15, 80, int.MaxValue],
+            normalEvolutionPoints = [15, 90, 200, int.MaxValue], startSmallFishGuideDuration = 1.5f,
+            playerSpeed = [2.6f], aiFishSpeed = [1, 1, 0.5f, 0.5f, 0.4f], aiPoint = [1, 1, 2, 2, 3],
         });
         foreach (var form in School.Forms)
         {
             float build = 0.85f / form.Size.Z; // all of them begin equally long
-            game.playerFishSizeTable.Add(new() { sizeTable = [.. new[] { 0.27f, 0.38f, 0.54f, 0.8f }.Select(size => size * MathF.Sqrt(build))] });
+            game.playerFishSizeTable.Add(new() { sizeTable = [.. new[] { 0.33f, 0.42f, 0.56f, 0.8f }.Select(size => size * MathF.Sqrt(build))] });
             game.aiFishSizeTable.Add(new() { sizeTable = [0.19f, 0.27f, 0.43f, 0.62f, 0.95f] });
         }
         game.playerPrefebs = [.. School.Forms.Select(form => Content.Get<SceneObject>("fish/" + form.Name))];
@@ -105,11 +105,11 @@ sealed partial class ReefScene(string recorded) : SceneDesign
     void BuildSpawner(Transform points)
     {
         var spawner = Root("Spawner").Add<AIFishCreator>();
-        spawner.Object.Add<Shoals>();
-        spawner.Object.Add<WinnersParty>();
-        spawner.maxBiggerCount = 2;
-        spawner.normalCreatInterval = 1.3f;
-        spawner.goldenCreatInterval = 0.2f;
+        spawner.maxFishCount0 = 22;
+        spawner.maxFishCount1 = 18;
+        spawner.maxBiggerCount = 1;
+        spawner.normalCreatInterval = 0.6f;
+        spawner.goldenCreatInterval = 0.3f;
         spawner.aiFishPrefebs = [.. Hunters.Forms.Select(form => Content.Get<SceneObject>("fish/" + form.Name))];
         spawner.aiFishShadowTriggers = [.. Hunters.Forms.Select(form => Content.Get<SceneObject>("shadow/" + form.Name))];
         spawner.normalSprites = [.. Hunters.Forms.Select(_ => Look("Plain"))];

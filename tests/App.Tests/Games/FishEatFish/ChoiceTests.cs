@@ -46,15 +46,15 @@ public class ChoiceTests
     }
 
     [GameFact]
-    public void ALockedFishGivesWayToTheChildsOwn()
+    public void ALockedFishStaysChosenAndCannotPlay()
     {
         Enter();
         Play.Until(static () => UI.uIState == UIState.SelectFish, "a fish can be chosen");
         UI.selectFishUI.SelectCell(7, playVoice: true);
-        Assert.False(Manager.HasCurrentFish());
-        Play.Seconds(2.8f);
-        Assert.Equal(7, Manager.currentFishIndex); // its sentence isn't over
-        Play.Seconds(3);
-        Assert.Equal(0, Manager.currentFishIndex);
+        Play.Seconds(6);
+        Tap("Page/Start");
+        Play.Seconds(2);
+        Assert.False(Manager.isGameStart);
+        Assert.Equal(7, Manager.currentFishIndex);
     }
 }

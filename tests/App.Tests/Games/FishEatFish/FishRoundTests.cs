@@ -1,5 +1,5 @@
+using System.Numerics;
 using Lumetto.LittleGame.FishEatFish;
-using Zorbly.FishEatFish;
 using static App.Tests.Games.FishEatFish.Reef;
 
 namespace App.Tests.Games.FishEatFish;
@@ -23,7 +23,8 @@ public class FishRoundTests
         var guide = new FishGuide(flees: player != "chaser");
         // Who touches everywhere would play round after round, unless a grown-up says that it's enough.
         bool isEndless = player == "masher";
-        var round = Round.Play(guide, Player.Named(player), atMost: isEndless ? 100 : 600, Step);
+        var idle = new Dictionary<AIFish, Idler>();
+        var round = Round.Play(guide, Player.Named(player), atMost: isEndless ? 100 : 600, () => Step(idle));
         if (isEndless)
         {
             Assert.InRange(round.Successes, 5, 200);
@@ -34,15 +35,27 @@ public class FishRoundTests
     }
 
     /// <summary>What holds in every moment of every round.</summary>
-    static void Step()
+    /// <param name="idle">Since when each fish has been where it is.</param>
+    static void Step(Dictionary<AIFish, Idler> idle)
     {
         Play.Frames();
         if (Manager == null) return;
         Assert.Equal(1, Time.Scale);
-        const int ofLesson = 1;
-        Assert.True(Spawner.activeAIFishList.Count <= Math.Max(Spawner.feastCount, Spawner.Get<Shoals>()!.MostFish) + ofLesson, "The sea is too full");
-        if (Manager is { isGameStart: true, WasJustEaten: true }) Assert.False(Child.isBeEaten, "It was just eaten, and is eaten again");
+        const int ofLesson = 1, golden = 80;
+        Assert.True(Spawner.activeAIFishList.Count <= (Spawner.isInGoldenTime ? golden : Spawner.maxFishCount0 + ofLesson), "The sea is too full");
+        var depths = new HashSet<int>();
+        foreach (var thing in Spawner.activeAIFishList)
+        {
+            var fish = thing.Get<AIFish>()!;
+            Assert.True(depths.Add(fish.zTrackIndex), "Two fish swim through each other");
+            var place = thing.Transform.Position;
+            bool mayRest = fish.isSuspend || fish.isEatCall || fish.currentState is State.Hide or State.Guide;
+            if (mayRest || !idle.TryGetValue(fish, out var last) || Vector3.Distance(last.Place, place) > 0.05f) idle[fish] = new(place, Time.Now);
+            else Assert.True(Time.Now - last.Since < 3, $"A fish of level {fish.level} stands still, {fish.currentState}");
+        }
     }
+
+    readonly record struct Idler(Vector3 Place, float Since);
 
     [GameFact]
     public void ManyRoundsInARowLeaveNothingBehind()

@@ -7,15 +7,21 @@ namespace App.Tests.Games.FishEatFish;
 
 public class FishRulesTests
 {
-    [GameFact]
-    public void BeginnersLearnToCatchAndToFleeOnceForEver()
+    /// <param name="angle">How far from straight away the child flees, in degrees.</param>
+    [GameTheory]
+    [InlineData(0)]
+    [InlineData(55)]
+    [InlineData(-55)]
+    public void BeginnersLearnToCatchAndToFleeOnceForEver(float angle)
     {
         Enter(isFirstTime: true);
         Manager.StartGame(0, fromSelectFish: false);
+        var before = Child.Transform.Position;
+        Touch(before + new Vector3(1, 0, 0), 1); // nothing is to be caught yet
         Play.Until(() => UI.guideUI.finishGuideHitPoint != default, "a small fish waits to be caught");
         var prey = UI.guideUI.finishGuideHitPoint;
-        var before = Child.Transform.Position;
-        Touch(before - new Vector3(1, 0, 0), 0.5f);
+        Play.Until(() => !Child.isShowTurning, "the fish has shown itself");
+        Touch(before - new Vector3(1, 0, 0), 5);
         Assert.True(Vector3.Distance(before, Child.Transform.Position) < 0.01f, "It heeds what the lesson isn't about");
         Touch(prey, 0.2f);
         Play.Until(() => !Manager.isInGuide, "the lesson ends with the catch");
@@ -29,29 +35,80 @@ public class FishRulesTests
         var danger = UI.guideUI.finishGuideHitPoint;
         Play.Seconds(12);
         Assert.True(Manager.isNeedGuide, "The lesson is over though the child did nothing");
-        Touch(Child.Transform.Position + (Child.Transform.Position - danger), 1);
+        var away = Vector3.Transform(Vector3.Normalize(Child.Transform.Position - danger), Matrix4x4.CreateRotationZ(float.DegreesToRadians(angle)));
+        Touch(Child.Transform.Position + away * (UI.guideUI.bigfishGuideMinDistance + 0.02f), 0.1f); // the shortest touch that counts
         Play.Until(() => !Manager.isNeedGuide, "the lesson ends when the child has got away");
         Assert.Equal(0, Prefs.GetInt("EatFishFirstGuide", 1));
     }
 
-    [GameFact]
-    public void TheBiggerOneEatsAndThereIsOneSecondChance()
+    /// <summary>Who eats whom when they touch: levels of the child's fish and of the other one, and the points that it brings; 0 if the child's fish is eaten, -1 if nothing happens.</summary>
+    [GameTheory]
+    [InlineData(0, 0, "", 5)]
+    [InlineData(2, 1, "", 10)]
+    [InlineData(2, 2, "", 15)]
+    [InlineData(0, 1, "", 0)]
+    [InlineData(1, 4, "", 0)]
+    [InlineData(1, 4, "golden", 25)]
+    [InlineData(1, 2, "invulnerable", -1)]
+    [InlineData(1, 2, "suspended", -1)]
+    [InlineData(1, 2, "away", 0)]
+    [InlineData(1, 0, "won", -1)]
+    public void TheSmallerOneIsEaten(int child, int other, string moment, int points)
     {
         Enter();
         Begin();
-        Assert.True(Meet(0).isEatCall, "An equal can't be eaten");
-        Assert.True(Meet(3).IsDazed, "The first snap doesn't miss");
-        Assert.False(Child.isBeEaten);
-        GrowUp();
-        BeCaught();
-        InputFeed.Touch(0, TouchPhase.Began, new(300, 300)); // held since before the offer
-        Play.Until(() => UI.reviveUI.Object.ActiveInScene, "a second chance is offered");
-        Play.Until(() => !UI.reviveUI.Object.ActiveInScene, "a held finger means yes", 2);
-        InputFeed.Touch(0, TouchPhase.Ended, new(300, 300));
-        Assert.False(Child.isBeEaten);
+        Spawner.maxFishCount0 = Spawner.maxFishCount1 = 0; // nobody else comes
+        Spawner.goldenCreatInterval = 1000;
+        Spawner.UnspawnAllAIFish();
+        Manager.aiPoint = [1, 2, 3, 4, 5];
+        while (Child.level < child)
+        {
+            Manager.Evolution();
+            Play.Until(() => !Child.isInvulnerable && !Spawner.isSuspend, "the fish has grown");
+        }
+        switch (moment)
+        {
+            case "golden":
+                Manager.AddPoint(Manager.goldenPoint);
+                Play.Until(() => Spawner.isInGoldenTime && !Child.isShowTurning, "everything turns to gold");
+                break;
+            case "invulnerable":
+                Manager.playerFish!.Show(Child.size, "", hide: false, playAni: false, turn: false, speed: 1, duration: 1, needEffect: false, playShowVoice: false, maxInvulnerableTime: 9);
+                break;
+            case "away":
+                Play.Seconds(6);
+                break;
+            case "won":
+                Child.canEatFish = false;
+                break;
+        }
+        int before = Manager.currentPoint;
+        var fish = Spawner.CreatAIFish(other, Child.Transform.Position, null).Get<AIFish>()!;
+        if (moment == "suspended") fish.Suspend(suspendAnimator: false);
+        Play.Seconds(0.2f);
+        Assert.Equal((points > 0, points == 0), (fish.isEatCall, Child.isBeEaten));
+        Play.Seconds(1.5f);
+        Assert.Equal(Math.Max(0, points), Manager.currentPoint - before);
+    }
+
+    [GameFact]
+    public void AnEatenFishHasOneSecondChance()
+    {
+        Enter();
+        Begin();
         Meet(3);
-        Assert.False(Child.isBeEaten, "It isn't safe after its return");
-        BeCaught();
+        Assert.True(Child.isBeEaten);
+        Play.Until(() => UI.reviveUI.Object.ActiveInScene, "a second chance is offered");
+        Fingers.Tap(Screen.Width * 0.2f, Screen.Height * 0.3f);
+        Play.Seconds(1);
+        Assert.True(UI.reviveUI.Object.ActiveInScene, "A touch beside the button is an answer");
+        var button = UI.reviveUI.GetInChildren<ReviveButton>()!;
+        var place = button.GetInParents<Canvas>()!.Viewer!.WorldToScreen(button.Transform.Position);
+        Fingers.Tap(place.X, place.Y);
+        Play.Until(() => !UI.reviveUI.Object.ActiveInScene, "the button brings it back", 1);
+        Assert.False(Child.isBeEaten);
+        Play.Until(() => !Child.isInvulnerable, "it is in danger again");
+        Meet(3);
         Play.Until(() => UI.gameoverUI.Object.ActiveInScene, "the second loss ends the round");
         Assert.False(UI.reviveUI.Object.ActiveInScene);
         Play.Until(() => UI.selectFishUI.selectFishUI.ActiveInScene, "a fish can be chosen again");
@@ -62,7 +119,7 @@ public class FishRulesTests
     [InlineData(Difficulty.Normal, 0, 10, 0, 0)]
     [InlineData(Difficulty.Normal, 0, 11, 0, 2)]
     [InlineData(Difficulty.Normal, 2, 300, 0, 4)]
-    [InlineData(Difficulty.Easy, 2, 400, 0, 3)]
+    [InlineData(Difficulty.Easy, 2, 150, 0, 3)]
     [InlineData(Difficulty.Easy, 2, 1300, 0, 3)] // golden
     [InlineData(Difficulty.Normal, 1, 1400, 0, 4)]
     public void BiggerFishComeWhenAChildCanCopeWithThem(Difficulty difficulty, int level, int points, int smallest, int largest)
@@ -114,20 +171,6 @@ public class FishRulesTests
         Assert.False(UI.reviveUI.Object.ActiveInScene || UI.gameoverUI.Object.ActiveInScene);
     }
 
-    [GameFact]
-    public void WhoWinsAtTheEndOfTheReefSwimsBackToBeCheeredInTheMiddleOfIt()
-    {
-        Enter();
-        Begin();
-        float end = Manager.cameraController.mapRightUpPoint.Position.X;
-        Child.Transform.Position = Manager.cameraController.boundaryRightUpPoint;
-        Play.Seconds(2);
-        Child.Cheer();
-        Play.Seconds(2);
-        Assert.InRange(FishTools.ScreenToSea(new(Screen.Width, 0)).X, -end, end + 0.01f);
-        Assert.Equal(Screen.Width / 2, Manager.MainCamera!.WorldToScreen(Child.Transform.Position).X, Screen.Width * 0.05f);
-    }
-
     /// <summary>The back key, pressed at any moment, leads home and leaves no error behind.</summary>
     [GameTheory]
     [InlineData("lesson")]
@@ -152,7 +195,8 @@ public class FishRulesTests
                 break;
             case "gold" or "party":
                 Manager.AddPoint(Manager.goldenPoint);
-                Play.Seconds(moment == "gold" ? 0.7f : 21.5f);
+                Play.Seconds(0.7f);
+                if (moment == "party") Play.Until(static () => !Child.canEatFish, "the clock runs out");
                 break;
             case "result":
                 Manager.GameOver(isWin: false);
@@ -192,26 +236,6 @@ public class FishRulesTests
         }
     }
 
-    static void GrowUp()
-    {
-        while (Child.level < 2)
-        {
-            Manager.AddPoint(Manager.currentEvolutionPoint - Manager.currentPoint);
-            Play.Seconds(6);
-        }
-    }
-
-    /// <summary>A child that steers, but never away, is caught in the end.</summary>
-    static void BeCaught()
-    {
-        Spawner.CreatAIFish(3, Child.Transform.Position + new Vector3(1.5f, 0.5f, 0), null);
-        Play.Until(() =>
-        {
-            Touch(Child.Transform.Position, 0.1f);
-            return Child.isBeEaten;
-        }, "a hunter catches the fish", 120);
-    }
-
     [GameFact]
     public void GoldenTimeIsWonWithACrownAndANewFishThatStays()
     {
@@ -221,49 +245,23 @@ public class FishRulesTests
         Play.Until(() => Spawner.isInGoldenTime, "everything turns to gold");
         Play.Until(static () => !Child.isShowTurning, "the fish has shown itself");
         Assert.True(Meet(4).isEatCall, "In golden time, even the largest can be eaten");
-        Play.Until(() => UI.gameoverUI.Object.ActiveInScene, "the clock runs out");
-        Play.Until(() => UI.gameoverUI.crown.ActiveInScene, "the crown is shown");
+        Play.Until(() => !Child.canEatFish, "the clock runs out");
         Assert.Equal("1,1,1,0,0,0,0,0,0,", Prefs.GetText("EatFishOwnedFishKey")); // from now on nothing can take it away
+        var place = Child.Transform.Position;
+        Touch(new(-place.X, -place.Y, place.Z), 1);
+        Assert.True(Vector3.Distance(place, Child.Transform.Position) > 0.5f, "The winner can't swim about");
+        Play.Until(() => UI.gameoverUI.crown.ActiveInScene, "the crown is shown");
+        Assert.Equal("1,1,1,0,0,0,0,0,0,", Prefs.GetText("EatFishOwnedFishKey"));
         Scenes.Load(EatFishGameManager.SceneName);                               // the child goes home, and comes again
         Play.Frames(2);
         Assert.False(Manager.HasFish(2));
         Play.Until(() => Manager.HasFish(2), "the fish wakes up before the child's eyes");
         Assert.Equal(2, Manager.currentFishIndex);
+        Manager.currentFishIndex = 0;
+        Manager.ToSelectFish();
+        Assert.Equal(2, Manager.currentFishIndex); // it is chosen until the next one is won
         Manager.LoadOwnedFish();
         Assert.True(Manager.HasFish(2) && !Manager.needUnlockNewFish);
-    }
-
-    [GameFact]
-    public void AChildWhoIsAwayFindsItsFishUnhurt()
-    {
-        Enter();
-        Begin();
-        Play.Seconds(6);
-        Meet(3);
-        int about = Spawner.activeAIFishList.Count;
-        Play.Seconds(5);
-        Assert.True(Spawner.activeAIFishList.Count <= about, "New ones come though nobody plays");
-        Assert.False(Child.isBeEaten);
-        Assert.False(UI.dangerEffect.isDangerEffectPlaying);
-    }
-
-    [GameFact]
-    public void WhoDrumsOnTheSeaDoesNotFindTheWayHomeByChance()
-    {
-        Enter();
-        Begin();
-        var way = UI.backButton.GetInParents<Canvas>()!.Viewer!.WorldToScreen(UI.backButton.Transform.Position);
-        for (int touch = 0; touch < 6; touch++)
-        {
-            Fingers.Tap(Screen.Width / 2, Screen.Height / 2);
-            Play.Seconds(0.3f);
-            Fingers.Tap(way.X, way.Y);
-            Play.Seconds(0.3f);
-        }
-        Assert.NotNull(EatFishGameManager.Instance);
-        Play.Seconds(0.8f);
-        Fingers.Tap(way.X, way.Y);
-        Play.Until(static () => EatFishGameManager.Instance == null, "a touch of its own leads home", 2);
     }
 
     /// <summary>Stars of the last rounds, the group they were played in, and which group and place come next.</summary>

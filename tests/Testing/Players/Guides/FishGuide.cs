@@ -102,7 +102,7 @@ public sealed class FishGuide(bool flees = true) : IGuide
         if (game.isGameStart && !game.canRevive) Revives = 1;
         Note(new
         {
-            AIFishCreator.Instance!.Get<Shoals>()!.Arrivals, UI.uIState, game.isGameStart, game.PlayerLevel, game.isInGuide, AIFishCreator.Instance.isInGoldenTime, UI.dangerEffect.isDangerEffectPlaying,
+            UI.uIState, game.isGameStart, game.PlayerLevel, game.isInGuide, AIFishCreator.Instance!.isInGoldenTime, UI.dangerEffect.isDangerEffectPlaying,
             CanRevive = UI.reviveUI.Object.ActiveInScene, IsOver = UI.gameoverUI.Object.ActiveInScene,
         });
     }

@@ -27,7 +27,6 @@ public partial class AIFish
     public void DoWhileEnterJumpArea(Obstacle obstacle)
     {
         currentObstacle = obstacle;
-        if (currentState == State.Pursue && IsBigger && !IsDazed) StickIn(obstacle);
         if (isJumping || isEatCall || currentState != State.Escape || Chance.Value > jumpProbability) return;
         isJumping = isInvulnerable = true;
         obstaclePoint = obstacle.originPosition;

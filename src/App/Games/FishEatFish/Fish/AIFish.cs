@@ -28,13 +28,17 @@ public partial class AIFish : FishBase
     [NotAuthored] public bool isInDangerRange;
     [NotAuthored] public bool isRushing;
 
+    /// <summary>Seconds of a hunt after which the child is praised for getting away.</summary>
+    const float longHunt = 5;
+
     static readonly int lookTexture = Shader.PropertyNumber("_MainTex");
 
     Vehicle vehicle = null!;
     GoldenMove goldenMove = null!;
     BehaviourTree? mind;
     Tween? beEatenTween;
-    float worth = 1; // times its points, for who has eaten it
+    float pursueTimer; // seconds of this hunt
+    bool isStartPursue;
 
     static EatFishGameManager Game => EatFishGameManager.Instance!;
 
@@ -57,8 +61,6 @@ public partial class AIFish : FishBase
     public int[] pointTable => Game.aiPoint;
     public int point => pointTable[level] * Game.pointScale;
 
-    /// <summary>After a child has been eaten once, hunters are slower.</summary>
-    public override float maxSpeed => base.maxSpeed * (IsBigger && !Game.canRevive ? 0.75f : 1);
     public float idleMaxSpeed => maxSpeed * (IsBigger ? 0.6f : 0.7f);
     public float goldenMaxSpeed => 2 * maxSpeed;
 
@@ -72,14 +74,14 @@ public partial class AIFish : FishBase
     {
         this.level = level;
         zTrackIndex = zIndex;
-        isEatCall = canLookPlayer = isInDangerRange = isRushing = isInvulnerable = false;
+        isEatCall = canLookPlayer = isInDangerRange = isInvulnerable = false;
         obstacleTimer = 0;
         this.currentObstacle = currentObstacle;
         isJumping = currentObstacle != null;
         if (currentObstacle != null) obstaclePoint = currentObstacle.originPosition;
         currentState = State.Hangout;
         startHideTime = -5;
-        ForgetHunt();
+        EndPursueTimer();
         InitEatenParameter();
         UpdateBiggerEffect();
         UnSuspend();
@@ -113,16 +115,11 @@ public partial class AIFish : FishBase
             isEatCall = true;
             BeEaten(child);
         }
-        else if (!child.isInvulnerable && !isSuspend && !Game.IsAway && HasCaught(child)) Snap(child);
+        else if (!child.isInvulnerable && !isSuspend) child.BeEaten(this);
     }
-
-    /// <summary>A mere touch is forgiven: it has to be right at the child's fish.</summary>
-    bool HasCaught(PlayerFish child) =>
-        FishTools.GetDistanceAfterPositionChangeZ(Transform.Position, child.Transform.Position) < 0.65f * size + 0.3f * child.size;
 
     public override void BeEaten(FishBase eater)
     {
-        worth = eater is PlayerFish child ? child.Appetite : 1;
         base.BeEaten(eater);
         DebugBuild.Log(Object.Name + "被吃了!");
         beEatenTween = Transform.ScaleTo(0.01f, eatenFlyDuration).OnEnd(LeaveBone);
@@ -145,11 +142,31 @@ public partial class AIFish : FishBase
         bone.Transform.LocalPosition = FishTools.WorldToUIPoint(ui.canvas, Transform.Position, -200);
         Game.playerFish!.PlayEatEffect();
         float seconds = Game.isInGuide ? ui.guideUI.guideSmallFishBoneDuration : 0.8f;
-        bone.Get<FishBone>()!.Init(ui.playUI.scoreSlider.GetSliderFishPos(Game.playerFish.level), level, (int)(point * worth), seconds, 90);
+        bone.Get<FishBone>()!.Init(ui.playUI.scoreSlider.GetSliderFishPos(Game.playerFish.level), level, point, seconds, 90);
         AIFishCreator.Instance!.UnspawnAIFish(Object);
     }
 
     // ---- hunting ----
+
+    public void StartPursueTimer()
+    {
+        isStartPursue = true;
+        pursueTimer = 0;
+    }
+
+    /// <summary>It hunts no longer, in whatever way.</summary>
+    public void EndPursueTimer()
+    {
+        isStartPursue = isRushing = false;
+        pursueTimer = 0;
+    }
+
+    void CountHunt()
+    {
+        if (!isStartPursue || Game.needPlayEscapeVoice) return;
+        pursueTimer += Time.Delta;
+        if (pursueTimer > longHunt) Game.needPlayEscapeVoice = true;
+    }
 
     public void ShowRedLight() => fishRedLight?.StartLight();
     public void HideRedLight() => fishRedLight?.HideLight();
@@ -167,11 +184,7 @@ public partial class AIFish : FishBase
 
     public void EndGoldenTime(Texture2D normalSprite) => Wear(normalSprite);
 
-    public void UpdateBiggerEffect()
-    {
-        biggerEffect?.Active = IsBigger && !IsDazed && !AIFishCreator.Instance!.isInGoldenTime;
-        dizzyEffect?.Active = IsDazed;
-    }
+    public void UpdateBiggerEffect() => biggerEffect?.Active = IsBigger && !AIFishCreator.Instance!.isInGoldenTime;
 
     void Wear(Texture2D look) => skin?.Material.SetTexture(lookTexture, look);
 
@@ -189,12 +202,6 @@ public partial class AIFish : FishBase
     {
         base.OnFrame();
         if (EatFishGameManager.Instance == null || isSuspend || isEatCall) return;
-        if (IsDazed)
-        {
-            Reel();
-            return;
-        }
-        if (dizzyEffect is { Active: true }) UpdateBiggerEffect();
         Move();
         CountHunt();
     }

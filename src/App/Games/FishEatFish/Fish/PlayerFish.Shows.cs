@@ -6,9 +6,6 @@ public partial class PlayerFish
     /// <summary>Seconds of the spawner's rest when it has grown, and when it is back.</summary>
     const float sceneRest = 5;
 
-    /// <summary>A touch ends a show after so many seconds.</summary>
-    const float shortestShow = 1;
-
     /// <summary>One of the six phases of the idle sway takes so long, in seconds.</summary>
     public float idleShowSpeed = 0.25f;
     public float maxIdleShowAngle = 20;
@@ -18,7 +15,6 @@ public partial class PlayerFish
     float startIdleShowTime = -1;
     bool couldInterruptShowTurn;
     Action? showTurnCallback;
-    Vector3 dodge; // units a second
     Tween? suspendTween, changeSizeTween;
 
     /// <summary>It spins for joy.</summary>
@@ -74,31 +70,25 @@ public partial class PlayerFish
         if (showTimer > showDuration)
         {
             isShowTurning = false;
-            EndShow();
+            var then = showTurnCallback;
+            showTurnCallback = null;
+            then?.Invoke();
         }
         showTimer += Time.Delta;
         Transform.Turn(new(0, -360 * turnSpeed * Time.Delta, 0));
     }
 
-    void EndShow()
-    {
-        var then = showTurnCallback;
-        showTurnCallback = null;
-        then?.Invoke();
-    }
-
-    /// <summary>A child who can't wait goes on at once, if it has seen enough of the show.</summary>
+    /// <summary>A child who can't wait goes on at once, once the show has told the news. Beginners see all of it.</summary>
     public bool InterruptShowTurn()
     {
-        if (!couldInterruptShowTurn && showTimer < shortestShow) return false;
+        if (!couldInterruptShowTurn || level == 0 || level == 1 && Game.isNeedGuide) return false;
         isShowTurning = false;
         showTimer = 0;
         maxInvulnerableTime = invulnerableTimer + invulnerableAfterInterrupt;
         suspendTween?.Kill();
         changeSizeTween?.Kill();
         Transform.LocalScale = new(size);
-        if (showTurnCallback != null) EndShow();
-        else if (!UIController.Instance!.guideUI.isInBigFishGuide) Tweens.DelayedCall(1, AIFishCreator.Instance!.UnSuspend, this);
+        Tweens.DelayedCall(1, AIFishCreator.Instance!.UnSuspend, this);
         return true;
     }
 
@@ -141,34 +131,11 @@ public partial class PlayerFish
         fishAni?.PlayShow();
     }
 
-    /// <summary>It has won.</summary>
-    public void Cheer()
-    {
-        PlayShowVoice();
-        evolutionEffect?.Play();
-        fishAni?.PlayShow();
-        Stop(needInitRotation: false);
-        AutoMove(Game.cameraController.LookAtWinner()); // the finger rests, too
-        StartLookAt(new Vector2(0.5f, 0), 0.5f);
-        hasClick = false; // it stays half turned: so one sees its stripes and its smile
-        changeSizeTween?.Kill();
-        changeSizeTween = Transform.ScaleTo(MathF.Max(size, Seen * 0.2f), 1).Ease(Ease.OutElastic);
-    }
-
-    /// <summary>It was touched at its party.</summary>
-    public void Tickle()
-    {
-        PlayShowVoice();
-        fishAni?.PlayShow();
-        eatFishEffect?.Play();
-    }
-
     // ---- eaten, and back ----
 
     public override void EatFish()
     {
         base.EatFish();
-        lastMeal = Time.Now;
         GetInChildren<PlayerFishDoSize>()?.ShowEatFishChangeSize();
     }
 
@@ -200,26 +167,6 @@ public partial class PlayerFish
         invulnerableTimer = 0;
         Show(size, Voices.ImBack, hide: true, playAni: true, turn: true, speed: 1, duration: 3, needEffect: true, playShowVoice: false, maxInvulnerableTime: 8);
         couldInterruptShowTurn = true;
-    }
-
-    /// <summary>It slips away from a mouth that snaps at it.</summary>
-    public void Dodge(Vector3 mouth)
-    {
-        var away = Transform.Position - FishTools.PositionChangeZInCamera(mouth, Transform.Position.Z);
-        away = away == default ? Vector3.Up : Vector3.Normalize(away);
-        dodge = away * 4;
-        isInvulnerable = true;
-        invulnerableTimer = 0;
-        maxInvulnerableTime = 1.5f;
-    }
-
-    /// <summary>Glides out of reach, wherever the finger is.</summary>
-    void Slip()
-    {
-        if (dodge == default) return;
-        Transform.Position = InReach(Transform.Position + dodge * Time.Delta);
-        dodge *= MathF.Exp(-5 * Time.Delta);
-        if (dodge.Length() < 0.2f) dodge = default;
     }
 
     // ---- pauses ----

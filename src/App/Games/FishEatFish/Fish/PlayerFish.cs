@@ -96,11 +96,8 @@ public partial class PlayerFish : FishBase
             if (!isShowTurning && hasClick) StartLookAt(Vector2.Zero, 2, autoToCentre: true);
         }
         ReadFinger();
-        FollowPrey();
         Swim();
         Move();
-        Slip();
-        Snap();
         ShowTurn();
         CountInvulnerability();
         ShowMoveEffects();
@@ -144,7 +141,7 @@ public partial class PlayerFish : FishBase
         if (isAutoMove || isBeEaten || !Input.IsDown()) return;
         if (Pointers.Cast(Input.MousePosition).Object is { Layer: Layers.Ui }) return; // a button's press
         EndSway();
-        if (isShowTurning) InterruptShowTurn();
+        if (isShowTurning && !InterruptShowTurn()) return;
         var finger = FishTools.FixedScreenPos(new(Input.MousePosition, 0));
         if (Game.isInGuide) FollowGuide(finger);
         else FollowFinger(finger);
@@ -156,36 +153,23 @@ public partial class PlayerFish : FishBase
         hasClick = true;
         lookTarget = FishTools.ScreenToSea(new Vector2(finger.X, finger.Y) + besideFinger, Transform.Position.Z);
         moveTarget = InReach(lookTarget);
-        if (isShowTurning) return; // it spins on its way
         StartLookAt(lookTarget, turnToDuration);
-        Aim(FishTools.ScreenToSea(new(finger.X, finger.Y), Transform.Position.Z));
     }
 
-    /// <summary>The nearest place at which it doesn't leave the map. A large one keeps more distance from the score above it.</summary>
-    Vector3 InReach(Vector3 place)
+    /// <summary>The nearest place at which it doesn't leave the map.</summary>
+    static Vector3 InReach(Vector3 place)
     {
         Vector3 low = Game.cameraController.boundaryLeftDownPoint, high = Game.cameraController.boundaryRightUpPoint;
-        high.Y -= MathF.Max(0, size - 0.3f) * 0.6f;
-        return new(Math.Clamp(place.X, low.X, MathF.Max(low.X, high.X)), Math.Clamp(place.Y, low.Y, MathF.Max(low.Y, high.Y)), place.Z);
+        return new(Math.Clamp(place.X, low.X, high.X), Math.Clamp(place.Y, low.Y, high.Y), place.Z);
     }
 
-    /// <summary>When the fish of a lesson is there, it only does what the lesson is about. Other touches get a look.</summary>
+    /// <summary>In a lesson it only does what that is about.</summary>
     void FollowGuide(Vector3 finger)
     {
         var guide = UIController.Instance!.guideUI;
-        if (guide.finishGuideHitPoint == default)
-        {
-            FollowFinger(finger);
-            return;
-        }
-        if (isShowTurning) return;
-        if (!guide.IsFinishHitGuide())
-        {
-            StartLookAt(FishTools.ScreenToSea(new(finger.X, finger.Y)), turnToDuration);
-            return;
-        }
+        if (!guide.IsFinishHitGuide()) return;
         hasClick = true;
-        AutoMove(guide.GoalOf(FishTools.ScreenToSea(new(finger.X, finger.Y))));
+        AutoMove(guide.isInBigFishGuide ? FishTools.ScreenToSea(new(finger.X, finger.Y)) : guide.finishGuideHitPoint);
         if (guide.isInBigFishGuide) guide.ResetBigFishArriveTime();
     }
 

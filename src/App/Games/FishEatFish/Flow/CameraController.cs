@@ -75,20 +75,6 @@ public sealed class CameraController : Component
         view.SizeTo(SizeAt(level), 0.7f);
     }
 
-    /// <summary>The child's fish has won and comes to the middle of the picture.</summary>
-    /// <returns>Where the fish has to go for that: below the sand and beside the reef there is nothing to be seen.</returns>
-    public Vector3 LookAtWinner()
-    {
-        StopMoving();
-        var seen = FishTools.ScreenToSea(new(Screen.Width / 2, Screen.Height / 2));
-        var way = Child!.Transform.Position - seen;
-        Vector3 low = FishTools.ScreenToSea(default), high = FishTools.ScreenToSea(new(Screen.Width, Screen.Height));
-        way.X = Inside(way.X, low.X, high.X, leftDownPoint.X, rightUpPoint.X);
-        way.Y = MathF.Max(way.Y, leftDownPoint.Y - 0.6f - low.Y);
-        Transform.MoveTo(Transform.Position + way, 1).Ease(Ease.InOutSine);
-        return seen + way;
-    }
-
     public void CalculateBoundaryPoints()
     {
         float side = Length(boundaryAreaHorizontalLength, true);
@@ -130,7 +116,7 @@ public sealed class CameraController : Component
 
     void CameraFollow()
     {
-        if (Child!.isBeEaten || !Child.Object.ActiveInScene || !Game.isGameStart || Tweens.IsTweening(Transform)) return;
+        if (Child!.isBeEaten || !Child.Object.ActiveInScene || Tweens.IsTweening(Transform)) return;
         var place = Transform.Position;
         Transform.Position = place with
         {

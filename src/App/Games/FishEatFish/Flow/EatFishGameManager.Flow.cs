@@ -10,7 +10,7 @@ public partial class EatFishGameManager
 {
     bool isWelcomeVoicePlay, hasStartSmallFishGuide;
 
-    /// <summary>A fish was won, and wakes up before the child's eyes.</summary>
+    /// <summary>A fish was won. It wakes up before the child's eyes, and is the one that is chosen until the next is won.</summary>
     public bool needUnlockNewFish { get; private set; }
     int nextUnlockFishIndex;
 
@@ -119,7 +119,6 @@ public partial class EatFishGameManager
         UI.reviveUI.Hide();
         reviveTime = Time.Now;
         canRevive = false;
-        AIFishCreator.Instance!.ThinOutBiggerFish();
         playerFish!.Revive();
         playerFish.UnSuspend();
         UI.backButton.ReadyShowReviveEffect();
@@ -187,8 +186,9 @@ public partial class EatFishGameManager
 
     public void SaveOwnedFish()
     {
-        Prefs.Set(FishPrefs.OwnedFish, string.Concat(ownedFish.Select((mark, i) => needUnlockNewFish && i == nextUnlockFishIndex ? "1," : mark + ",")));
-        Prefs.Set(FishPrefs.Waking, needUnlockNewFish ? nextUnlockFishIndex : 0);
+        int asleep = needUnlockNewFish && !HasFish(nextUnlockFishIndex) ? nextUnlockFishIndex : 0;
+        Prefs.Set(FishPrefs.OwnedFish, string.Concat(ownedFish.Select((mark, i) => asleep > 0 && i == asleep ? "1," : mark + ",")));
+        Prefs.Set(FishPrefs.Waking, asleep);
         Prefs.Save(); // a fish that was won is never lost
     }
 
@@ -199,7 +199,6 @@ public partial class EatFishGameManager
         if (HasFish(fishIndex)) return;
         YouMengData.SendUnlockIndex(fishIndex);
         ownedFish[fishIndex] = 1;
-        if (fishIndex == nextUnlockFishIndex) needUnlockNewFish = false;
         SaveOwnedFish();
         UI.selectFishUI.UnlockFish(fishIndex);
         GameAudio.Sfx.Play(Sounds.Unlock);
@@ -217,7 +216,7 @@ public partial class EatFishGameManager
         SaveOwnedFish();
     }
 
-    /// <summary>The crown wins the next fish, at once and for ever. It wakes up when a fish is chosen again, even if that is another day.</summary>
+    /// <summary>Who wins a round wins the next fish, at once and for ever. It wakes up when a fish is chosen again, even if that is another day.</summary>
     /// <returns>0 when the child has them all.</returns>
     public int NextGameUnlockFish()
     {

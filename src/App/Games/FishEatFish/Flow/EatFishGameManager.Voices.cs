@@ -32,10 +32,10 @@ public partial class EatFishGameManager
         GameAudio.Say(idleVoices[Chance.Range(0, idleVoices.Length)]);
     }
 
-    /// <summary>Begins the first lesson when it is time, and the child has heard how to swim.</summary>
+    /// <summary>Begins the first lesson when it is time.</summary>
     public void StartGuide()
     {
-        if (!isNeedGuide || hasStartSmallFishGuide || Time.Now - gameStartTime <= startSmallFishGuideDuration || GameAudio.Voice.IsCurrentAudioValid()) return;
+        if (!isNeedGuide || hasStartSmallFishGuide || Time.Now - gameStartTime <= startSmallFishGuideDuration) return;
         hasStartSmallFishGuide = true;
         StartSmallFishGuide();
     }

@@ -93,9 +93,6 @@ public partial class EatFishGameManager : Component
     /// <summary>Seconds since the child has last touched the screen.</summary>
     public float idleDuration { get; private set; }
 
-    /// <summary>The child does something else. A fish that isn't steered can't be hurt, and no new fish come.</summary>
-    public bool IsAway => idleDuration >= Spawner.maxIdleDuration;
-
     /// <summary>It was started alone, as a module: no fish is chosen, and its host decides what follows a loss.</summary>
     public static bool isPush => GlobalData.IsPush;
 
@@ -111,9 +108,6 @@ public partial class EatFishGameManager : Component
 
     static UIController UI => UIController.Instance!;
     static AIFishCreator Spawner => AIFishCreator.Instance!;
-
-    /// <summary>A child whose fish was eaten is left in peace for a while.</summary>
-    public bool WasJustEaten => Time.Now - reviveTime <= 15;
 
     public bool IsReviveInFiveSecond() => Time.Now - reviveTime <= 5;
     public void AddPlayerLevel() => PlayerLevel++;

@@ -12,7 +12,7 @@ public static class GameAudio
     [
         Voices.Ready, Voices.Asleep, Voices.NewFriend,
         Voices.HoldToSwim, Voices.LookOut, Voices.GotAway, Voices.Gobbled, Voices.ImBack, Voices.GoldenTime, Voices.TryAgain, Voices.TakeMeToFish, Voices.WhereAreYou, Voices.Hungry,
-        Voices.NoStar, Voices.OneStar, Voices.TwoStars, Voices.ThreeStars, Voices.AllStars, Voices.CrownIsYours, Voices.WhoWokeUp,
+        Voices.NoStar, Voices.OneStar, Voices.TwoStars, Voices.ThreeStars, Voices.AllStars, Voices.CrownIsYours, Voices.WhoIsThat,
         Voices.CatchIt, Voices.SwimAway, Voices.IveGrown, Voices.FillTheBottle,
     ];
 

@@ -51,7 +51,7 @@ public sealed class GoldenTimeController : Component
     }
 
     /// <summary>The round is over.</summary>
-    /// <param name="isNeedTimeSlow">It was won: there is a party before the result comes.</param>
+    /// <param name="isNeedTimeSlow">It was won: the child swims on for a while before the result comes.</param>
     public void FinishGoldenTime(bool isNeedTimeSlow)
     {
         if (!isNeedTimeSlow)
@@ -63,9 +63,8 @@ public sealed class GoldenTimeController : Component
         isInSlowTime = true;
         Hud.clockSlider.Hide();
         Game.playerFish!.canEatFish = false;
-        Game.playerFish.Cheer();
         Hud.ShowVictory();
-        Spawner.Get<WinnersParty>()?.Gather();
+        Game.NextGameUnlockFish(); // it can't be lost on the way to the crown
         ending = Tweens.DelayedCall(0.5f, () =>
         {
             isInGoldenTime = false;
@@ -87,7 +86,6 @@ public sealed class GoldenTimeController : Component
         isAlreadyStartGoldenTime = isInSlowTime = isInGoldenTime = false;
         Time.Scale = Tweens.TimeScale = 1;
         goldenTimer = goldenDuration;
-        Spawner.Get<WinnersParty>()?.Leave();
         Hud.HideClock();
         Hud.goldenUIEffect.Stop();
         Spawner.EndGoldenTime();

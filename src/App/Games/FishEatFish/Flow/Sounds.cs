@@ -35,7 +35,6 @@ public static class Sounds
 
     /// <summary>Keys of our own, for which the old ones had no sound.</summary>
     public const string
-        Boing = "FishBoing",
         Plop = "FishPlop",
         Toot = "FishToot";
 

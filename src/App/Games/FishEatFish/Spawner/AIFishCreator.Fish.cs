@@ -5,10 +5,10 @@ namespace Lumetto.LittleGame.FishEatFish;
 // How a fish comes, and how it goes.
 public partial class AIFishCreator
 {
-    const int around = 8, tracksOfLevel = 10;
+    const int beside = 15; // pixels beyond the edge of the screen
     const float nearObstacle = 0.4f, fromRight = 0.6f; // running sums of the chances of where one enters; else it's from the left
 
-    /// <summary>The first fish of a round: some in the corals, some around the child's fish, which all of them pass.</summary>
+    /// <summary>The first fish of a round: some in the corals, some just outside the picture. All of them pass the child's fish.</summary>
     public void StartGameCreat()
     {
         for (int i = 0; i < obstacles.Length && i <= 4; i += 2)
@@ -16,12 +16,8 @@ public partial class AIFishCreator
             obstacles[i].creatTime = Time.Now;
             ComeCloser(CreatAIFish(0, obstacles[i].originPosition, obstacles[i]));
         }
-        var middle = Game.playerFish!.Transform.Position;
-        for (int i = 0; i < around; i++)
-        {
-            float angle = MathF.Tau * (i + Chance.Range(0, 0.5f)) / around;
-            ComeCloser(CreatAIFish(0, middle + new Vector3(1.9f * MathF.Cos(angle), 0.95f * MathF.Sin(angle), 0), null));
-        }
+        foreach (float x in (float[])[-beside, -beside, Screen.Width + beside, Screen.Width + beside])
+            ComeCloser(CreatAIFish(0, Game.MainCamera!.ScreenToWorld(new(x, Chance.Range(0, Screen.Height), 0)), null));
 
         static void ComeCloser(SceneObject fish) => fish.Get<MoveWithPath>()!.ChangeToPlayerPathPoint(50);
     }
@@ -32,7 +28,7 @@ public partial class AIFishCreator
         bool isGolden = Game.currentPoint >= Game.goldenPoint;
         int level = Draw();
         if (isGolden) return level;
-        bool mayBeBigger = biggerFish.Count < (Game.canRevive ? maxBiggerCount : 1) && !Game.IsReviveInFiveSecond() && Game.currentPoint > 10
+        bool mayBeBigger = biggerFish.Count < maxBiggerCount && !Game.IsReviveInFiveSecond() && Game.currentPoint > 10
             && (!Game.isNeedGuide || playerLevel >= 2) && !Game.isInGuide;
         if (level > aiFishKind - 1) return 0;
         while (!mayBeBigger && level > playerLevel) level = Draw();
@@ -68,7 +64,7 @@ public partial class AIFishCreator
     {
         var thing = TakeFish(level);
         var fish = thing.Get<AIFish>()!;
-        int track = GetAEmptyZTrack(level);
+        int track = GetAEmptyZTrack();
         thing.Transform.Position = obstacle != null ? creatPoint : FishTools.PositionChangeZInCamera(creatPoint, -track - 11);
         fish.shadowTriggerGo!.Transform.Position = FishTools.PositionChangeZInCamera(creatPoint, FishTools.PlayerPlane);
         activeFish.Add(thing);
@@ -107,13 +103,10 @@ public partial class AIFishCreator
         while (activeFish.Count > 0) UnspawnAIFish(activeFish[0]);
     }
 
-    /// <summary>Larger ones swim before smaller ones, and further apart, so that none is seen in the belly of another.</summary>
     /// <returns>-1 when each depth has a fish, which would take ten times as many as there may be.</returns>
-    public int GetAEmptyZTrack(int level)
+    public int GetAEmptyZTrack()
     {
-        int free = level * tracksOfLevel;
-        while (free < tracks.Count && tracks[free]) free += level < 3 ? 1 : 2;
-        if (free >= tracks.Count) free = tracks.IndexOf(false);
+        int free = tracks.IndexOf(false);
         if (free < 0) Log.Error("Z轴已满");
         else tracks[free] = true;
         return free;

@@ -13,9 +13,6 @@ public partial class AIFishCreator : Component
     /// <summary>Seconds between two of them.</summary>
     public float normalCreatInterval = 2, goldenCreatInterval = 1;
 
-    /// <summary>With fewer edible ones in the picture, they come three times as fast, several at once, and right beside it.</summary>
-    public int enoughFood = 6;
-
     /// <summary>With so many bigger ones about, only smaller ones come.</summary>
     public int maxBiggerCount = 4;
 
@@ -105,12 +102,6 @@ public partial class AIFishCreator : Component
         }
     }
 
-    /// <summary>After the child was eaten, only one bigger fish stays, and only one at a time comes back.</summary>
-    public void ThinOutBiggerFish()
-    {
-        while (biggerFish.Count > 1) UnspawnAIFish(biggerFish[0]);
-    }
-
     public void UpdateBiggerEffect() => ForAll(static fish => fish.UpdateBiggerEffect());
 
     public void Suspend(bool suspendAnimator)
@@ -133,7 +124,6 @@ public partial class AIFishCreator : Component
     public void StartGoldenTime()
     {
         isInGoldenTime = true;
-        creatTimer = creatInterval;
         ForAll(fish =>
         {
             fish.StartGoldenTime(goldenSprites[fish.level]);
@@ -169,56 +159,13 @@ public partial class AIFishCreator : Component
         ParkMade();
         if (EatFishGameManager.Instance != null && (Game.playerFish == null || Game.playerFish.isShowTurning)) MakeAhead();
         if (EatFishGameManager.Instance is not { playerFish: { } child } game || child == null || isSuspend) return;
-        if (!isInGoldenTime && (game.IsAway || game.isInGuide)) return;
-        int food = isInGoldenTime ? enoughFood : CountFood(child);
-        bool isScarce = food < enoughFood;
-        bool isFull = !isInGoldenTime && activeFish.Count >= maxFishCount;
-        if (isFull && !isScarce) return;
-        creatTimer += isScarce ? 3 * Time.Delta : Time.Delta;
+        if (!isInGoldenTime && (activeFish.Count >= maxFishCount || game.idleDuration >= maxIdleDuration || game.isInGuide)) return;
+        creatTimer += Time.Delta;
         if (creatTimer < creatInterval) return;
         creatTimer -= creatInterval;
-        if (isFull && !SendAwayLost(child)) return;
-        if (isInGoldenTime)
-        {
-            ServeFeast();
-            return;
-        }
         int level = GetCreatFishLevel(child.level);
-        if (isScarce)
-        {
-            for (; food < enoughFood; food += 2)
-                CreatAIFish(Math.Min(level, child.level), BesidePicture(), null).Get<MoveWithPath>()!.ChangeToPlayerPathPoint(50);
-            return;
-        }
         var point = GetCreatFishPoint(level, out var obstacle, couldNearObstacle: true);
         CreatAIFish(level, point, obstacle);
-    }
-
-    int CountFood(PlayerFish child)
-    {
-        int count = 0;
-        foreach (var thing in activeFish)
-            if (thing.Get<AIFish>()!.level <= child.level && FishTools.IsWorldPointInNewScreen(thing.Transform.Position, Screen.Width + 200, Screen.Height)) count++;
-        return count;
-    }
-
-    /// <summary>Makes room in a full sea: one that can be eaten, but swims where the child doesn't see it, leaves.</summary>
-    bool SendAwayLost(PlayerFish child)
-    {
-        foreach (var thing in activeFish)
-        {
-            var fish = thing.Get<AIFish>()!;
-            if (fish.isEatCall || fish.level > child.level || FishTools.IsWorldPointInNewScreen(thing.Transform.Position, Screen.Width + 600, Screen.Height)) continue;
-            UnspawnAIFish(thing);
-            return true;
-        }
-        return false;
-    }
-
-    static Vector3 BesidePicture()
-    {
-        bool isLeft = Chance.Value < 0.5f;
-        return FishTools.ScreenToSea(new(isLeft ? -40 : Screen.Width + 40, Screen.Height * Chance.Range(0.15f, 0.8f)));
     }
 
     void ForAll(Action<AIFish> action)

@@ -3,7 +3,7 @@ using Lumetto.Yiro;
 
 namespace Zorbly.FishEatFish;
 
-/// <summary>Corals, weeds and shells that shiver when they are touched: by the child, or by a hunter that has got stuck.</summary>
+/// <summary>Corals, weeds and shells that shiver when the child touches them.</summary>
 public sealed class ReefLife : Component
 {
     /// <summary>Each stands on its own origin.</summary>
@@ -12,10 +12,8 @@ public sealed class ReefLife : Component
     /// <summary>How wide and how high a thing of size 1 is.</summary>
     const float wide = 0.55f, high = 1.5f;
 
-    public static ReefLife? Instance { get; private set; }
-
     /// <param name="place">On the plane of the child's fish.</param>
-    public void Shake(Vector3 place)
+    void Shake(Vector3 place)
     {
         foreach (var thing in Things)
         {
@@ -24,13 +22,6 @@ public sealed class ReefLife : Component
             if (MathF.Abs(place.X - root.X) > wide * size || place.Y < root.Y - 0.2f || place.Y > root.Y + high * size || Tweens.IsTweening(thing)) continue;
             thing.ScaleTo(thing.LocalScale * new Vector3(1.12f, 0.86f, 1.12f), 0.11f).Yoyo(6);
         }
-    }
-
-    protected override void OnCreated() => Instance = this;
-
-    protected override void OnDestroyed()
-    {
-        if (ReferenceEquals(Instance, this)) Instance = null;
     }
 
     protected override void OnFrame()

@@ -1,10 +1,10 @@
 namespace Lumetto.LittleGame.FishEatFish;
 
-/// <summary>Crosses the picture in golden time, past the child's fish, and is gone behind its edge.</summary>
+/// <summary>Crosses the reef in golden time, past the child's fish, and is gone behind its end.</summary>
 public sealed class GoldenMove : Steering
 {
-    /// <summary>So far beyond the edge of the picture, in units, the fish is gone.</summary>
-    const float edge = 1;
+    /// <summary>So far from the middle of the reef, in units, the fish is gone.</summary>
+    const float end = 8;
 
     /// <summary>Where the child's fish was when everything turned to gold.</summary>
     [NotAuthored] public Vector3 playerPosition;
@@ -21,7 +21,6 @@ public sealed class GoldenMove : Steering
     protected override void Turn()
     {
         LookAt(Transform.Position + direction);
-        float ahead = FishTools.ScreenToSea(new(direction.X > 0 ? Screen.Width : 0, 0)).X;
-        if ((Transform.Position.X - ahead) * direction.X > edge) AIFishCreator.Instance!.UnspawnAIFish(Object);
+        if (MathF.Abs(Transform.Position.X) > end) AIFishCreator.Instance!.UnspawnAIFish(Object);
     }
 }

@@ -33,13 +33,6 @@ public sealed class MoveWithPath : Steering
         if (!Choose(point => IsPositionInStartRange(here, child, point, angle))) Choose(static _ => true);
     }
 
-    /// <summary>Swims where that one swims, beside it.</summary>
-    public void Accompany(MoveWithPath leader, Vector3 beside)
-    {
-        targetIndex = leader.targetIndex;
-        nextPoint = leader.nextPoint + beside;
-    }
-
     public static bool IsPositionInBackoffRange(Vector3 fishPosition, Vector3 playerPosition, Vector3 pathPoint, float backoffAngle) =>
         Vector3.Dot(Way(fishPosition, playerPosition), Way(fishPosition, pathPoint)) < MathF.Cos(float.DegreesToRadians(180 - backoffAngle));
 
@@ -54,22 +47,7 @@ public sealed class MoveWithPath : Steering
     protected override Vector3 CalculateForce()
     {
         if (Vector3.Distance(nextPoint, Place) < maxArriveDistance) Choose(static _ => true);
-        return Seek(nextPoint - Place + KeepOff());
-    }
-
-    /// <summary>Small ones give way to large ones: who may be eaten and who bites is never mixed up in the picture.</summary>
-    Vector3 KeepOff()
-    {
-        Vector3 away = default;
-        foreach (var thing in AIFishCreator.Instance!.activeAIFishList)
-        {
-            var other = thing.Get<AIFish>()!;
-            if (other.level <= aiFish.level) continue;
-            var way = Place - other.shadowTriggerGo!.Transform.Position;
-            float room = 1.2f * (aiFish.size + other.size), distance = way.Length();
-            if (distance < room && distance > 0) away += way / distance * (room - distance) * 12;
-        }
-        return away with { Z = 0 };
+        return Seek(nextPoint - Place);
     }
 
     protected override void Turn() => LookAt(FishTools.PositionChangeZInCamera(nextPoint, Transform.Position.Z));

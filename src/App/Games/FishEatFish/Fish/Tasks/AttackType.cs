@@ -2,12 +2,12 @@ using Zorbly.FishEatFish;
 
 namespace Lumetto.LittleGame.FishEatFish;
 
-/// <summary>The first attack is a dash, and some of the others. Drawn once for each.</summary>
+/// <summary>Some attacks are a dash. Drawn once for each.</summary>
 [Serializable]
 public sealed class AttackType : FishCondition
 {
     float randomValue;
 
     protected override void OnStarted() => randomValue = Chance.Value;
-    protected override bool IsMet() => (randomValue < 0.3f || !Fish.HasMissed) && !Fish.isRushing;
+    protected override bool IsMet() => randomValue < 0.3f && !Fish.isRushing;
 }

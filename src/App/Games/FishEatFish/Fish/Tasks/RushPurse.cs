@@ -6,7 +6,7 @@ namespace Lumetto.LittleGame.FishEatFish;
 [Serializable]
 public sealed class RushPurse : FishTask
 {
-    const float seconds = 1.4f, dash = 2;
+    const float seconds = 2;
 
     float startTime;
 
@@ -18,7 +18,7 @@ public sealed class RushPurse : FishTask
         Fish.fishAni?.PlayPursue();
         Fish.currentState = State.Pursue;
         Vehicle.mass = 0.2f;
-        Vehicle.maxSpeed = dash * Fish.maxSpeed;
+        Vehicle.maxSpeed = Fish.maxSpeed;
         Vehicle.Only<RushPursueMove>().GetMoveDirection();
         Fish.isRushing = true;
     }
@@ -27,7 +27,6 @@ public sealed class RushPurse : FishTask
     {
         if (Time.Now - startTime <= seconds) return TreeStatus.Running;
         Fish.isRushing = false;
-        Fish.Miss();
         return TreeStatus.Failure;
     }
 }

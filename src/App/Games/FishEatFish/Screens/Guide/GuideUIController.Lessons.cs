@@ -17,10 +17,8 @@ public sealed partial class GuideUIController
         DebugBuild.Log("出现遮罩后");
         guideBubble.AnchoredPosition3 = OnCanvas(fish, fingerZ);
         hitPoint = fish;
-        startPlaySmallFishVoiceTime = waitingSince = Time.Now;
-        lessonFish = smallFish;
+        startPlaySmallFishVoiceTime = Time.Now;
         fingerPoint = hitPoint + Vector3.Normalize(hitPoint - child) * smallFishGuideDistance;
-        lastSaid = Time.Now;
         GameAudio.Say(Voices.CatchIt, () =>
         {
             if (!Game.isInGuide || isInBigFishGuide) return; // the round has ended meanwhile
@@ -41,7 +39,6 @@ public sealed partial class GuideUIController
         startPlaySmallFishVoiceTime = -1;
         hitPoint = default;
         isEatSmallFish = true;
-        if (lessonFish == null) finishSmallVoice = true; // caught before a word was said
         guideBubble.Object.Active = false;
         HideGuideCircle();
     }
@@ -62,10 +59,7 @@ public sealed partial class GuideUIController
     {
         if (!isInBigFishGuide || Game.playerFish == null) return;
         Game.isInGuide = true;
-        // In the middle of the picture there is room to flee.
-        var place = Game.MainCamera!.WorldToScreen(Child.Transform.Position);
-        Child.AutoMove(FishTools.ScreenToSea(new(Math.Clamp(place.X, Screen.Width * 0.35f, Screen.Width * 0.65f), Math.Clamp(place.Y, Screen.Height * 0.35f, Screen.Height * 0.6f))));
-        float edge = GuideMove.RoomySide < 0 ? 0 : Screen.Width;
+        float edge = GuideMove.ChildsSide < 0 ? 0 : Screen.Width;
         var corner = Game.MainCamera!.ScreenToWorld(new(edge, Screen.Height, 0)) + new Vector3(0, 0.2f, 0);
         Game.guideBigFish = AIFishCreator.Instance!.CreatAIFish(2, corner, null);
     }
@@ -74,8 +68,7 @@ public sealed partial class GuideUIController
     {
         isInBigFishGuide = true;
         Child.EndAutoMove();
-        Child.Stop(needInitRotation: false);
-        bigFishArriveTime = waitingSince = Time.Now;
+        bigFishArriveTime = Time.Now;
         UIController.Instance!.dangerEffect.Show();
         Vector3 fish = FishTools.PositionChangeZInCamera(bigFish.Transform.Position, FishTools.PlayerPlane), child = Child.Transform.Position;
         hitPoint = fish;
@@ -83,27 +76,16 @@ public sealed partial class GuideUIController
         OpenCircle((fish + fingerPoint) / 2, bigFishOpen);
         guideBubble.AnchoredPosition3 = OnCanvas(fingerPoint, fingerZ);
         guideBubble.Object.Active = true;
-        lastSaid = Time.Now;
         GameAudio.Say(Voices.SwimAway);
-    }
-
-    /// <summary>As long as the child doesn't do what a lesson is about, it hears it again, and sees the hand.</summary>
-    void Repeat()
-    {
-        if (!Game.isInGuide || hitPoint == default || Time.Now - lastSaid < again || GameAudio.Voice.IsCurrentAudioValid()) return;
-        lastSaid = Time.Now;
-        GameAudio.Say(isInBigFishGuide ? Voices.SwimAway : Voices.CatchIt);
-        ShowGuideFinger();
     }
 
     /// <summary>The hand needn't show it any more: the child flees.</summary>
     public void ResetBigFishArriveTime() => bigFishArriveTime = -1;
 
-    /// <summary>The child has got away: nothing more has to be taught, and the big fish looks silly.</summary>
+    /// <summary>The child has got away: nothing more has to be taught.</summary>
     public void WhileEscapeBigFish()
     {
         if (!isInBigFishGuide) return;
-        if (Game.guideBigFish is { Active: true } bigFish) bigFish.Get<AIFish>()!.Miss();
         hitPoint = default;
         isInBigFishGuide = false;
         guideBubble.Object.Active = false;
@@ -129,12 +111,12 @@ public sealed partial class GuideUIController
             return;
         }
         OpenCircle(UIController.Instance!.playUI.scoreSlider.ShowBottle(), crownOpen, needChange: false);
-        AIFishCreator.Instance!.Suspend(suspendAnimator: false); // the child's fish swims on
+        Game.Suspend(suspendPlayerAnimator: false, suspendGolden: false, playerImmediately: true, suspendAIAni: false);
         Prefs.Set(FishPrefs.CrownGuide, 1);
         GameAudio.Say(Voices.FillTheBottle, () =>
         {
             HideGuideCircle();
-            AIFishCreator.Instance!.UnSuspend();
+            Game.UnSuspend();
         });
     }
 }

@@ -6,17 +6,11 @@ namespace Lumetto.LittleGame.FishEatFish;
 /// </summary>
 public sealed partial class GuideUIController : Component
 {
-    /// <summary>Seconds until any touch counts; how far the window is open, and how far for each lesson.</summary>
-    const float patience = 4, open = 6.4f, smallFishOpen = 8.6f, bigFishOpen = 8.8f, crownOpen = 3.4f;
+    /// <summary>How far the window is open, and how far for each lesson.</summary>
+    const float open = 6.4f, smallFishOpen = 8.6f, bigFishOpen = 8.8f, crownOpen = 3.4f;
 
     /// <summary>On the canvas: the clear part of a window of size 1, and the room that a fish takes.</summary>
     const float windowRadius = 25, fishRadius = 60;
-
-    /// <summary>Seconds until a lesson's words are repeated, and those in which a fleeing touch may still be a chance.</summary>
-    const float again = 8, listening = 1;
-
-    /// <summary>A touch that flees takes the fish at least so far, however close to it the finger is.</summary>
-    const float escape = 1.5f;
 
     public RectTransform canvasRect = null!;
 
@@ -49,8 +43,6 @@ public sealed partial class GuideUIController : Component
     [NotAuthored] public bool isEatSmallFish;
 
     Vector3 hitPoint;
-    AIFish? lessonFish;
-    float lastSaid, waitingSince; // for the child to do what the lesson is about
     Sequence? fingerSequence;
 
     /// <summary>The small fish was explained.</summary>
@@ -68,7 +60,6 @@ public sealed partial class GuideUIController : Component
         hitPoint = default;
         isInBigFishGuide = finishSmallVoice = isEatSmallFish = false;
         startPlaySmallFishVoiceTime = bigFishArriveTime = -1;
-        lessonFish = null;
         HideGuideFinger();
     }
 
@@ -78,23 +69,10 @@ public sealed partial class GuideUIController : Component
         Object.Active = false;
     }
 
-    /// <summary>The child has tried for so long that any touch will do.</summary>
-    bool IsLate => Time.Now - waitingSince > patience;
-
-    /// <summary>Where the child's fish goes after a touch that counts.</summary>
-    public Vector3 GoalOf(Vector3 touch)
-    {
-        if (!isInBigFishGuide) return hitPoint;
-        if (IsLate) return fingerPoint;
-        var way = touch - Child.Transform.Position;
-        return Child.Transform.Position + way * MathF.Max(1, escape / way.Length());
-    }
-
     /// <summary>Whether the finger does what the lesson asks for.</summary>
     public bool IsFinishHitGuide()
     {
-        if (hitPoint == default || isInBigFishGuide && Time.Now - waitingSince < listening) return false;
-        if (IsLate) return true;
+        if (hitPoint == default) return false;
         var touch = FishTools.FixedScreenPos(new(Input.MousePosition, 0));
         var point = FishTools.ScreenToSea(new(touch.X, touch.Y));
         if (!isInBigFishGuide) return Vector3.Distance(point, hitPoint) <= maxGuideHitRadius;
@@ -107,9 +85,6 @@ public sealed partial class GuideUIController : Component
     protected override void OnFrame()
     {
         if (EatFishGameManager.Instance == null) return;
-        Repeat();
-        if (isInBigFishGuide && hitPoint != default && Child.moveVelocity == default) Child.EndAutoMove(); // not far enough: the next touch counts, too
-        if (lessonFish != null && !isInBigFishGuide && guideBubble.Object.Active) guideBubble.AnchoredPosition3 = OnCanvas(lessonFish.Transform.Position, fingerZ);
         bool isDue = bigFishArriveTime >= 0 && Time.Now - bigFishArriveTime > 3 || startPlaySmallFishVoiceTime >= 0 && Time.Now - startPlaySmallFishVoiceTime > 6;
         if (!isDue) return;
         bigFishArriveTime = startPlaySmallFishVoiceTime = -1;

@@ -8,6 +8,9 @@ public sealed class IdleHand : Component
     /// <summary>Seconds without a touch, and until the hand looks for another fish.</summary>
     public float Patience = 7, Round = 4;
 
+    /// <summary>Units beyond which a fish isn't pointed to.</summary>
+    const float far = 3;
+
     float shownAt;
     bool isShown;
 
@@ -23,7 +26,20 @@ public sealed class IdleHand : Component
         else if (!isShown || Time.Now - shownAt > Round)
         {
             (isShown, shownAt) = (true, Time.Now);
-            if (child.NearestPrey(child.Transform.Position, 3) is { } prey) guide.PointTo(prey.Transform.Position);
+            if (NearestPrey(child) is { } prey) guide.PointTo(prey.Transform.Position);
         }
+    }
+
+    static AIFish? NearestPrey(PlayerFish child)
+    {
+        AIFish? nearest = null;
+        float reach = far;
+        foreach (var thing in AIFishCreator.Instance!.activeAIFishList)
+        {
+            var fish = thing.Get<AIFish>()!;
+            float distance = FishTools.GetDistanceAfterPositionChangeZ(thing.Transform.Position, child.Transform.Position);
+            if (distance < reach && !fish.isEatCall && !fish.isJumping && !fish.IsBigger) (nearest, reach) = (fish, distance);
+        }
+        return nearest;
     }
 }

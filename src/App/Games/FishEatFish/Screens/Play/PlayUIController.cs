@@ -18,7 +18,7 @@ public sealed class PlayUIController : Component
 
     readonly List<SceneObject> flying = [];
     readonly Dictionary<CurveMover, AIFish> curveMoverDic = [];
-    int addPointSoundIndex = 1, feastNotes;
+    int addPointSoundIndex = 1;
 
     static EatFishGameManager Game => EatFishGameManager.Instance!;
     static RectTransform Canvas => UIController.Instance!.canvas;
@@ -44,10 +44,11 @@ public sealed class PlayUIController : Component
     /// <summary>The next of three notes, so that eating is a little tune.</summary>
     public void PlayAddPointEffect()
     {
-        var note = GameAudio.Sfx.Play(Sounds.Point(addPointSoundIndex + 1));
-        addPointSoundIndex = (addPointSoundIndex + 1) % 3;
-        if (Game.goldenTimeController.isInGoldenTime) note.Source?.Pitch = MathF.Pow(2, Math.Min(feastNotes++, 24) / 24f); // higher and higher
-        else feastNotes = 0;
+        if (Game.currentPoint < Game.goldenPoint)
+        {
+            GameAudio.Sfx.Play(Sounds.Point(addPointSoundIndex + 1));
+            addPointSoundIndex = (addPointSoundIndex + 1) % 3;
+        }
         addPointEffect.Stop();
         addPointEffect.Play();
     }

@@ -12,7 +12,7 @@ public sealed class ReviveButton : Component
 
     public void OnReviveButtonClick()
     {
-        if (!EatFishGameManager.Instance!.canRevive) return; // a held finger and its release both say yes
+        if (!EatFishGameManager.Instance!.canRevive) return; // a second touch, while the first still presses the button
         YouMengData.SendReviveInfo();
         Log.Info("免费复活");
         EatFishGameManager.Instance.Revive();

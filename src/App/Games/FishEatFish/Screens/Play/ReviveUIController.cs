@@ -10,9 +10,6 @@ public sealed class ReviveUIController : Component
     /// <summary>Seconds.</summary>
     public int countTime = 5;
 
-    /// <summary>Seconds in which the heart is only looked at. Then a finger on the glass means yes, also one that was there before.</summary>
-    const float look = 0.8f;
-
     [NotAuthored] public bool needTimer = true;
 
     float timer;
@@ -55,12 +52,6 @@ public sealed class ReviveUIController : Component
     {
         if (!needTimer || EatFishGameManager.Instance == null) return;
         timer -= Time.Delta;
-        if (timer < countTime - look && Input.IsDown() && Pointers.Cast(Input.MousePosition).Object?.GetInParents<BackButton>() == null)
-        {
-            StopTimer();
-            reviveButton.OnReviveButtonClick();
-            return;
-        }
         if (timer < 0) EatFishGameManager.Instance.GameOver(isWin: false);
         else reviveHeart.ChangeHeartUI(timer);
     }

@@ -98,17 +98,18 @@ public sealed partial class GameOverUIController
         if (fish != null) crown.Transform.LocalMoveYTo(fish.Transform.LocalPosition.Y + crownHeights[index], 0.6f).Ease(Ease.OutBounce);
     }, this);
 
-    /// <summary>The won fish takes the dancer's place.</summary>
+    /// <summary>The won fish takes the dancer's place. It is still a shadow: its colours come when it wakes up, as a fish is chosen again.</summary>
     void RevealFish(int won)
     {
         GameAudio.Sfx.Play(Sounds.Reveal);
-        GameAudio.Say(Voices.WhoWokeUp);
+        GameAudio.Say(Voices.WhoIsThat);
         var dancer = gameOverFish!;
         dancer.Object.Active = false;
         Tweens.WithId(dancer.GetInChildren<Animator>(includeInactive: true)!).Kill();
         needToSelectFishWhileFinishAni = true;
         nextFishModle = Make(won);
         nextFishModle.SetModle();
+        nextFishModle.GetInChildren<SkinnedMeshRenderer>()!.Material.SetTexture("_MainTex", UIController.Instance!.selectFishUI.grayDarkFish);
         nextFishModle.Transform.Position = dancer.Transform.Position;
         nextFishModle.Transform.LocalRotation = dancer.Transform.LocalRotation;
         nextFishModle.PlayModleAni();

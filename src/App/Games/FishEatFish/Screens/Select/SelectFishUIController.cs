@@ -9,11 +9,8 @@ public sealed class SelectFishUIController : Component
     /// <summary>Seconds of silence after which the child is spoken to.</summary>
     const float patience = 10;
 
-    /// <summary>Seconds without a touch after which a hand shows how to start.</summary>
+    /// <summary>Seconds without a touch after which a hand shows how to start, or who doesn't sleep.</summary>
     const float handAfter = 7;
-
-    /// <summary>A locked fish shows itself for so many seconds, and until the voice has told about it; then the child's own one is back, ready to start.</summary>
-    const float lockedVisit = 2.5f;
 
     /// <summary>Seconds in which a touched fish is glad, before the round begins.</summary>
     const float joy = 0.7f;
@@ -37,7 +34,7 @@ public sealed class SelectFishUIController : Component
 
     List<FishCell> fishCells = [];
     float[]? showFishYAngles; // recorded once: later, a locked one stands otherwise
-    float idleTimer, lockedTimer, untouched;
+    float idleTimer, untouched;
     bool isHandSeen;
     int lastOwn;
     AudioData? fishVoice;
@@ -70,7 +67,7 @@ public sealed class SelectFishUIController : Component
 
     public void SelectCell(int cellIndex, bool playVoice)
     {
-        idleTimer = lockedTimer = 0;
+        idleTimer = 0;
         showFishGos[Game.currentFishIndex].Get<FishModle>()!.Hide();
         fishCells[Game.currentFishIndex].chooseEffect.Active = false;
         fishCells[cellIndex].chooseEffect.Active = true;
@@ -97,9 +94,6 @@ public sealed class SelectFishUIController : Component
         PlayShowVoice(Game.currentFishIndex);
         Tweens.DelayedCall(joy, unlockButton.OnUnlockBTClick, this);
     }
-
-    /// <summary>Chooses the child's own fish again that was chosen last.</summary>
-    public void BringBackOwn() => SelectCell(lastOwn, playVoice: false);
 
     public void PlaySelectFishVoice() => GameAudio.Say(Game.HasCurrentFish() ? Voices.Ready : Voices.Asleep);
 
@@ -150,8 +144,6 @@ public sealed class SelectFishUIController : Component
     {
         if (EatFishGameManager.Instance == null) return;
         ShowHand();
-        bool isVisit = !Game.HasCurrentFish() && !Game.needUnlockNewFish && UIController.Instance!.uIState == UIState.SelectFish;
-        if (isVisit && (lockedTimer += Time.Delta) > lockedVisit && !GameAudio.Voice.IsCurrentAudioValid()) BringBackOwn();
         if (GameAudio.Voice.IsCurrentAudioValid()) return;
         idleTimer += Time.Delta;
         if (idleTimer <= patience) return;
@@ -162,12 +154,13 @@ public sealed class SelectFishUIController : Component
     void ShowHand()
     {
         untouched += Time.Delta;
-        if (Input.IsDown() || !Game.HasCurrentFish() || UIController.Instance!.uIState != UIState.SelectFish) HideHand();
+        if (Input.IsDown() || UIController.Instance!.uIState != UIState.SelectFish) HideHand();
         else if (!isHandSeen && untouched > handAfter)
         {
             isHandSeen = true;
             var guide = UIController.Instance.guideUI;
-            guide.selectFishFingerPoint.Position = unlockButton.Transform.ToWorld(new(34, -20, 0)); // beside its sign
+            guide.selectFishFingerPoint.Position = Game.HasCurrentFish() ? unlockButton.Transform.ToWorld(new(34, -20, 0)) // beside its sign
+                : fishCells[lastOwn].Transform.ToWorld(new(20, -20, 0));
             guide.ShowSelectFishGuide(hasFish: true);
         }
     }

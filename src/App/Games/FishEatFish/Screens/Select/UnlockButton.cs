@@ -18,7 +18,6 @@ public sealed class UnlockButton : Component
         if (!game.HasCurrentFish())
         {
             GameAudio.Say(Voices.Asleep);
-            UIController.Instance!.selectFishUI.BringBackOwn(); // who presses once more can play
             return;
         }
         YouMengData.SendClickUnlockFishTimer();

@@ -8,10 +8,7 @@ public sealed class UnlockUIController : Component
     public SceneObject selectFishUI = null!;
     public Image[] fishImages = [];
 
-    /// <summary>Seconds after which it closes by itself.</summary>
-    const float visit = 8;
-
-    /// <summary>Meanwhile the fish turns so far to both sides, in degrees, and so fast.</summary>
+    /// <summary>The fish turns so far to both sides, in degrees, and so fast.</summary>
     const float turn = 42, turnSpeed = 1.3f;
 
     float openedAt;
@@ -43,7 +40,7 @@ public sealed class UnlockUIController : Component
             Open(rect, originSize.Value, 0.7f, () =>
             {
                 ui.uIState = UIState.Unlock;
-                GameAudio.Voice.Play(Voices.LookAtIt);
+                GameAudio.Voice.Play(Voices.HowToWake);
             });
         });
     }
@@ -80,7 +77,6 @@ public sealed class UnlockUIController : Component
     {
         var fish = fishImages[EatFishGameManager.Instance!.currentFishIndex].Transform[0];
         fish.LocalEuler = new(0, turn * MathF.Sin((Time.Now - openedAt) * turnSpeed) - 52, 0);
-        if (UIController.Instance is { uIState: UIState.Unlock } && Time.Now - openedAt > visit) Hide(isUnlock: false);
     }
 
     /// <summary>Grows a little too far, and settles.</summary>

@@ -20,8 +20,8 @@ public sealed class CanLookaPlayer : FishCondition
 
     protected override bool IsMet()
     {
-        if (Fish.isRushing) return !Fish.IsDazed;
-        if (Child is not { isBeEaten: false } child || child.level == 0 && Fish.level > 0 || !Fish.canLookPlayer || Fish.IsBigger && !Fish.MayHunt) return false;
+        if (Fish.isRushing) return true;
+        if (Child is not { isBeEaten: false } child || child.level == 0 && Fish.level > 0 || !Fish.canLookPlayer) return false;
         vehicle.mass = quick;
         toNormalMass?.Stop();
         toNormalMass = vehicle.StartRoutine(ToNormalMass());

@@ -13,6 +13,6 @@ public sealed class InGuide : FishTask
         Fish.currentState = State.Guide;
         var way = Vehicle.Only<GuideMove>();
         way.Aim();
-        Vehicle.maxSpeed = Fish.level == 0 ? 3 * Fish.idleMaxSpeed : way.Distance / arrival;
+        Vehicle.maxSpeed = Fish.level == 0 ? 1.5f * Fish.idleMaxSpeed : way.Distance / arrival;
     }
 }

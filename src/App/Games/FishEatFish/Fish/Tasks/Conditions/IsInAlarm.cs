@@ -7,5 +7,5 @@ namespace Lumetto.LittleGame.FishEatFish;
 public sealed class IsInAlarm : FishCondition
 {
     protected override bool IsMet() => Child is { level: >= 1, isShowTurning: false, isInvulnerable: false, isBeEaten: false } child
-        && child.level < Fish.level && !IsGolden && !Fish.isRushing && Fish.canLookPlayer && Fish.MayHunt;
+        && child.level < Fish.level && !IsGolden && !Fish.isRushing && Fish.canLookPlayer;
 }
