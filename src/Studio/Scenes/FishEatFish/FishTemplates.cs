@@ -15,7 +15,7 @@ static class FishTemplates
     static readonly float[] touches = [2.7f, 1.9f, 0.42f, 0.31f, 0.28f];
 
     /// <summary>By level: from how far away it sees the child's fish, as a part of its size.</summary>
-    static readonly float[] sights = [1.6f, 3.4f, 1.5f, 1.7f, 1.6f];
+    static readonly float[] sights = [1.6f, 3.4f, 1.2f, 1.4f, 1.3f];
 
     public static void AddAll(Pack pack)
     {

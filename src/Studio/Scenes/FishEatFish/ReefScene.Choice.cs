@@ -59,8 +59,8 @@ sealed partial class ReefScene
         SceneObject Show(FishForm form)
         {
             var fish = Content.Get<SceneObject>("choice/" + form.Name).Copy(stage.Transform);
-            fish.Transform.LocalPosition = new(-6, 0, -260);
-            fish.Transform.LocalScale = new(104 * 0.85f / MathF.Max(form.Size.Z, form.Size.Y * 1.1f));
+            fish.Transform.LocalPosition = new(-16, 0, -260);
+            fish.Transform.LocalScale = new(104 * 0.85f / MathF.Max(0.9f, form.Size.Z)); // fins and tails need room, too
             fish.Transform.LocalEuler = new(0, -52, 0);
             fish.Active = false;
             return fish;
@@ -94,7 +94,8 @@ sealed partial class ReefScene
         around.Alpha = 0;
         Press(around).Add<UnlockBackBT>();
         Picture(panel.Transform, "Sea", "FishCell", new(0.5f), default, new(398, 358)).Color = Color.Hex(0xa8ecff);
-        var gift = Picture(panel.Transform, "Gift", "Glow", new(0.5f), default, new(340, 340));
+        Picture(around.Transform, "Sign", "Back", new(1), new(-14), new(78));
+        var gift = Picture(panel.Transform, "Gift", "Glow", new(0.5f), default, new(300, 300));
         Press(gift);
         gift.Object.Add(new TweenChangeSize { maxScale = 1.06f, effectDuration = 0.8f });
         gift.Object.Add<AdvertisementUnlock>();

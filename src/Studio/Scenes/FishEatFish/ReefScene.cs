@@ -67,8 +67,8 @@ sealed partial class ReefScene(string recorded) : SceneDesign
         thing.Add<GoldenTimeController>().goldenDuration = 24;
         var game = thing.Add(new EatFishGameManager
         {
-            easyGoldenPoint = 200, normalGoldenPoint = 350, easyEvolutionPoints = [15, 80, int.MaxValue],
-            normalEvolutionPoints = [15, 90, 200, int.MaxValue], startSmallFishGuideDuration = 1.5f,
+            easyGoldenPoint = 270, normalGoldenPoint = 420, easyEvolutionPoints = [15, 90, int.MaxValue],
+            normalEvolutionPoints = [15, 90, 220, int.MaxValue], startSmallFishGuideDuration = 1.5f,
             playerSpeed = [2.6f], aiFishSpeed = [1, 1, 0.5f, 0.5f, 0.4f], aiPoint = [1, 1, 2, 2, 3],
         });
         foreach (var form in School.Forms)
@@ -109,7 +109,7 @@ sealed partial class ReefScene(string recorded) : SceneDesign
         spawner.maxFishCount1 = 18;
         spawner.maxBiggerCount = 1;
         spawner.normalCreatInterval = 0.6f;
-        spawner.goldenCreatInterval = 0.3f;
+        spawner.goldenCreatInterval = 0.45f;
         spawner.aiFishPrefebs = [.. Hunters.Forms.Select(form => Content.Get<SceneObject>("fish/" + form.Name))];
         spawner.aiFishShadowTriggers = [.. Hunters.Forms.Select(form => Content.Get<SceneObject>("shadow/" + form.Name))];
         spawner.normalSprites = [.. Hunters.Forms.Select(_ => Look("Plain"))];
