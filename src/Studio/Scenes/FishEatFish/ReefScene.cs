@@ -67,9 +67,9 @@ sealed partial class ReefScene(string recorded) : SceneDesign
         thing.Add<GoldenTimeController>().goldenDuration = 24;
         var game = thing.Add(new EatFishGameManager
         {
-            easyGoldenPoint = 270, normalGoldenPoint = 420, easyEvolutionPoints = [15, 90, int.MaxValue],
-            normalEvolutionPoints = [15, 90, 220, int.MaxValue], startSmallFishGuideDuration = 1.5f,
-            playerSpeed = [2.6f], aiFishSpeed = [1, 1, 0.5f, 0.5f, 0.4f], aiPoint = [1, 1, 2, 2, 3],
+            easyGoldenPoint = 380, normalGoldenPoint = 580, easyEvolutionPoints = [15, 110, int.MaxValue],
+            normalEvolutionPoints = [15, 110, 290, int.MaxValue], startSmallFishGuideDuration = 1.5f,
+            playerSpeed = [2.6f], aiFishSpeed = [1, 1, 0.5f, 0.5f, 0.45f], aiPoint = [1, 1, 2, 2, 3],
         });
         foreach (var form in School.Forms)
         {
@@ -105,10 +105,10 @@ sealed partial class ReefScene(string recorded) : SceneDesign
     void BuildSpawner(Transform points)
     {
         var spawner = Root("Spawner").Add<AIFishCreator>();
-        spawner.maxFishCount0 = 22;
-        spawner.maxFishCount1 = 18;
+        spawner.maxFishCount0 = 28;
+        spawner.maxFishCount1 = 26;
         spawner.maxBiggerCount = 1;
-        spawner.normalCreatInterval = 0.6f;
+        spawner.normalCreatInterval = 0.4f;
         spawner.goldenCreatInterval = 0.45f;
         spawner.aiFishPrefebs = [.. Hunters.Forms.Select(form => Content.Get<SceneObject>("fish/" + form.Name))];
         spawner.aiFishShadowTriggers = [.. Hunters.Forms.Select(form => Content.Get<SceneObject>("shadow/" + form.Name))];
