@@ -3,7 +3,8 @@ namespace DressingHouse;
 /// <summary>The last photographs on the wall. They are kept from visit to visit.</summary>
 public sealed class Album : Component
 {
-    const int width = 480, height = 360;
+    const int width = 480;
+    const int height = 360;
 
     /// <summary>What shows a photograph, the newest first.</summary>
     public List<MeshRenderer> Frames = [];
@@ -23,9 +24,8 @@ public sealed class Album : Component
         Lens.Target = null;
         var photo = film.Read();
         film.Unload();
-        Directory.CreateDirectory(Folder);
-        SafeFile.Write(Path.Combine(Folder, $"{Number(Files().LastOrDefault()) + 1:00000}.png"), photo.ToPng());
-        foreach (string old in Files().SkipLast(Frames.Count)) File.Delete(old);
+        if (PictureFile.Save(Path.Combine(Folder, $"{Number(Files().LastOrDefault()) + 1:00000}.png"), photo))
+            foreach (string old in Files().SkipLast(Frames.Count)) File.Delete(old);
         Print(photo);
         Hang();
     }
@@ -35,7 +35,11 @@ public sealed class Album : Component
 
     protected override void OnCreated()
     {
-        foreach (string file in Files().TakeLast(Frames.Count)) Print(Texture2D.Read(File.ReadAllBytes(file)));
+        foreach (string file in Files())
+        {
+            if (PictureFile.Load(file) is { } photo) Print(photo);
+            else PictureFile.SetAside(file); // or it would count as one of the last
+        }
         Hang();
     }
 

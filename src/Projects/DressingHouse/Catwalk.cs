@@ -3,9 +3,17 @@ namespace DressingHouse;
 /// <summary>The big moment: one after the other, the dressed friends walk where the child taps, and pose. Then all are cheered and photographed.</summary>
 public sealed class Catwalk : Component, IPointerDown
 {
-    const int poses = 4, fewer = 2; // of the first friend, of each other
+    const int posesOfFirst = 4;
+    const int posesOfOthers = 2;
+
+    /// <summary>Between friends who stand side by side.</summary>
     const float apart = 1.05f;
-    const float patience = 9, less = 3; // seconds until the friend goes on by itself; and once the child only watches
+
+    /// <summary>Seconds until the friend goes on by itself.</summary>
+    const float patience = 9;
+
+    /// <summary>The same once the child only watches.</summary>
+    const float patienceWithWatchers = 3;
 
     public Transform View = null!, Entrance = null!, Front = null!;
     public List<Animator> Fans = [];
@@ -17,9 +25,12 @@ public sealed class Catwalk : Component, IPointerDown
     /// <summary>The evening light of the stage, while it is seen.</summary>
     public SceneObject Lights = null!;
 
+    /// <summary>Where the child has tapped last; also while the friend still walks or poses. Null once it goes there.</summary>
     Vector3? goal;
     Friend? star;
     bool isWatching; // the child hasn't tapped when it could
+
+    public bool IsOpen { get; private set; }
 
     /// <summary>Waits for the child to tap.</summary>
     public bool IsWaiting { get; private set; }
@@ -44,6 +55,16 @@ public sealed class Catwalk : Component, IPointerDown
         for (int i = 0; i < friends.Count; i++) friends[i].Transform.Position = PlaceOf(i);
         foreach (var fan in Fans) fan.Object.Active = !friends.Exists(friend => friend.Name == fan.Name);
         isWatching = false;
+        goal = null;
+        IsOpen = true;
+    }
+
+    /// <summary>The friends and the music are free again, also in the middle of the show.</summary>
+    public void Close()
+    {
+        StopAllRoutines();
+        Music.Stop();
+        IsWaiting = IsOpen = false;
     }
 
     public IEnumerator Play(List<Friend> friends)
@@ -52,11 +73,10 @@ public sealed class Catwalk : Component, IPointerDown
         for (int i = 0; i < friends.Count; i++)
         {
             Audio.Play(Cheer, 0.5f);
-            yield return Walk(friends[i], i == 0 ? poses : fewer);
+            yield return Walk(friends[i], i == 0 ? posesOfFirst : posesOfOthers);
             if (friends.Count > 1) yield return friends[i].GoTo(PlaceOf(i));
         }
         yield return Finale(friends);
-        Music.Stop();
     }
 
     static Vector3 Aside(int number) => number == 0 ? default : new(number == 1 ? -apart : apart, 0, 0);
@@ -68,12 +88,13 @@ public sealed class Catwalk : Component, IPointerDown
         for (int pose = 0; pose < times; pose++)
         {
             yield return Pose(star, pose);
-            goal = null;
             IsWaiting = true;
-            for (float waited = 0; goal is null && waited < (isWatching ? less : patience); waited += Time.Delta) yield return null;
+            for (float waited = 0; goal is null && waited < (isWatching ? patienceWithWatchers : patience); waited += Time.Delta) yield return null;
             IsWaiting = false;
             isWatching = goal is null;
-            yield return star.GoTo(goal ?? Entrance.Position + (Front.Position - Entrance.Position) * Chance.Range(0.4f, 1f));
+            var next = goal;
+            goal = null;
+            yield return star.GoTo(next ?? Entrance.Position + (Front.Position - Entrance.Position) * Chance.Range(0.4f, 1f));
         }
     }
 

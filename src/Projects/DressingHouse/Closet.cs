@@ -3,57 +3,83 @@ namespace DressingHouse;
 /// <summary>All clothes, with what children have painted on them, which is kept from visit to visit.</summary>
 public sealed class Closet : Component
 {
+    const int pictureSide = 224; // pixels
+
+    /// <summary>Nearly what the lens sees.</summary>
+    static readonly Vector2 frame = new(1.3f);
+
     public List<Piece> Pieces = [];
+
+    /// <summary>Takes the pictures of painted pieces for the shelf. Nothing else is near its stand.</summary>
+    public Camera Lens = null!;
+    public Transform Stand = null!;
+
+    /// <summary>Files are written one after the other, beside the game: a disk may take its time.</summary>
+    Task writing = Task.CompletedTask;
 
     public Piece Get(string name) => Pieces.First(piece => piece.Name == name);
 
     /// <summary>The piece has these colours from now on.</summary>
-    /// <param name="picture">How it lies on the shelf.</param>
-    public void Keep(Piece piece, Texture2D paint, Texture2D picture)
+    public void Keep(Piece piece, Texture2D paint)
     {
-        Directory.CreateDirectory(Folder);
-        SafeFile.Write(FileOf(piece), paint.ToPng());
-        SafeFile.Write(PictureOf(piece), picture.ToPng());
-        Show(piece, paint, picture);
+        Show(piece, paint);
+        string file = FileOf(piece);
+        writing = writing.ContinueWith(_ => PictureFile.Save(file, paint), TaskScheduler.Default);
     }
+
+    /// <summary>How a piece lies on the shelf.</summary>
+    public Sprite? PictureOf(Piece piece) => piece.Paint is null ? piece.Picture : piece.PaintedPicture ??= new(TakePicture(piece));
 
     protected override void OnCreated()
     {
         foreach (var piece in Pieces)
-            if (File.Exists(FileOf(piece)) && File.Exists(PictureOf(piece))) Show(piece, Read(FileOf(piece)), Read(PictureOf(piece)));
+            if (PictureFile.Load(FileOf(piece)) is { } paint) Show(piece, paint);
     }
 
     protected override void OnDestroyed()
     {
+        writing.Wait(); // the next visit reads the files
         foreach (var piece in Pieces) Free(piece);
     }
 
-    static string Folder => Path.Combine(Folders.Persistent, "dressing", "clothes");
-    static string FileOf(Piece piece) => Path.Combine(Folder, piece.Name + ".png");
-    static string PictureOf(Piece piece) => Path.Combine(Folder, piece.Name + ".shelf.png");
-    static Texture2D Read(string file) => Texture2D.Read(File.ReadAllBytes(file));
+    static string FileOf(Piece piece) => Path.Combine(Folders.Persistent, "dressing", "clothes", piece.Name + ".png");
 
-    static void Show(Piece piece, Texture2D paint, Texture2D picture)
+    /// <summary>Friends who wear the piece go on showing the same material.</summary>
+    static void Show(Piece piece, Texture2D paint)
     {
-        if (piece.Paint is not null) FreePicture(piece);
-        piece.Picture = new(picture);
-        piece.Paint ??= new("PaintedClay");
+        FreePicture(piece);
+        piece.Paint ??= piece.Coated(null);
         piece.Paint.MainTexture?.Unload();
         piece.Paint.MainTexture = paint;
     }
 
+    Texture2D TakePicture(Piece piece)
+    {
+        Stand.LocalRotation = piece.Turned(0);
+        var cloth = piece.LayOn(Stand, frame);
+        cloth.SharedMaterial = piece.Paint!;
+        var film = new RenderTexture(pictureSide, pictureSide);
+        Lens.Target = film;
+        Lens.Render();
+        Lens.Target = null;
+        var picture = film.Read();
+        film.Unload();
+        cloth.Transform.Parent!.Object.DestroyNow();
+        return picture;
+    }
+
     static void Free(Piece piece)
     {
-        if (piece.Paint is not { } paint) return;
         FreePicture(piece);
-        paint.MainTexture?.Unload();
-        paint.Unload();
+        piece.Paint?.MainTexture?.Unload();
+        piece.Paint?.Unload();
         piece.Paint = null;
     }
 
     static void FreePicture(Piece piece)
     {
-        piece.Picture!.Texture.Unload();
-        piece.Picture.Unload();
+        piece.PaintedPicture?.Texture.Unload();
+        piece.PaintedPicture?.Unload();
+        piece.PaintedPicture = null;
     }
 }

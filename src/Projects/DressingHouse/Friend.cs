@@ -18,6 +18,7 @@ public sealed class Friend : Component, IPointerDown
     [NotAuthored] public Vector3 Home;
 
     readonly Dictionary<string, Piece> worn = [];
+    readonly List<SkinnedMeshRenderer> skins = []; // its own, without clothes
     ChangeClothesRole role = null!;
     Animator body = null!;
     int mood;
@@ -32,6 +33,7 @@ public sealed class Friend : Component, IPointerDown
         Home = Transform.Position;
         role = Get<ChangeClothesRole>()!;
         body = Get<Animator>()!;
+        skins.AddRange(Object.GetAllInChildren<SkinnedMeshRenderer>());
         foreach (var piece in Closet.Pieces) role.AddCloth(piece.Cloth!.Get<PartCloth>());
     }
 
@@ -43,8 +45,7 @@ public sealed class Friend : Component, IPointerDown
     {
         role.ChangeCloth(piece.Name, piece.Place);
         worn[piece.Place] = piece;
-        foreach (var renderer in RenderersOf(piece))
-            if (piece.Paint is { } paint) renderer.SharedMaterial = paint;
+        ShowPaint(piece);
         TuckIn();
         Squash();
         if (piece.Place == "Hat" && Chance.Value < 0.4f) StartRoutine(Peep(PlaceOf(piece)));
@@ -60,7 +61,22 @@ public sealed class Friend : Component, IPointerDown
         body.PlayOnce("talk");
     }
 
-    void TuckIn() => OwnScarf?.LocalScale = worn.ContainsKey("Neck") ? Vector3.Zero : Vector3.One;
+    /// <summary>To be called when a piece has been painted that it may wear.</summary>
+    public void ShowPaint(Piece piece)
+    {
+        if (piece.Paint is not { } paint || worn.GetValueOrDefault(piece.Place) != piece) return;
+        foreach (var renderer in RenderersOf(piece)) renderer.SharedMaterial = paint;
+    }
+
+    /// <summary>Its own scarf makes room for others, and its tuft, tail and spikes lie down under hats and coats.</summary>
+    void TuckIn()
+    {
+        OwnScarf?.LocalScale = worn.ContainsKey("Neck") ? Vector3.Zero : Vector3.One;
+        foreach (var skin in skins)
+            for (int form = 0; form < skin.Mesh!.BlendShapes.Length; form++) skin.SetBlendShape(form, IsCovered(skin.Mesh.BlendShapes[form].Name) ? 100 : 0);
+    }
+
+    bool IsCovered(string place) => worn.ContainsKey(place) || place == "Chest" && worn.ContainsKey("Back");
 
     /// <summary>What it wears nearest to a point of the screen.</summary>
     public Piece? WornAt(Vector2 finger, float reach) => worn.Values
@@ -193,6 +209,16 @@ public sealed class Friend : Component, IPointerDown
         }
         body.CrossFade("idle", 0.15f);
         yield return Transform.RotateTo(new Vector3(0, 180, 0), 0.25f);
+        IsWalking = false;
+    }
+
+    /// <summary>It is there at once, whatever it was doing.</summary>
+    public void Place(Vector3 place)
+    {
+        Tweens.Of(Transform).Complete();
+        Transform.Position = place;
+        Transform.LocalEuler = new(0, 180, 0);
+        if (IsWalking) body.CrossFade("idle", 0.15f);
         IsWalking = false;
     }
 

@@ -3,16 +3,23 @@ namespace DressingHouse;
 // The tailor's hand, for a child that waits: always the next thing that was not tried yet.
 public sealed partial class HouseScene
 {
-    /// <summary>How many friends the tailor wants to see with something painted, and in something clean.</summary>
-    const int twice = 2;
+    /// <summary>So many friends the tailor wants to see with something painted, and in something clean.</summary>
+    const int friendsToWorkFor = 2;
 
-    /// <summary>Pieces that make a friend look dressed: on the first one, on each other.</summary>
-    const int many = 4, some = 3;
+    /// <summary>Before that, the friend on the carpet gets this.</summary>
+    const int firstPieces = 2;
 
-    /// <summary>What is tried at the paint table, one after the other: the number of a tool, and how often it is used.</summary>
-    static readonly (int Tool, int Times)[] lesson = [(0, 3), (4, 3), (5, 3), (8, 3)];
+    /// <summary>Pieces in which the first friend looks dressed.</summary>
+    const int fullDressOfFirst = 4;
 
-    static readonly Vector2 wayBack = new(125, 125); // from the upper left corner
+    /// <summary>The same for each other friend.</summary>
+    const int fullDressOfOthers = 3;
+
+    /// <summary>How often each kind of tool is tried at the paint table.</summary>
+    const int strokesWithTool = 3;
+
+    /// <summary>The arrow's middle, from the upper left corner of the screen.</summary>
+    static readonly Vector2 arrow = new(125, 125);
 
     string hint = "";
 
@@ -41,22 +48,21 @@ public sealed partial class HouseScene
     {
         if (Parts.Stage.IsWaiting) return Tap("house_stage", Parts.Stage.Front.Position + new Vector3(MathF.Sin(Time.Now) * 0.5f, 0, 0.6f));
         if (isBusy) return null;
-        if (Parts.Table.IsOpen) return Paint();
+        if (Parts.Table.IsOpen) return TryTools();
         if (Parts.Tub.IsOpen) return Rub("house_wash", Parts.Tub);
-        if (star.Worn.Count < 2) return Shelf();
-        int dressed = Math.Min(twice, Parts.Friends.Count(static friend => friend.Worn.Count > 0));
+        if (star.Worn.Count < firstPieces) return TakeFromShelf();
+        int dressed = Math.Min(friendsToWorkFor, Parts.Friends.Count(static friend => friend.Worn.Count > 0));
         if (painted < dressed) return Tap("house_table", Parts.Table.Transform.Position + new Vector3(0, 0.9f, 0));
-        if (star.Worn.Count < (star == Parts.Friends[0] ? many : some)) return Shelf();
+        if (star.Worn.Count < (star == Parts.Friends[0] ? fullDressOfFirst : fullDressOfOthers)) return TakeFromShelf();
         if (!hasLooked) return Tap("house_mirror", Parts.Mirror.Transform.Position + new Vector3(0, 1.9f, 0));
         if (washed < dressed) return Tap("house_tub", Parts.Tub.Transform.Position + new Vector3(0, 0.6f, 0));
         if (!hasShown && Undressed is { IsWalking: false } friend) return Tap("house_friend", friend.Transform.Position + new Vector3(0, 1.4f, 0));
         if (!hasShown) return Tap("house_curtain", Parts.Curtain.Transform.Position + new Vector3(0.7f, 2.6f, 0));
-        var back = new Vector2(wayBack.X, Screen.Height - wayBack.Y);
-        return At("house_bye", back);
+        return At("house_bye", new(arrow.X, Screen.Height - arrow.Y));
     }
 
     /// <summary>If nothing suits, there is more further along the shelf.</summary>
-    Hint Shelf()
+    Hint TakeFromShelf()
     {
         var place = Parts.Shelf.Find(piece => Suits(piece) && !Parts.Friends.Exists(friend => friend.Worn.Values.Contains(piece))) ?? Parts.Shelf.Find(Suits);
         if (place is { } seen) return At("house_wear", seen);
@@ -66,15 +72,13 @@ public sealed partial class HouseScene
         bool Suits(Piece piece) => !star.Worn.ContainsKey(piece.Place);
     }
 
-    Hint Paint()
+    Hint TryTools()
     {
         var table = Parts.Table;
-        int due = 0;
-        for (int step = 0; step < lesson.Length; step++)
+        foreach (var (number, tool) in table.Kinds.Index())
         {
-            due += lesson[step].Times;
-            if (table.Changes < step) return At("house_colours", table.PlaceOf(lesson[step].Tool));
-            if (table.Strokes < due) return Rub("house_colours", table);
+            if (table.Changes < number) return At("house_colours", tool.Button!.Transform.Position.AsVector2());
+            if (table.Strokes < (number + 1) * strokesWithTool) return Rub("house_colours", table);
         }
         return At("house_finished", Parts.Finished.Transform.Position.AsVector2());
     }

@@ -16,17 +16,30 @@ public sealed partial class HouseScene : SScene<HouseParts>
     const string street = "主街道";
 
     /// <summary>Screen units around a finger in which it finds a worn piece.</summary>
-    const float reach = 120;
+    const float fingerReach = 120;
 
-    /// <summary>So many pieces further along the shelf, each friend finds one for each part of the body.</summary>
-    const int rack = 6;
+    /// <summary>The shelf lies in sets with a piece for each part of the body. Each friend finds another set first.</summary>
+    const int piecesOfSet = 6;
+
+    /// <summary>After so many more pieces a friend looks into the mirror.</summary>
+    const int piecesBetweenLooks = 3;
 
     /// <summary>Seconds in which the friend waits for another piece, before it may look into the mirror.</summary>
-    const float calm = 0.8f;
+    const float pauseBeforeLook = 0.8f;
 
     Friend star = null!;
     Piece? last;
     bool isBusy, isDressing;
+
+    /// <summary>The child sees the table, the tub, the stage or the album, or is on its way there or back.</summary>
+    bool isAway;
+    bool isReturning;
+
+    /// <summary>From when the drapes begin to close until they have opened on the room again.</summary>
+    bool isShowing;
+
+    /// <summary>What goes on.</summary>
+    Routine? doing;
 
     /// <summary>On its way from the shelf to the friend.</summary>
     Piece? flying;
@@ -40,16 +53,16 @@ public sealed partial class HouseScene : SScene<HouseParts>
 
     public override void Assemble()
     {
-        PackerAssetBundleLoader.Main.SetReplaceBackAction(Leave);
+        PackerAssetBundleLoader.Main.SetReplaceBackAction(GoBack);
         star = Parts.Friends[0];
         foreach (var friend in Parts.Friends) friend.Touched += Touch;
         Parts.Shelf.Taken += Take;
-        Parts.Shelf.Fill(piece => star.Worn.GetValueOrDefault(piece.Place) == piece);
-        Open(Parts.Table.Object, () => Paint(last ?? Parts.Closet.Pieces[0]));
-        Parts.Table.Done += piece => Do(Return(piece, () => painted++));
-        Parts.Finished.Clicked.Listen(Parts.Table.Finish);
-        Open(Parts.Tub.Object, () => Wash(Parts.Closet.Get(Parts.Muddy[washed % Parts.Muddy.Count])));
-        Parts.Tub.Done += piece => Do(Return(piece, () => washed++));
+        Parts.Shelf.Fill(IsWorn);
+        Open(Parts.Table.Object, () => GoPainting(last ?? Parts.Closet.Pieces[0]));
+        Parts.Table.Done += piece => Do(BringPainted(piece));
+        Parts.Finished.Clicked.Listen(Parts.Table.Close);
+        Open(Parts.Tub.Object, () => GoWashing(Parts.Closet.Get(Parts.Muddy[washed % Parts.Muddy.Count])));
+        Parts.Tub.Done += piece => Do(BringWashed(piece));
         Open(Parts.Curtain, Show);
         Parts.Mirror.OnClick(Admire);
         Parts.Hand.Appeared += SayHint;
@@ -67,11 +80,24 @@ public sealed partial class HouseScene : SScene<HouseParts>
 
     static void ShowWayBack(bool isShown) => NotificationManager<string, bool>.Ins.DispatchEvent(NotificationEvent.GAME_SHOW_BACKBTN, isShown);
 
-    /// <summary>From wherever the child is in the house.</summary>
-    void Leave()
+    /// <summary>From the table, the tub and the stage into the room, where all keep on what they wear. From there into the street.</summary>
+    void GoBack()
     {
-        Parts.Table.Save();
-        Road.To(street);
+        if (!isAway)
+        {
+            Road.To(street);
+            return;
+        }
+        ShowWayBack(true); // it goes when it is touched
+        if (isReturning && doing is { IsOver: false }) return; // the second of two quick taps
+        if (Parts.Table.IsOpen) Parts.Table.Close();
+        else if (Parts.Tub.IsOpen) Parts.Tub.Close();
+        else
+        {
+            doing?.Stop();
+            isBusy = false;
+            Do(Return());
+        }
     }
 
     static void Say(string line) => AudioManager.Ins.PlayVoice(line, AudioPlayMode.Interrupt);
@@ -89,7 +115,7 @@ public sealed partial class HouseScene : SScene<HouseParts>
     /// <summary>Begins something, unless another thing is going on.</summary>
     void Do(IEnumerator steps)
     {
-        if (!isBusy && !IsAtBench) StartRoutine(Alone(steps));
+        if (!isBusy && !IsAtBench) doing = Parts.StartRoutine(Alone(steps));
     }
 
     bool IsAtBench => Parts.Table.IsOpen || Parts.Tub.IsOpen;
@@ -106,7 +132,9 @@ public sealed partial class HouseScene : SScene<HouseParts>
 
     IEnumerator Welcome()
     {
-        ShowWayBack(true); // it goes with each change of scenes, which isn't complete before
+        while (Scenes.IsChanging) yield return null;
+        yield return null;
+        ShowWayBack(true); // it goes with each change of scenes
         yield return star.GoTo(Parts.Carpet.Position);
         star.Wave();
         Say("house_hello");
@@ -114,21 +142,18 @@ public sealed partial class HouseScene : SScene<HouseParts>
 
     // ---- dressing ----
 
+    bool IsWorn(Piece piece) => star.Worn.GetValueOrDefault(piece.Place) == piece;
+
     void Touch(Friend friend, Vector2 finger)
     {
         if (isBusy && !(isDressing && friend == star) || IsAtBench || friend.IsWalking)
         {
             Audio.Play(friend.Giggle, 0.7f);
-            if (Parts.Stage.IsWaiting) Parts.Stage.Touch();
+            if (Parts.Stage.IsOpen) Parts.Stage.Touch();
             else if (isBusy && friend != star) waiting = () => Touch(friend, finger);
         }
         else if (friend != star) Do(Swap(friend));
-        else if (star.WornAt(finger, reach) is { } piece)
-        {
-            star.TakeOff(piece);
-            Audio.Play(Parts.Pop);
-            Parts.Shelf.Refresh();
-        }
+        else if (star.WornAt(finger, fingerReach) is { } piece) TakeOff(piece);
         else
         {
             Audio.Play(star.Giggle, 0.7f);
@@ -136,24 +161,32 @@ public sealed partial class HouseScene : SScene<HouseParts>
         }
     }
 
+    void TakeOff(Piece piece)
+    {
+        star.TakeOff(piece);
+        Audio.Play(Parts.Pop);
+        Parts.Shelf.Refresh();
+    }
+
     IEnumerator Swap(Friend next)
     {
         var before = star;
         star = next;
         Parts.Camera.StartRoutine(before.GoTo(before.Home));
-        Parts.Shelf.ShowFrom(Parts.Friends.IndexOf(next) * rack);
+        Parts.Shelf.ShowFrom(Parts.Friends.IndexOf(next) * piecesOfSet);
         yield return next.GoTo(Parts.Carpet.Position);
         next.Wave();
         Parts.Shelf.Refresh();
     }
 
-    /// <summary>Let go over the table or the tub, a piece is worked on there; anywhere else it is put on.</summary>
+    /// <summary>Let go over the table or the tub, a piece is worked on there. Anywhere else it is put on, or taken off if it is worn.</summary>
     void Take(Piece piece, Vector2 finger)
     {
-        if (isDressing && !IsOver(Parts.Table, finger) && !IsOver(Parts.Tub, finger)) StartRoutine(Hop(piece, finger));
-        else if (isBusy) waiting = () => Take(piece, finger);
-        else if (IsOver(Parts.Table, finger)) Do(Paint(piece));
-        else if (IsOver(Parts.Tub, finger)) Do(Wash(piece));
+        bool isForBench = IsOver(Parts.Table, finger) || IsOver(Parts.Tub, finger);
+        if (isBusy && (isForBench || !isDressing)) waiting = () => Take(piece, finger);
+        else if (isForBench) Do(IsOver(Parts.Table, finger) ? GoPainting(piece) : GoWashing(piece));
+        else if (IsWorn(piece)) TakeOff(piece);
+        else if (isDressing) Parts.StartRoutine(Hop(piece, finger));
         else Do(Dress(piece, finger));
     }
 
@@ -165,8 +198,9 @@ public sealed partial class HouseScene : SScene<HouseParts>
         isDressing = true;
         int before = star.Worn.Count;
         yield return Hop(piece, from);
-        for (float waited = 0; (waited < calm || flying is not null) && waiting is null; waited += Time.Delta) yield return null;
-        if (waiting is null && star.Worn.Count / 3 > before / 3) yield return star.LookAtItself(Parts.Mirror.Transform.Position);
+        for (float waited = 0; (waited < pauseBeforeLook || flying is not null) && waiting is null; waited += Time.Delta) yield return null;
+        bool isProud = star.Worn.Count / piecesBetweenLooks > before / piecesBetweenLooks;
+        if (waiting is null && isProud) yield return star.LookAtItself(Parts.Mirror.Transform.Position);
         while (flying is not null) yield return null;
         isDressing = false;
     }
@@ -178,7 +212,7 @@ public sealed partial class HouseScene : SScene<HouseParts>
         Audio.Play(Parts.Whoosh, 0.5f);
         var picture = Parts.Shelf.Carried;
         picture.Object.Active = true;
-        picture.Sprite = piece.Picture;
+        picture.Sprite = Parts.Closet.PictureOf(piece);
         picture.Transform.Position = new(from, 0);
         var goal = Parts.Camera.WorldToScreen(star.Transform.Position + new Vector3(0, 1.3f, 0)).AsVector2();
         yield return picture.Transform.JumpTo(new(goal, 0), 160, 0.35f);
@@ -191,6 +225,11 @@ public sealed partial class HouseScene : SScene<HouseParts>
         flying = null;
         Tweens.Of(Parts.Shelf.Carried.Transform).Kill();
         Parts.Shelf.Carried.Object.Active = false;
+        PutOn(piece);
+    }
+
+    void PutOn(Piece piece)
+    {
         last = piece;
         star.Wear(piece);
         Parts.Shelf.Refresh();
@@ -205,7 +244,7 @@ public sealed partial class HouseScene : SScene<HouseParts>
 
     // ---- painting and washing ----
 
-    IEnumerator Paint(Piece piece)
+    IEnumerator GoPainting(Piece piece)
     {
         last = piece;
         Say("house_paint");
@@ -213,7 +252,7 @@ public sealed partial class HouseScene : SScene<HouseParts>
         Parts.Table.Open(piece);
     }
 
-    IEnumerator Wash(Piece piece)
+    IEnumerator GoWashing(Piece piece)
     {
         Audio.Play(Parts.Splash);
         Say("house_wash");
@@ -223,22 +262,54 @@ public sealed partial class HouseScene : SScene<HouseParts>
 
     IEnumerator Approach(Bench bench)
     {
+        isAway = true;
         Parts.Shelf.Slide(isIn: false);
         yield return Look(bench.View);
+        ShowFriends(false);
     }
 
-    /// <summary>What was worked on is worn at once.</summary>
-    IEnumerator Return(Piece piece, Action done)
+    /// <summary>They would stand behind the paint pots.</summary>
+    void ShowFriends(bool areSeen)
     {
-        done();
+        int friends = 1 << star.Object.Layer;
+        Parts.Camera.CullingMask = areSeen ? Parts.Camera.CullingMask | friends : Parts.Camera.CullingMask & ~friends;
+    }
+
+    /// <summary>What was painted is worn at once.</summary>
+    IEnumerator BringPainted(Piece piece)
+    {
+        painted++;
+        foreach (var friend in Parts.Friends) friend.ShowPaint(piece);
+        yield return Return();
+        PutOn(piece);
+        Praise();
+    }
+
+    /// <summary>What was washed is worn if the child has chosen nothing else for that part of the body.</summary>
+    IEnumerator BringWashed(Piece piece)
+    {
+        washed++;
+        yield return Return();
+        if (!star.Worn.ContainsKey(piece.Place)) PutOn(piece);
+        Praise();
+    }
+
+    void Praise()
+    {
+        star.Sparkle(star.Transform.Position + new Vector3(0, 1.2f, -0.5f));
+        Say("house_lovely");
+    }
+
+    /// <summary>Into the room, from wherever the child is in the house.</summary>
+    IEnumerator Return()
+    {
+        isReturning = true;
+        ShowFriends(true);
+        if (isShowing) yield return LeaveStage();
         Parts.Shelf.Slide(isIn: true);
         yield return Look(Parts.View);
-        star.Wear(piece);
-        star.Sparkle(star.Transform.Position + new Vector3(0, 1.2f, -0.5f));
-        last = piece;
-        Say("house_lovely");
-        Parts.Shelf.Refresh();
-        waiting = null; // of a finger that was still rubbing
+        isAway = isReturning = false;
+        waiting = null; // of a finger that was still rubbing or tapping there
     }
 
     Tween Look(Transform view, float seconds = 0.8f)
@@ -251,6 +322,7 @@ public sealed partial class HouseScene : SScene<HouseParts>
 
     IEnumerator Show()
     {
+        isAway = isShowing = true;
         List<Friend> cast = [star, .. Parts.Friends.Where(friend => friend != star && friend.Worn.Count > 0)];
         Parts.Shelf.Slide(isIn: false);
         Parts.Music.Pause();
@@ -260,20 +332,25 @@ public sealed partial class HouseScene : SScene<HouseParts>
         Say("house_stage");
         yield return Parts.Drapes.Open();
         yield return Parts.Stage.Play(cast);
-        yield return Parts.Drapes.Close();
-        Place(Parts.View, isOnStage: false);
-        foreach (var friend in cast) friend.Transform.Position = friend == star ? Parts.Carpet.Position : friend.Home;
-        Parts.Music.Play();
-        yield return Parts.Drapes.Open();
+        yield return LeaveStage();
         hasShown = true;
         yield return Look(Parts.Album.View);
         Parts.Album.ShowNewest();
         Say("house_photo");
         yield return Wait.Seconds(3);
-        yield return Look(Parts.View);
-        Parts.Shelf.Slide(isIn: true);
-        waiting = null; // of fingers that touched the curtain twice
+        yield return Return();
         yield return Swap(Parts.Friends[(Parts.Friends.IndexOf(star) + 1) % Parts.Friends.Count]); // by turns
+    }
+
+    IEnumerator LeaveStage()
+    {
+        yield return Parts.Drapes.Close();
+        Parts.Stage.Close();
+        Place(Parts.View, isOnStage: false);
+        foreach (var friend in Parts.Friends) friend.Place(friend == star ? Parts.Carpet.Position : friend.Home);
+        Parts.Music.Play();
+        yield return Parts.Drapes.Open();
+        isShowing = false;
     }
 
     void Place(Transform view, bool isOnStage)

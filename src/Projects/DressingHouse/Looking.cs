@@ -3,7 +3,9 @@ namespace DressingHouse;
 /// <summary>The mirror's glass: shows friends, and nothing else, as its lens sees them.</summary>
 public sealed class Looking : Component
 {
-    const int width = 256, height = 440, every = 2; // frames: the delay can't be seen
+    const int width = 256;
+    const int height = 440;
+    const int framesBetween = 2; // the delay can't be seen
 
     public Camera Lens = null!;
 
@@ -18,7 +20,7 @@ public sealed class Looking : Component
 
     protected override void OnFrame()
     {
-        if (Time.Frame % every == 0) Lens.Render();
+        if (Time.Frame % framesBetween == 0) Lens.Render();
     }
 
     protected override void OnDestroyed()

@@ -3,84 +3,89 @@ namespace DressingHouse;
 /// <summary>Here a piece gets new colours: it is white, and becomes what a finger makes of it.</summary>
 public sealed class PaintTable : Bench
 {
-    const float squish = 0.16f; // seconds between two sounds of the brush
-    const float stampSize = 0.24f; // half its side, in world units
-    const float patternSize = 1.2f; // half its side, in world units
-    const float pictured = 1.3f; // the longest side of a piece in its picture
+    const float squish = 0.16f;      // seconds between two sounds of the brush
+    const float stampSize = 0.24f;   // half its side, in world units
+    const float stampGap = 0.56f;    // between the middles of two prints, in world units
+    const float patternSize = 1.2f;  // half its side, in world units
+    const float rainbowSpeed = 0.7f; // times in a second through all its colours
 
     public Closet Closet = null!;
     public List<Tool> Tools = [];
     public SceneObject Screen = null!;
-    public AudioClip? Wet, Stamped, Chosen;
 
-    /// <summary>Takes the picture for the shelf. It sees nothing but the piece.</summary>
-    public Camera Lens = null!;
+    /// <summary>Shows the piece in its own colours, and gives them back. Touched again, it brings back the paint.</summary>
+    public Button Original = null!;
+    public Image OriginalPicture = null!;
+    public AudioClip? Wet, Stamped, Chosen, Restored;
 
     Tool tool = null!;
     Texture2D? white;
     RenderTexture? cloth; // the piece as the sponge brings it out
     float hue, quietUntil;
     int pattern;
+    bool isUnsaved;
+    Vector2? lastPrint; // of this stroke
 
-    /// <summary>Where the button of a tool is, by its number.</summary>
-    public Vector2 PlaceOf(int number) => Tools[number].Button!.Transform.Position.AsVector2();
+    /// <summary>What the piece's own colours have taken the place of. Null once something new is painted.</summary>
+    Texture2D? before;
+
+    /// <summary>One of each kind, in the order in which they are shown to a child that waits.</summary>
+    public IEnumerable<Tool> Kinds => [Tools[0], Tools.First(static each => each.IsRainbow), Tools.First(static each => each.Stamp is not null), Tools.First(static each => each.Patterns.Count > 0)];
 
     /// <summary>The child has tried other things than the first brush.</summary>
     public int Changes { get; private set; }
 
-    public void Finish()
+    public override void Close()
     {
+        if (!IsOpen) return;
         Save();
+        Forget();
         Screen.Active = false;
-        Close();
-    }
-
-    /// <summary>What is painted stays, also if the child leaves in the middle of it.</summary>
-    public void Save()
-    {
-        if (Piece is { } piece && Strokes > 0) Closet.Keep(piece, Painter.GetRenderTexture()!.Read(), TakePicture());
+        Cloth.SharedMaterial?.Unload();
+        base.Close();
     }
 
     protected override void OnStarted()
     {
         foreach (var each in Tools) each.Button!.Clicked.Listen(() => Choose(each));
+        Original.Clicked.Listen(Exchange);
     }
 
     protected override void Begin(Piece piece, string model)
     {
         white ??= new(1, 1, [new(255, 252, 246)]);
         Painter.Init(model, Brush.Texture, null, piece.Paint?.MainTexture ?? white, 1, Camera.Main, Side);
-        Cloth.SharedMaterial = new("PaintedClay") { MainTexture = Painter.GetRenderTexture() };
+        Cloth.SharedMaterial = piece.Coated(Painter.GetRenderTexture());
+        OriginalPicture.Sprite = piece.Picture;
         Screen.Active = true;
         Choose(Tools[0]);
         Changes = 0;
-    }
-
-    public override void Close()
-    {
-        Cloth.SharedMaterial?.Unload();
-        base.Close();
     }
 
     protected override void Work(Vector2 finger)
     {
         if (tool.Stamp is not null)
         {
-            if (!Input.WentDown()) return;
-            Painter.Painting(finger, recordProgress: false, lerp: false);
-            Audio.Play(Stamped, 0.8f);
-            Stand.ScaleTo(0.94f, 0.07f).Yoyo(2);
+            Print(finger);
             return;
         }
         if (tool.IsRainbow)
         {
-            hue = (hue + Time.Delta * 0.7f) % 1;
+            hue = (hue + Time.Delta * rainbowSpeed) % 1;
             Painter.SetPaintColor(Brush.Texture, Rainbow(hue), true);
         }
         Painter.Painting(finger, recordProgress: false, lerp: true);
+        Forget();
+        isUnsaved = true;
         if (Time.Now < quietUntil || Input.MouseDelta.LengthSquared() < 4) return;
         quietUntil = Time.Now + squish;
         Audio.Play(Wet, 0.35f);
+    }
+
+    protected override void EndStroke()
+    {
+        lastPrint = null;
+        Save();
     }
 
     protected override void OnDestroyed()
@@ -88,6 +93,7 @@ public sealed class PaintTable : Bench
         base.OnDestroyed();
         white?.Unload();
         cloth?.Unload();
+        before?.Unload();
     }
 
     protected override void OnPaused(bool paused)
@@ -95,22 +101,56 @@ public sealed class PaintTable : Bench
         if (paused) Save();
     }
 
-    Texture2D TakePicture()
+    /// <summary>After each stroke: what is painted stays, also if the program ends in the middle of it.</summary>
+    void Save()
     {
-        var film = new RenderTexture(224, 224);
-        var (angles, size) = (Stand.LocalEuler, Stand.LocalScale);
-        Stand.LocalEuler = Turned(-10, -24);
-        Stand.LocalScale = new(pictured / Length);
-        Cloth.Object.Layer = Lens.Object.Layer;
-        Lens.Target = film;
-        Lens.Render();
-        Lens.Target = null;
-        Cloth.Object.Layer = Layers.Default;
-        Stand.LocalEuler = angles;
-        Stand.LocalScale = size;
-        var picture = film.Read();
-        film.Unload();
-        return picture;
+        if (isUnsaved && Piece is { } piece) Closet.Keep(piece, Painter.GetRenderTexture()!.Read());
+        isUnsaved = false;
+    }
+
+    /// <summary>Own colours for paint, or the other way round.</summary>
+    void Exchange()
+    {
+        if (!IsOpen) return;
+        var painted = Painter.GetRenderTexture()!;
+        if (before is not null)
+        {
+            Picture.Copy(before, painted);
+            Forget();
+        }
+        else
+        {
+            before = painted.Read();
+            Picture.DrawInto(painted, static _ => { }, Color.Clear); // the piece's own clay is seen through a clear coat
+            Original.Transform.ScaleTo(1.22f, 0.2f).Ease(Ease.OutBack);
+        }
+        isUnsaved = true;
+        Save();
+        Audio.Play(Restored);
+        Tweens.Of(Stand).Complete();
+        Stand.ScaleTo(1.1f, 0.12f).Yoyo(2);
+    }
+
+    void Forget()
+    {
+        if (before is null) return;
+        before.Unload();
+        before = null;
+        Original.Transform.ScaleTo(1, 0.2f);
+    }
+
+    /// <summary>Leaves one print after the other on the finger's way.</summary>
+    void Print(Vector2 finger)
+    {
+        float gap = stampGap * (Camera.Main!.WorldToScreen(Stand.Position + Vector3.UnitX) - Camera.Main.WorldToScreen(Stand.Position)).Length();
+        if (lastPrint is { } before && Vector2.Distance(before, finger) < gap) return;
+        lastPrint = finger;
+        Painter.Painting(finger, recordProgress: false, lerp: false);
+        Forget();
+        isUnsaved = true;
+        Audio.Play(Stamped, 0.8f);
+        Tweens.Of(Stand).Complete();
+        Stand.ScaleTo(0.94f, 0.07f).Yoyo(2);
     }
 
     void Choose(Tool chosen)

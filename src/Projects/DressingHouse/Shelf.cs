@@ -55,7 +55,7 @@ public sealed class Shelf : Component
     internal void Carry(Piece piece, Vector2 finger)
     {
         Carried.Object.Active = true;
-        Carried.Sprite = piece.Picture;
+        Carried.Sprite = Closet.PictureOf(piece);
         Carried.Transform.Position = new(finger, 0);
     }
 
@@ -69,7 +69,7 @@ public sealed class Shelf : Component
     {
         var piece = Closet.Pieces[number];
         var picture = place.Transform.Find("Picture")!.Get<Image>()!;
-        picture.Sprite = piece.Picture;
+        picture.Sprite = Closet.PictureOf(piece);
         picture.Alpha = isOut(piece) ? 0.25f : 1;
     }
 }

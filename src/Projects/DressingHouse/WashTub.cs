@@ -3,8 +3,9 @@ namespace DressingHouse;
 /// <summary>Here mud is rubbed off with foam. Enough is enough: the rest goes by itself.</summary>
 public sealed class WashTub : Bench
 {
-    const float enough = 1.4f;      // a finger has been over as much cloth as there was mud
-    const float longEnough = 4800;  // screen units that a finger has rubbed, wherever the mud is
+    const float enoughRubbed = 1.4f; // cloth that a finger has been over, for each part of mud
+    const float enoughWay = 4800;    // screen units that a finger has rubbed, wherever the mud is
+    const float scrubPause = 0.22f;  // seconds between two sounds
 
     /// <summary>Where mud hits, from the middle of the piece, and half its width as Z, in world units.</summary>
     static readonly Vector3[] splats =
@@ -18,20 +19,23 @@ public sealed class WashTub : Bench
     public Sprite Splat = null!;
 
     Texture2D? clear;
-    Material mud = null!;
-    float muddy, rubbed, quietUntil;
+    Material? muddy;
+    float mud;    // share of the cloth's texture that it covers
+    float rubbed; // screen units of the finger's way
+    float quietUntil;
     bool isClean;
 
     protected override void Begin(Piece piece, string model)
     {
-        clear ??= new(1, 1, [new(0, 0, 0)]);
+        clear ??= new(1, 1);
         (rubbed, isClean) = (0, false);
         Painter.Init(model, Brush.Texture, clear, clear, 1.6f, Camera.Main, Side);
         Splash();
-        mud = new("PaintedClay") { MainTexture = Painter.GetRenderTexture() };
-        mud.SetTexture("_Rubbed", Painter.GetProgressTexture());
-        mud.SetFloat("_IsMud", 1);
-        Cloth.SharedMaterial = mud;
+        muddy = piece.Coated(piece.Paint?.MainTexture ?? clear);
+        muddy.SetTexture("_Mud", Painter.GetRenderTexture());
+        muddy.SetTexture("_Rubbed", Painter.GetProgressTexture());
+        muddy.SetFloat("_Muddy", 1);
+        Cloth.SharedMaterial = muddy;
     }
 
     /// <summary>Throws mud at the side that the child sees, with enough left free to tell what it is.</summary>
@@ -48,7 +52,7 @@ public sealed class WashTub : Bench
         Painter.SetPaintColor(Brush.Texture, Color.White, true);
 
         var thrown = Painter.GetRenderTexture()!.Read();
-        muddy = thrown.Pixels.Count(static pixel => pixel.R > 128) / (float)thrown.Pixels.Length;
+        mud = thrown.Pixels.Count(static pixel => pixel.R > 128) / (float)thrown.Pixels.Length;
         thrown.Unload();
     }
 
@@ -65,11 +69,11 @@ public sealed class WashTub : Bench
             Foam.Emit(2);
             if (Time.Now > quietUntil)
             {
-                quietUntil = Time.Now + 0.22f;
+                quietUntil = Time.Now + scrubPause;
                 Audio.Play(Scrub, 0.5f);
             }
         }
-        if (rubbed > longEnough || Painter.GetProgress(0.5f) > muddy * enough) StartRoutine(Finish());
+        if (rubbed > enoughWay || Painter.GetProgress(0.5f) > mud * enoughRubbed) StartRoutine(Finish());
     }
 
     IEnumerator Finish()
@@ -77,16 +81,22 @@ public sealed class WashTub : Bench
         isClean = true;
         Audio.Play(Clean);
         Foam.Emit(24);
-        yield return mud.FloatTo("_Strength", 0, 0.7f);
+        yield return muddy!.FloatTo("_Muddy", 0, 0.7f);
         yield return Stand.SpinBy(new(0, 360, 0), 0.9f).Ease(Ease.InOutCubic);
-        mud.Unload();
         Close();
+    }
+
+    public override void Close()
+    {
+        muddy?.Unload();
+        muddy = null;
+        base.Close();
     }
 
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
         clear?.Unload();
-        mud?.Unload();
+        muddy?.Unload();
     }
 }

@@ -25,8 +25,8 @@ public abstract class GameDesign
     public virtual IEnumerable<Func<ModelDesign>> Models => [];
     public virtual IEnumerable<PictureDesign> Pictures => [];
 
-    /// <summary>Models that belong together, such as a character in costume. They are only seen on its sheet.</summary>
-    public virtual IEnumerable<(string Name, IEnumerable<PosedMesh> Models)> Groups => [];
+    /// <summary>Models as a child sees them, such as a character in costume. They are only seen on its sheet.</summary>
+    public virtual IEnumerable<Portrait> Portraits => [];
 
     /// <summary>Adds what only this game needs. Its scenes can use that and all built-in resources, recorded sounds included.</summary>
     protected virtual void Add(Pack pack) { }

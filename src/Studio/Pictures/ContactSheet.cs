@@ -20,8 +20,8 @@ public static class ContactSheet
     /// <summary>What one game has of its own.</summary>
     public static void Save(string path, GameDesign game)
     {
-        var groups = game.Groups.AsParallel().AsOrdered().Select(static group => (group.Name, Photographer.Take(group.Models, new(cell, cell) { Turn = -20, Down = 8 })));
-        using var sheet = Draw([.. Take(game.Models), .. groups, .. Take(game.Pictures)], 8);
+        var portraits = game.Portraits.AsParallel().AsOrdered().Select(static portrait => (portrait.Name, portrait.Take()));
+        using var sheet = Draw([.. Take(game.Models), .. portraits, .. Take(game.Pictures)], 8);
         Save(sheet, path);
     }
 

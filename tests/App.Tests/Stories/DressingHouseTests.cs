@@ -68,6 +68,48 @@ public class DressingHouseTests
         Assert.True(Stands(right, carpet) && !hasLeftCome, "only the friend who was touched last comes");
     }
 
+    /// <summary>Also when nothing can be written, as on a full disk.</summary>
+    [GameFact]
+    public void TheArrowLeadsFromTheTableIntoTheRoomWhereAllIsStillWornAndThenIntoTheStreet()
+    {
+        GoHome();
+        File.WriteAllText(Path.Combine(Folders.Persistent, "dressing"), "no folder");
+        EnterHouse();
+        Play.Seconds(4);
+        var hat = SceneObject.All<ScrollPanelItem>().MinBy(static item => item.Transform.Position.X)!;
+        Fingers.Tap(hat);
+        Play.Seconds(2);
+        var room = Camera.Main!.Transform.Position;
+        Fingers.Tap(SceneObject.All<Component>().First(static part => part.GetType().Name == "PaintTable"));
+        Play.Seconds(2);
+        var middle = new Vector2(Screen.Width, Screen.Height) / 2;
+        Fingers.Drag(middle - new Vector2(60, 0), middle + new Vector2(60, 0));
+        for (int taps = 0; taps < 2; taps++) Fingers.Tap(120, Screen.Height - 120); // children tap twice
+        Play.Seconds(3);
+        Assert.True(Scenes.Active.Name == ScriptProjects.FirstScene && Vector3.Distance(Camera.Main.Transform.Position, room) < 0.01f, "the child is in the room");
+        Assert.True(hat.Transform.Find("Picture")!.Get<Image>()!.Alpha < 0.5f, "the hat is back on the shelf");
+        Fingers.Tap(120, Screen.Height - 120);
+        Play.Until(static () => Scenes.Active.Name == street, "the street is there");
+    }
+
+    [GameFact]
+    public void ADamagedPictureHidesNoOther()
+    {
+        GoHome();
+        string photographs = Path.Combine(Folders.Persistent, "dressing", "photographs"), clothes = Path.Combine(Folders.Persistent, "dressing", "clothes");
+        Directory.CreateDirectory(photographs);
+        Directory.CreateDirectory(clothes);
+        byte[] picture = new Texture2D(8, 8).ToPng();
+        foreach (string file in (string[])["00001.png", "00003.png"]) File.WriteAllBytes(Path.Combine(photographs, file), picture);
+        File.WriteAllBytes(Path.Combine(photographs, "00002.png"), picture[..20]);
+        File.WriteAllBytes(Path.Combine(clothes, "PropellerCap.png"), []);
+        File.WriteAllBytes(Path.Combine(clothes, "StarGlasses.png"), picture);
+        EnterHouse();
+        Assert.Equal(2, SceneObject.All<MeshRenderer>().Count(static frame => frame.Name == "Photo" && frame.Object.ActiveInScene));
+        var shelf = SceneObject.All<ScrollPanelItem>().OrderBy(static item => item.Transform.Position.X).Select(static item => item.Transform.Find("Picture")!.Get<Image>()!.Sprite!.Source);
+        Assert.Equal([false, true, false], shelf.Take(3).Select(static source => source == ""));
+    }
+
     static void Touch(Component friend)
     {
         var place = Camera.Main!.WorldToScreen(friend.Transform.Position + new Vector3(0, 1.2f, 0));

@@ -7,7 +7,7 @@ static class Dolls
 {
     public static readonly Func<ModelDesign>[] All =
     [
-        () => Doll(Finch.Create()), () => Doll(Rabbit.Create()), () => Doll(Hedgehog.Create()),
+        () => Doll(Create("Finch")), () => Doll(Create("Rabbit")), () => Doll(Create("Hedgehog")),
         static () =>
         {
             var rabbit = Rabbit.Create();
@@ -18,6 +18,35 @@ static class Dolls
         static () => Finch.Create().Garment("Boots", "双脚", Boots(), 500, "LegR", "LegL"),
         .. Wardrobe.All.Select(static each => new Func<ModelDesign>(() => Worn(each.Joint, each.Make()))),
     ];
+
+    /// <summary>A friend whose tuft, tail and spikes lie down under clothes. Its forms are called like the places where something is worn.</summary>
+    public static ModelDesign Create(string kind) => kind switch
+    {
+        "Finch" => Finch.Create().Press("Hat", Ball(At(0, 1.42f, 0), At(0.64f, 0.57f, 0.57f), 0), from: 1.6f, to: 3)
+            .Press("Chest", Ball(At(0, 0.62f, 0), At(0.54f, 0.56f, 0.5f), 0), from: 0.3f, to: 0.9f),
+        "Hedgehog" => Hedgehog.Create().Press("Hat", Ball(At(0, 1.36f, 0), At(0.7f, 0.62f, 0.62f), 0), from: 1.7f, to: 3)
+            .Press("Chest", Ball(At(0, 0.6f, 0.04f), At(0.55f, 0.56f, 0.51f), 0).Add(Ball(At(0.24f, 0.12f, 0.16f), At(0.19f, 0.14f, 0.27f), 0).Twin()), from: -0.5f, to: 1),
+        _ => Rabbit.Create().Press("Chest", Ball(At(0, 0.58f, 0), At(0.46f, 0.54f, 0.43f), 0), from: 0.2f, to: 0.9f),
+    };
+
+    /// <summary>Adds a form in which nothing between two heights stands out of a lump.</summary>
+    static ModelDesign Press(this ModelDesign animal, string form, Shape lump, float from, float to)
+    {
+        var around = Box(At(0, (from + to) / 2, 0), At(2, (to - from) / 2, 2), 0.01f, 0).Cut(lump, 0.02f);
+        return animal.Form(form, "Skin", animal.Joints.Single(static joint => joint.Name == "Skin").Part!.Clay.Cut(around, 0.03f));
+    }
+
+    /// <summary>A friend at rest, with these of its forms.</summary>
+    public static IEnumerable<PosedMesh> Tucked(ModelDesign animal, string[] forms) => Posing.Pose(animal).Select(part =>
+    {
+        if (!part.Mesh.IsSkinned) return part;
+        foreach (var form in animal.Forms.Where(form => forms.Contains(form.Name)))
+        {
+            var pressed = Kneading.Knead(form.Name, part.Mesh, form.Clay, 0, part.Positions.Length);
+            part = part with { Positions = [.. part.Positions.Select((point, i) => point + pressed.Positions[i])], Normals = [.. part.Normals.Select((way, i) => Vector3.Normalize(way + pressed.Normals[i]))] };
+        }
+        return part;
+    });
 
     /// <summary>A hat or coat that was made for a joint, as a piece of clothing.</summary>
     static ModelDesign Worn(string joint, ModelDesign thing)

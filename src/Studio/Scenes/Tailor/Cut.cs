@@ -40,11 +40,13 @@ static class Cut
             new(Face, new(0, 1.36f, 0.56f), new(0.93f)),
             new(Neck, new(0, 0.9f, 0.06f), new(1.1f, 1, 1.12f)),
             new(Chest, new(0, 0.6f, 0.02f), new(1.1f, 1, 1.12f)),
-            new(Back, new(0, 0.68f, -0.72f), new(1.4f, 1.15f, 1.1f)),
+            new(Back, new(0, 0.68f, -0.62f), new(1.28f, 1.12f, 1.1f)),
             new("FootR", new(0.24f, 0, 0.14f), new(1.15f, 1, 1.05f)),
             new("FootL", new(-0.24f, 0, 0.14f), new(1.15f, 1, 1.05f)),
         ],
     };
+
+    static readonly Vector3 shoulder = new(0.43f, 0.84f, 0.03f);
 
     public static IEnumerable<string> Friends => fits.Keys;
 
@@ -53,20 +55,25 @@ static class Cut
     {
         var dummy = Critter.Create("Dummy", neck: 1, hip: new(0.2f, 0.24f, 0.02f));
         foreach (var (name, parent, place) in joints) dummy.Joint(name, parent, place.X, place.Y, place.Z);
-        return dummy;
+        return dummy.Joint("ArmR", "Body", shoulder.X, shoulder.Y, shoulder.Z).Joint("ArmL", "Body", -shoulder.X, shoulder.Y, shoulder.Z);
     }
 
-    /// <summary>A friend at rest who wears a piece.</summary>
-    public static IEnumerable<PosedMesh> Dress(string kind, Garment cloth)
+    /// <summary>A friend at rest who wears some pieces.</summary>
+    public static IEnumerable<PosedMesh> Dress(string kind, params IEnumerable<Garment> clothes)
     {
-        var animal = kind switch { "Rabbit" => Rabbit.Create(), "Hedgehog" => Hedgehog.Create(), _ => Finch.Create() };
-        var worn = Posing.Pose(cloth.Sew()).Select(part => part with { Positions = Array.ConvertAll(part.Positions, point =>
+        var animal = Dolls.Create(kind);
+        string[] places = [.. clothes.Select(static cloth => cloth.Place)];
+        return Dolls.Tucked(animal, places).Concat(clothes.SelectMany(cloth => Posing.Pose(cloth.Sew()).Select(part => part with { Positions = [.. part.Positions.Select((point, i) =>
         {
-            string joint = cloth.Place != Feet ? cloth.Place : point.X > 0 ? "FootR" : "FootL";
+            // Each point hangs on the joint that moves it most.
+            var weights = part.Mesh.BoneWeights[i];
+            int strongest = Enumerable.Range(0, 4).MaxBy(bone => weights[bone]);
+            string joint = part.Mesh.BoneNames[part.Mesh.BoneIndices[i * 4 + strongest]];
+            if (joint is "ArmR" or "ArmL") return point + animal.PlaceOf(joint) - (joint == "ArmR" ? shoulder : shoulder with { X = -shoulder.X });
+            if (!joint.StartsWith("Foot", StringComparison.Ordinal)) joint = cloth.Place;
             var usual = Array.Find(joints, each => each.Name == joint)!.Place;
             return Array.Find(fits[kind], fit => fit.Joint == joint) is { } fit ? fit.Place + (point - usual) * fit.Size : point;
-        }) });
-        return Posing.Pose(animal).Concat(worn);
+        })] })));
     }
 
     /// <summary>Gives an animal the places where clothes hang.</summary>

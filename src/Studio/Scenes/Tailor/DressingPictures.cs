@@ -63,18 +63,8 @@ static class DressingPictures
     static SKBitmap Portrait(Garment cloth)
     {
         var model = cloth.Sew();
-        return new Portrait(cloth.Name, 224) { Models = [new(Posing.Pose(model), Lying(cloth.Place), 0.5f, 0.5f, 0.92f)] }.Take();
+        return new Portrait(cloth.Name, 224) { Models = [new(Posing.Pose(model), new(1, 1) { Turn = cloth.Lying.X, Down = cloth.Lying.Y }, 0.5f, 0.5f, 0.92f)] }.Take();
     }
-
-    /// <summary>Each from the side from which a child knows it at once.</summary>
-    static Shot Lying(string place) => place switch
-    {
-        Cut.Face => new(1, 1) { Down = 4 },
-        Cut.Hat => new(1, 1) { Turn = -24, Down = 24 },
-        Cut.Feet => new(1, 1) { Turn = -42, Down = 18 },
-        Cut.Back => new(1, 1) { Turn = 160, Down = 12 },
-        _ => new(1, 1) { Turn = -20, Down = 22 },
-    };
 
     static void Keep(Pack pack, string name, SKBitmap picture)
     {

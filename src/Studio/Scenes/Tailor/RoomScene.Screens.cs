@@ -70,6 +70,10 @@ sealed partial class RoomScene
         Add(Color.Hex(0xfff3dc), 1, 4, "ToolSponge").Patterns = [.. DressingPictures.Patterns.Select(name => Sprite("Pattern" + name))];
         var finished = Picture("Ok", screen, new(1, 1), new(-125, -125), 180);
         parts.Finished = finished.Add<Button>();
+        var original = Picture("ToolPot", screen, new(1, 0), new(-290, 105), button);
+        parts.Table.Original = original.Add<Button>();
+        parts.Table.OriginalPicture = new SceneObject("Picture", original.Transform).Add(new Image { TakesPointers = false });
+        parts.Table.OriginalPicture.Box.Place(new(0.5f), default, new(button * 0.66f));
         return screen;
 
         void AddStamp(int row, string stamp, int color)

@@ -8,7 +8,7 @@ namespace Studio.Tailor;
 sealed partial class RoomScene : SceneDesign
 {
     const float far = 100;      // between the room and the stage
-    const int seenInMirror = 9, forShelf = 10; // layers
+    const int seenInMirror = 9; // layer
 
     static readonly Vector3 carpet = new(-0.55f, 0, -1.1f);
 
@@ -48,12 +48,16 @@ sealed partial class RoomScene : SceneDesign
     void AddCloset()
     {
         parts.Closet = Root("Closet").Add<Closet>();
+        parts.Closet.Lens = Root("Shelf lens").Add(new Camera { FieldOfView = 24, Enabled = false, Background = default });
+        parts.Closet.Lens.Transform.LocalPosition = new(-far, 0, -3.4f);
+        parts.Closet.Stand = Spot("Shelf stand", new(-far, 0, 0), new(-far, 0, 1));
         // Something for each part of the body is seen at once.
         foreach (var cloth in DressingGame.Clothes.GroupBy(static each => each.Place).SelectMany(static same => same.Index()).OrderBy(static each => each.Index).Select(static each => each.Item))
             parts.Closet.Pieces.Add(new()
             {
                 Name = cloth.Name, Place = cloth.Place, Moving = cloth.Moving?.Joint ?? "", Trick = cloth.Trick, Sound = Sound(cloth.Sound),
                 Cloth = Content.Get<SceneObject>("models/" + cloth.Name), Picture = Sprite("Cloth" + cloth.Name),
+                Lying = cloth.Lying, Trims = [.. cloth.Trims.Select(static trim => Color.Hex(trim))],
             });
         parts.Muddy = ["Apron", "RainBoots", "RainCoat"];
     }
@@ -159,12 +163,9 @@ sealed partial class RoomScene : SceneDesign
         thing.AddBox();
         var table = thing.Add(new PaintTable
         {
-            Closet = parts.Closet, Brush = Sprite("BrushDot"), Wet = Sound("dressing/brush"), Stamped = Sound("effects/plop"), Chosen = Sound("effects/pop"),
+            Closet = parts.Closet, Brush = Sprite("BrushDot"), Wet = Sound("dressing/brush"), Stamped = Sound("effects/plop"), Chosen = Sound("effects/pop"), Restored = Sound("effects/magic"),
         });
-        Bench(table, new(3.55f, 2.85f, 0.3f));
-        table.Lens = Root("Shelf lens").Add(new Camera { FieldOfView = 24, Enabled = false, CullingMask = 1 << forShelf, Background = default });
-        table.Lens.Object.Layer = forShelf;
-        table.Lens.Transform.LocalPosition = table.Stand.LocalPosition - new Vector3(0, 0, 3.4f);
+        Bench(table, new(3.55f, 2.85f, -0.45f)); // before the brushes that stand on it
         return table;
     }
 
@@ -185,9 +186,9 @@ sealed partial class RoomScene : SceneDesign
     void Bench(Bench bench, Vector3 middle)
     {
         bench.Stand = Spot("Stand" + bench.Name, middle, middle + Vector3.UnitZ);
-        bench.Cushion = Put("Cushion", room, middle + new Vector3(0, 0, 0.85f), 1.25f, 180);
+        bench.Cushion = Put("Cushion", room, middle + new Vector3(0, 0, 1.3f), 1.34f, 180);
         bench.Cushion.Active = false;
-        bench.View = Spot("View" + bench.Name, middle + new Vector3(0, 0.5f, -3.9f), middle + new Vector3(0, -0.04f, 0));
+        bench.View = Spot("View" + bench.Name, middle - new Vector3(0, 0, 3.9f), middle);
     }
 
     // ---- what many of them need ----
@@ -210,7 +211,7 @@ sealed partial class RoomScene : SceneDesign
     void Shadow(Transform of, float width)
     {
         var shadow = new SceneObject("Shadow", of.Parent).Add(new SpriteRenderer { Sprite = Sprite("Shadow") });
-        shadow.Transform.LocalPosition = of.LocalPosition with { Y = 0.09f };
+        shadow.Transform.LocalPosition = of.LocalPosition with { Y = 0.07f };
         shadow.Transform.LocalEuler = new(90, 0, 0);
         shadow.Transform.LocalScale = new(width, width * 0.7f, 1);
         if (of.Get<Animator>() != null) shadow.Add<GroundShadow>().Of = of;
