@@ -80,7 +80,7 @@ public abstract class Bench : Component
         StopAllRoutines();
         Piece = null;
         Painter.Destroy();
-        Cloth.Transform.Parent!.Object.Destroy();
+        Cloth.Transform.Parent!.Object.DestroyNow(); // it would be seen for one more frame
         Cushion.Active = false;
         Done?.Invoke(piece);
     }

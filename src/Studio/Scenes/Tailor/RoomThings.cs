@@ -12,7 +12,7 @@ static class RoomThings
     [
         () => Prop("RoomFloor", Floor().Scale(0.1f), 700), () => Prop("RoomWall", Wall().Scale(0.1f), 900),
         () => Prop("ClothRail", ClothRail().Scale(0.1f), 2400), () => Prop("Carpet", Carpet(), 700), Mirror, () => Prop("PaintTable", PaintTable(), 1800), () => Prop("WashTub", WashTub(), 1300),
-        () => Prop("Cushion", Cookie(Outline.Star(32, 1.1f, 1.1f), 0.05f, 0xc9efe9).Add(Ring(default, 1.12f, 0.09f, 0xfff6e6).Turn(default, 90, 0, 0), 0.01f), 1800),
+        () => Prop("Cushion", Cookie(Outline.Star(32, 1.1f, 1.1f), 0.05f, 0xc9efe9).Add(Ring(default, 1.12f, 0.1f, 0xfff6e6).Turn(default, 90, 0, 0), 0.01f), 3000),
         Curtain, () => Prop("PhotoFrame", Box(default, At(0.56f, 0.44f, 0.05f), 0.05f, Paint.Gold).Cut(Box(At(0, 0, 0.06f), At(0.48f, 0.36f, 0.05f), 0.01f, 0), 0.01f), 260),
         () => Prop("RoomWindow", Window(), 1600), () => Prop("SewingTable", SewingTable(), 1700), () => Prop("YarnBasket", Yarn(), 1000), () => Prop("TailorsDummy", Mannequin(), 700),
         () => Prop("Runway", Runway().Scale(0.1f), 2600), () => Prop("StageBack", StageBack().Scale(0.1f), 900), () => Prop("StageStar", StageStar(), 1200), () => Prop("Spotlight", Spotlight(), 300),
