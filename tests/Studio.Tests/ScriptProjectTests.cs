@@ -80,7 +80,8 @@ public class ScriptProjectTests
         string left = "";
         NotificationManager<string, string>.Ins.AddEventListener(GameEvent.GAME_BACK, (_, place) => left = place);
         ScriptProjects.Enter("Meadow");
-        Play.Until(() => left != "", "the frog is in the pond");
+        Play.Until(static () => SWorld.CurrentScene is not null, "the script scene plays");
+        TapFlowers();
         Assert.Equal("Garden", left);
     }
 
@@ -111,11 +112,7 @@ public class ScriptProjectTests
             var parts = SceneObject.Find("Parts")!.Components.First(static part => part.GetType().Name == nameof(Meadow.MeadowParts));
             parts.GetType().GetField(nameof(Meadow.MeadowParts.Rabbit))!.SetValue(parts, null);
         }
-        foreach (var flower in SceneObject.All<SphereCollider>())
-        {
-            Fingers.Tap(flower);
-            Play.Seconds(1);
-        }
+        TapFlowers();
         Assert.Equal(!fails, isBack);
         Play.Seconds(2);
         NotificationManager<string, string>.Ins.RemoveEventListener(GameEvent.GAME_BACK, listener);
@@ -124,5 +121,14 @@ public class ScriptProjectTests
         Assert.Null(SWorld.CurrentScene);
         Dll.UnloadAll();
         return new(scene.Assembly);
+    }
+
+    static void TapFlowers()
+    {
+        foreach (var flower in SceneObject.All<SphereCollider>())
+        {
+            Fingers.Tap(flower);
+            Play.Seconds(1);
+        }
     }
 }

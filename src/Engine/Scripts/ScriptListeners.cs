@@ -12,15 +12,16 @@ sealed class ScriptListeners(ScriptSweep sweep)
     /// <summary>A component or a static field may keep its listeners in an object, and that in one more.</summary>
     const int holderDepth = 2;
 
-    static FieldInfo[]? statics;
+    static FieldInfo[] statics = [];
 
     readonly HashSet<Assembly> program = ScriptSweep.Program();
 
+    /// <param name="all">The program's static fields.</param>
+    public static void Choose(FieldInfo[] all) => statics = Array.FindAll(all, static field =>
+        IsListener(field.FieldType) ? !field.IsInitOnly : MayHold(field.FieldType) && ScriptSweep.IsQuiet(field.DeclaringType!));
+
     public void Remove()
     {
-        // Looking at other fields of a type with a static constructor would run it.
-        statics ??= [.. ScriptSweep.StaticFields().Where(static field => IsListener(field.FieldType) ? !field.IsInitOnly
-            : field.FieldType.IsClass && ScriptSweep.MayLead(field.FieldType) && field.DeclaringType!.Attributes.HasFlag(TypeAttributes.BeforeFieldInit))];
         foreach (var field in statics) RemoveFrom(null, field, holderDepth);
         foreach (var component in SceneObject.All<Component>()) RemoveFromAll(component, holderDepth);
     }
@@ -80,6 +81,10 @@ sealed class ScriptListeners(ScriptSweep sweep)
         return sweep.IsOurs(type) || type.IsDefined(typeof(CompilerGeneratedAttribute)) && ScriptSweep.FieldsOf(type)
             .Any(field => field.GetValue(target) is { } value && (sweep.IsOurs(value.GetType()) || Calls(value as Delegate, steps - 1)));
     }
+
+    /// <summary>Whether such a field may lead to a listener. Its components are looked at by themselves.</summary>
+    static bool MayHold(Type type) => type is { IsClass: true, IsArray: false } && type != typeof(string) && !type.IsAssignableTo(typeof(EngineObject))
+        && (!type.IsGenericType || Array.Exists(type.GenericTypeArguments, static each => IsListener(each) || !each.IsSealed && !each.IsAssignableTo(typeof(EngineObject))));
 
     static bool IsListener(Type type) => type.IsAssignableTo(typeof(Delegate));
 }

@@ -13,7 +13,14 @@ static class ScriptServices
     /// <summary>To be called before a library comes.</summary>
     public static void Remember()
     {
-        fields ??= FindFields();
+        if (fields is null)
+        {
+            FieldInfo[] all = [.. ScriptSweep.StaticFields()];
+            var program = ScriptSweep.Program();
+            fields = Array.FindAll(all, field => !field.IsInitOnly && ScriptSweep.IsQuiet(field.DeclaringType!)
+                && (field.FieldType == typeof(Type) || IsService(field.FieldType) && program.Contains(field.FieldType.Assembly)));
+            ScriptListeners.Choose(all);
+        }
         foreach (var field in fields)
             if (field.GetValue(null) is var service && !IsScript(service)) own[field] = service;
     }
@@ -21,20 +28,12 @@ static class ScriptServices
     /// <summary>Brings back what the scripts have replaced.</summary>
     public static void Restore(ScriptSweep sweep)
     {
-        foreach (var field in fields ?? [])
+        foreach (var field in fields!)
         {
             if (field.GetValue(null) is not { } service || !sweep.IsOurs(TypeOf(service))) continue;
             field.SetValue(null, own.GetValueOrDefault(field));
             sweep.Note($"{TypeOf(service).Name} in the place of {field.DeclaringType!.Name}.{field.Name}");
         }
-    }
-
-    static FieldInfo[] FindFields()
-    {
-        var program = ScriptSweep.Program();
-        return [.. ScriptSweep.StaticFields().Where(field => !field.IsInitOnly
-            && field.DeclaringType!.Attributes.HasFlag(TypeAttributes.BeforeFieldInit) // looking at others would run their static constructors
-            && (field.FieldType == typeof(Type) || IsService(field.FieldType) && program.Contains(field.FieldType.Assembly)))];
     }
 
     static bool IsService(Type type) => type is { IsSealed: false, IsArray: false } && !type.IsAssignableTo(typeof(EngineObject));

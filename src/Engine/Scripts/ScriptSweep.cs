@@ -85,6 +85,9 @@ public sealed class ScriptSweep(ScriptLibrary library)
             .SelectMany(static type => type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
             .Where(static field => !field.IsLiteral);
 
+    /// <summary>Whether its fields can be looked at without running a static constructor, which may do more than to fill them.</summary>
+    internal static bool IsQuiet(Type type) => type.Attributes.HasFlag(TypeAttributes.BeforeFieldInit);
+
     /// <summary>The types of the engine and of all that is built on it.</summary>
     internal static IEnumerable<Type> ProgramTypes() => Program().SelectMany(static assembly => assembly.GetTypes()).Where(static type => !type.ContainsGenericParameters);
 
