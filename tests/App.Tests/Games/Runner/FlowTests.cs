@@ -99,6 +99,27 @@ public class FlowTests
     }
 
     [GameFact]
+    public void ASuspendedRunGoesOnOnce()
+    {
+        Start();
+        var path = PathManager.paths1;
+        DataManager.DATA.oldPosition = path[150];
+        DataManager.DATA.oldHelpPosition = path[151];
+        DataManager.DATA.lastPosIndex = 150;
+        DataManager.DATA.lastSpeedBase = 3;
+        DataManager.DATA.oldPowerValue = 0.6f;
+        DataManager.DATA.oldScore = 42;
+        DataManager.DATA.lastCarIndex = 2;
+        DataManager.DATA.pathType = DriveCar.Path.中间;
+        Enter();
+        Assert.Equal((2, 42, 0.6f), (Car.CarIndex, ScoreManager.Instance.Score, PowerManager.Instance.power.Value));
+        Play.Until(static () => Car.useAutoMove, "the start", 12);
+        Play.Seconds(2);
+        Assert.InRange(Car.index, 151, 180);
+        Assert.Equal(Vector3.Zero, DataManager.DATA.oldPosition);
+    }
+
+    [GameFact]
     public void AtTheFestivalTheSkyAndTheFriendsAnswerTouches()
     {
         Start();
