@@ -34,10 +34,12 @@ sealed class BedtimeScene : SceneDesign
         star.Object.Active = false;
         var step = new SceneObject("Step", land).Transform;
         step.LocalPosition = HomeLand.Ground(4, 1.5f).Place;
+        var window = EveningGarden.Picture(this, "Glow", land, new(3.2f, 0.93f, 2.2f), 1.1f); // over the pane, not only brighter than it
+        window.Color = Color.Hex(0xffd45a);
         var goodNight = Root("Night").Add(new GoodNight
         {
             Finch = finch, Friends = HomeWorld.HideFriends(this, land), Door = house.Find("Root/Door"), Step = step, ShootingStar = star,
-            DoorLight = Shine(land, new(4, 0.7f, 1.62f), 2.2f, 0), WindowLight = Shine(land, new(3.3f, 1.2f, 1.6f), 1.3f, 0.9f),
+            DoorLight = EveningGarden.Glow(this, land, new(4, 0.7f, 1.62f), 2.2f, Color.Hex(0xffb648, 0)), WindowLight = window,
             Hop = Effect("boing"), Latch = Effect("click"), Chime = Effect("magic"),
         });
         Root("Music").Add(new AudioSource { Clip = Sound("music/stars"), Loop = true, PlayOnStart = true, Volume = 0.35f });
@@ -45,8 +47,4 @@ sealed class BedtimeScene : SceneDesign
         var face = Picture("Back", Screen(), new(0, 1), new(110, -110), 130);
         face.Object.Add<Button>().Clicked.Calls.Add(new() { Target = goodNight, Method = nameof(GoodNight.PlayOn) });
     }
-
-    /// <summary>Warm light from inside. It hangs before the roof, which would cut it otherwise.</summary>
-    SpriteRenderer Shine(Transform land, Vector3 place, float size, float strength) =>
-        EveningGarden.Glow(this, land, place, size, Color.Hex(0xffb648, strength));
 }
