@@ -14,8 +14,9 @@ public class HomeToyTests
         {
             float before = place.LocalScale.X;
             toy.OnPointerDown(null!);
-            Play.Seconds(0.15f);
-            Assert.NotEqual(before, place.LocalScale.X);
+            Play.Seconds(0.08f);
+            Assert.NotEqual(before, place.LocalScale.X, 0.01f);
+            Play.Seconds(0.07f);
         }
         Play.Seconds(2);
         Assert.Equal((Vector3.One, stand), (place.LocalScale, place.LocalRotation));
