@@ -10,8 +10,8 @@ public sealed class Cuttable : Component
     /// <summary>The colour of what a cut lays open.</summary>
     public Color Inside = Color.White;
 
-    /// <summary>How far around a piece of cut food a finger still meets it, in its own units: no stroke slips through the gaps.</summary>
-    public float Reach = 0.004f;
+    /// <summary>How far around a piece that is cut small a finger still takes it, in its own units: none slips through the gaps.</summary>
+    public float Reach = 0.04f;
 
     Mesh Mesh => Get<MeshRenderer>()!.Mesh!;
 
@@ -30,6 +30,9 @@ public sealed class Cuttable : Component
         return half;
     }
 
+    /// <summary>From now on it is taken, and no longer cut.</summary>
+    internal void Offer() { if (Get<BoxCollider>() is { } body) body.Size += new Vector3(2 * Reach); }
+
     void Become(Mesh piece)
     {
         Get<MeshRenderer>()!.Mesh = piece;
@@ -37,6 +40,6 @@ public sealed class Cuttable : Component
         Get<MeshCollider>()?.DestroyNow();
         var body = Object.GetOrAdd<BoxCollider>();
         body.Center = Middle;
-        body.Size = piece.High - piece.Low + new Vector3(2 * Reach);
+        body.Size = piece.High - piece.Low;
     }
 }

@@ -124,6 +124,7 @@ public sealed class MouseSplitStosh : Singleton<MouseSplitStosh>
         this.InvokeWaitForSeconds(() =>
         {
             ComeplectEffect.Active = false;
+            foreach (var piece in SelectMateria.Instance.allfoods!.Children) piece.Get<Cuttable>()?.Offer();
             MakeFoodcontrol.Instance.ChangeMakeSection(MakefoodSection.装食材);
         }, 2);
     }
