@@ -98,7 +98,8 @@ public class ShopTests
             int wanted = food == 0 ? 30 : 8;
             for (int stroke = 0; stroke < 60 && Cuts(food) < wanted; stroke++)
             {
-                var aside = new System.Numerics.Vector2(90, stroke % 9 * 20 - 80);
+                // The last one by few strokes, over and over.
+                var aside = new System.Numerics.Vector2(90, stroke % (food < 2 ? 9 : 2) * 20 - 20);
                 Fingers.Drag(place - aside, place + aside);
             }
             Assert.InRange(Cuts(food), wanted, 30);

@@ -16,6 +16,9 @@ public sealed class MouseSplitStosh : Singleton<MouseSplitStosh>
     const float reach = 100;
     const int cuttable = 1 << Layers.Default | 1 << Layers.IgnoreRays | 1 << Layers.Water;
 
+    /// <summary>How far from its food's place a piece is pushed at most.</summary>
+    const float room = 0.025f;
+
     static readonly string[] tags = ["Player", "GameController", "Drag and Drop Root"];
 
     public Camera? splitCamera;
@@ -76,7 +79,7 @@ public sealed class MouseSplitStosh : Singleton<MouseSplitStosh>
             if (!Physics.Raycast(eye, look, out var hit, reach, cuttable) || Array.IndexOf(tags, hit.Object.Tag) is not (>= 0 and var food)) continue;
             if (cuts[food] >= most) break;
             if (cuts[food]++ == 0) ShowCrumbs(food, hit.Object.Get<Cuttable>()!);
-            if (hit.Object.Get<Cuttable>()!.Split(hit.Point, Vector3.Cross(swipe, look)) is { } half) MoveAway(half, hit.Object.Get<Cuttable>()!, end - start);
+            if (hit.Object.Get<Cuttable>()!.Split(hit.Point, Vector3.Cross(swipe, look)) is { } half) MoveAway(half, hit.Object.Get<Cuttable>()!, end - start, SelectMateria.Instance.foodpos[food].Position);
             // Also if the last one only grazed the food: enough is enough.
             if (Array.TrueForAll(cuts, static count => count >= enough)) Finish();
         }
@@ -84,7 +87,7 @@ public sealed class MouseSplitStosh : Singleton<MouseSplitStosh>
     }
 
     /// <summary>Both halves make room for the knife.</summary>
-    void MoveAway(Cuttable one, Cuttable two, Vector2 swipe)
+    void MoveAway(Cuttable one, Cuttable two, Vector2 swipe, Vector3 place)
     {
         if (isPlay)
         {
@@ -96,8 +99,8 @@ public sealed class MouseSplitStosh : Singleton<MouseSplitStosh>
         float far = Chance.Range(0.01f, 0.02f);
         bool isUpright = MathF.Abs(swipe.X) < MathF.Abs(swipe.Y);
         var way = isUpright ? new Vector3(swipe.Y > 0 ? -far : far, 0, 0) : new(0, 0, swipe.X > 0 ? far : -far);
-        one.Transform.Position -= way;
-        two.Transform.Position += way;
+        one.Transform.Position = Near(place, one.Transform.Position - way);
+        two.Transform.Position = Near(place, two.Transform.Position + way);
         foreach (var piece in (ReadOnlySpan<Transform>)[one.Transform, two.Transform])
         {
             Tweens.Of(piece).Kill();
@@ -105,6 +108,10 @@ public sealed class MouseSplitStosh : Singleton<MouseSplitStosh>
             piece.ScaleTo(1, 0.4f).Ease(Ease.OutElastic);
         }
     }
+
+    /// <summary>However often the knife pushes a piece, it stays where it can be cut.</summary>
+    static Vector3 Near(Vector3 place, Vector3 piece) =>
+        new(Math.Clamp(piece.X, place.X - room, place.X + room), piece.Y, Math.Clamp(piece.Z, place.Z - room, place.Z + room));
 
     void ShowCrumbs(int food, Cuttable from)
     {
