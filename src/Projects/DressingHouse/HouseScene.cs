@@ -280,6 +280,7 @@ public sealed partial class HouseScene : SScene<HouseParts>
     {
         painted++;
         foreach (var friend in Parts.Friends) friend.ShowPaint(piece);
+        Parts.Shelf.Refresh();
         yield return Return();
         PutOn(piece);
         Praise();

@@ -6,7 +6,10 @@ namespace Studio.Tailor;
 /// <summary>The tailor's room and what stands in it, and the stage behind the curtain.</summary>
 static class RoomThings
 {
-    const int wood = 0xd9955a, darkWood = 0xb06a35, wall = 0xffe3c4, velvet = 0xe23b5a;
+    const int wood = 0xd9955a;
+    const int darkWood = 0xb06a35;
+    const int wall = 0xffe3c4;
+    const int velvet = 0xe23b5a;
 
     public static readonly Func<ModelDesign>[] All =
     [
