@@ -46,8 +46,6 @@ static class Cut
         ],
     };
 
-    static readonly Vector3 shoulder = new(0.43f, 0.84f, 0.03f);
-
     public static IEnumerable<string> Friends => fits.Keys;
 
     /// <summary>A body of joints alone, to cut clothes on. A piece may add joints of its own for what moves on it.</summary>
@@ -55,7 +53,7 @@ static class Cut
     {
         var dummy = Critter.Create("Dummy", neck: 1, hip: new(0.2f, 0.24f, 0.02f));
         foreach (var (name, parent, place) in joints) dummy.Joint(name, parent, place.X, place.Y, place.Z);
-        return dummy.Joint("ArmR", "Body", shoulder.X, shoulder.Y, shoulder.Z).Joint("ArmL", "Body", -shoulder.X, shoulder.Y, shoulder.Z);
+        return dummy;
     }
 
     /// <summary>A friend at rest who wears some pieces.</summary>
@@ -63,17 +61,12 @@ static class Cut
     {
         var animal = Dolls.Create(kind);
         string[] places = [.. clothes.Select(static cloth => cloth.Place)];
-        return Dolls.Tucked(animal, places).Concat(clothes.SelectMany(cloth => Posing.Pose(cloth.Sew()).Select(part => part with { Positions = [.. part.Positions.Select((point, i) =>
+        return Dolls.Tucked(animal, places).Concat(clothes.SelectMany(cloth => Posing.Pose(cloth.Sew()).Select(part => part with { Positions = Array.ConvertAll(part.Positions, point =>
         {
-            // Each point hangs on the joint that moves it most.
-            var weights = part.Mesh.BoneWeights[i];
-            int strongest = Enumerable.Range(0, 4).MaxBy(bone => weights[bone]);
-            string joint = part.Mesh.BoneNames[part.Mesh.BoneIndices[i * 4 + strongest]];
-            if (joint is "ArmR" or "ArmL") return point + animal.PlaceOf(joint) - (joint == "ArmR" ? shoulder : shoulder with { X = -shoulder.X });
-            if (!joint.StartsWith("Foot", StringComparison.Ordinal)) joint = cloth.Place;
+            string joint = cloth.Place != Feet ? cloth.Place : point.X > 0 ? "FootR" : "FootL";
             var usual = Array.Find(joints, each => each.Name == joint)!.Place;
             return Array.Find(fits[kind], fit => fit.Joint == joint) is { } fit ? fit.Place + (point - usual) * fit.Size : point;
-        })] })));
+        }) })));
     }
 
     /// <summary>Gives an animal the places where clothes hang.</summary>

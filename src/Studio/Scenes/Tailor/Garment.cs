@@ -13,9 +13,6 @@ sealed record Garment(string Name, string Place, Shape Clay, Trick Trick, string
     /// <summary>More for small details.</summary>
     public int Triangles { get; init; } = 1500;
 
-    /// <summary>Joints of the wearer's body that move parts of it, such as sleeves.</summary>
-    public string[] Limbs { get; init; } = [];
-
     /// <summary>Colours of details that no paint covers, so that one knows the piece whatever a child makes of it.</summary>
     public int[] Trims { get; init; } = [];
 
@@ -32,7 +29,7 @@ sealed record Garment(string Name, string Place, Shape Clay, Trick Trick, string
     public ModelDesign Sew()
     {
         var dummy = Cut.Dummy();
-        List<string> joints = Place == Cut.Feet ? ["FootR", "FootL"] : [Place, .. Limbs];
+        List<string> joints = Place == Cut.Feet ? ["FootR", "FootL"] : [Place];
         if (Moving is var (name, pivot))
         {
             dummy.Joint(name, Place, pivot.X, pivot.Y, pivot.Z);

@@ -18,7 +18,7 @@ static class Outfits
         new("RainbowScarf", Cut.Neck, Scarf(), Trick.Wobble, "effects/whoosh") { Moving = ("ScarfEnd", At(0.24f, 0.94f, 0.5f)), Trims = [Paint.Yellow, Paint.Blue] },
         new("BowTie", Cut.Neck, BowTie(), Trick.Spin, "effects/boing") { Moving = ("Bow", At(0, 0.97f, 0.6f)), Trims = [Paint.Yellow] },
         new("Bell", Cut.Neck, Bell(), Trick.Wobble, "dressing/bell") { Moving = ("Clapper", At(0, 0.92f, 0.58f)), Trims = [Paint.Red, slot] },
-        new("RainCoat", Cut.Chest, Coat(), Trick.Bounce, "dressing/rustle") { Limbs = ["ArmR", "ArmL"], Trims = [Paint.Yellow], Lying = new(-16, 14) },
+        new("RainCoat", Cut.Chest, Coat(), Trick.Bounce, "dressing/rustle") { Trims = [Paint.Yellow], Lying = new(-16, 14) },
         new("Tutu", Cut.Chest, Tutu(), Trick.Twirl, "effects/magic") { Trims = [Paint.Teal, Paint.Yellow, frill], Lying = new(-12, 13) },
         new("Apron", Cut.Chest, Apron(), Trick.Bounce, "effects/page") { Trims = [Paint.Teal, Paint.Berry, spoon], Lying = new(0, 4), Triangles = 2200 },
         new("ButterflyWings", Cut.Back, Wings(), Trick.Flap, "dressing/flutter") { Moving = ("WingR", At(0.08f, 0.8f, -0.55f)), Trims = [Paint.Violet, Paint.Yellow, Paint.Sky], Lying = new(170, 6) },
@@ -63,8 +63,9 @@ static class Outfits
             .Add(Ring(At(0, 0.98f, 0), 0.44f, 0.1f, Paint.Yellow), 0.02f);
         foreach (float y in (float[])[0.74f, 0.54f, 0.34f]) coat = coat.Add(Ball(coat.Touch(At(0, y, 4), -Vector3.UnitZ), 0.065f, Paint.Yellow), 0.01f);
         coat = coat.Add(Ball(coat.Touch(At(0.3f, 0.38f, 4), -Vector3.UnitZ), At(0.13f, 0.09f, 0.05f), 0x7fc0ff).Twin(), 0.01f).Tint(Ball(At(0, 1.08f, 0), At(0.4f, 0.16f, 0.4f), 0), inside);
-        var sleeve = Stick(At(0.45f, 0.82f, 0.03f), At(0.68f, 0.56f, 0.05f), 0.19f, 0.2f, Paint.Blue).Add(Ring(default, 0.16f, 0.06f, Paint.Yellow).Turn(default, 0, 0, 41).Move(0.75f, 0.47f, 0.05f), 0.01f);
-        return coat.On(Cut.Chest).Add(sleeve.On("ArmR").Twin(), 0.04f);
+        // Short and round: arms come out of them wherever they point.
+        var sleeve = Stick(At(0.46f, 0.83f, 0.03f), At(0.62f, 0.68f, 0.04f), 0.19f, 0.19f, Paint.Blue).Add(Ring(default, 0.15f, 0.05f, Paint.Yellow).Turn(default, 0, 0, 46).Move(0.7f, 0.6f, 0.04f), 0.01f);
+        return coat.Add(sleeve.Twin(), 0.04f).On(Cut.Chest);
     }
 
     /// <summary>A ballet dress: a bodice with straps and a bow over a stiff skirt of two frills.</summary>
