@@ -12,7 +12,7 @@ static class FishTemplates
     const int uiLayer = Layers.Ui;
 
     /// <summary>By level, the smallest first: how much of a computer fish the child's fish touches. Small ones are easily caught, and large ones narrowly missed.</summary>
-    static readonly float[] touches = [2.7f, 1.9f, 0.42f, 0.31f, 0.28f];
+    static readonly float[] touches = [2.7f, 1.9f, 0.36f, 0.26f, 0.24f];
 
     /// <summary>By level: from how far away it sees the child's fish, as a part of its size.</summary>
     static readonly float[] sights = [1.6f, 3.4f, 1.2f, 1.4f, 1.3f];
