@@ -14,17 +14,13 @@ public sealed class Closet : Component
     public Camera Lens = null!;
     public Transform Stand = null!;
 
-    /// <summary>Files are written one after the other, beside the game: a disk may take its time.</summary>
-    Task writing = Task.CompletedTask;
-
     public Piece Get(string name) => Pieces.First(piece => piece.Name == name);
 
-    /// <summary>The piece has these colours from now on.</summary>
+    /// <summary>The piece has these colours from now on, also if the program ends before the next frame.</summary>
     public void Keep(Piece piece, Texture2D paint)
     {
         Show(piece, paint);
-        string file = FileOf(piece);
-        writing = writing.ContinueWith(_ => PictureFile.Save(file, paint), TaskScheduler.Default);
+        PictureFile.Save(FileOf(piece), paint);
     }
 
     /// <summary>How a piece lies on the shelf.</summary>
@@ -38,7 +34,6 @@ public sealed class Closet : Component
 
     protected override void OnDestroyed()
     {
-        writing.Wait(); // the next visit reads the files
         foreach (var piece in Pieces) Free(piece);
     }
 

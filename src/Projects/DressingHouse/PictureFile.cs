@@ -4,7 +4,7 @@ namespace DressingHouse;
 static class PictureFile
 {
     /// <summary>False if the old one is still there.</summary>
-    public static bool Save(string path, Texture2D picture) => StoreFile.Save(path, picture.ToPng(), static old => Read(old) is not null);
+    public static bool Save(string path, Texture2D picture) => StoreFile.Save(path, picture.ToPngQuickly(), static old => Read(old) is not null);
 
     /// <summary>The picture, or the one before if it is damaged. Null if neither can be read.</summary>
     public static Texture2D? Load(string path)

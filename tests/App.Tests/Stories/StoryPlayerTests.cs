@@ -22,7 +22,9 @@ public class StoryPlayerTests
         var story = new SmallStory(clips);
         story.PlayToEnd();
         Assert.Equal(["clip 0", "clip 1", "clip 2", "played Pond", "clip 3", "clip 4", "end of Small"], story.Told);
-        Assert.Equal(4, DataSave.GetInt(StoryModel.PROGRESS_KEY));
+        var kept = new MyBinaryDataStorage(); // whatever happens next, the child finds all games open
+        kept.Load(new AssignAppSettingsPersistantProvider("Small"));
+        Assert.Equal(4, kept.GetInt(StoryModel.PROGRESS_KEY, 0));
         Assert.False(StoryModel.ButtonState);
         Assert.Equal(1, Scenes.Count);
     }

@@ -47,7 +47,11 @@ public class StoryProgressBar : Component
     public void SaveDataAndUpdateState(int currentProgress)
     {
         int progress = DataSave.GetInt(StoryModel.PROGRESS_KEY);
-        if (progress < currentProgress) DataSave.SetValue(StoryModel.PROGRESS_KEY, progress = currentProgress);
+        if (progress < currentProgress)
+        {
+            DataSave.SetValue(StoryModel.PROGRESS_KEY, progress = currentProgress);
+            DataSave.Save(); // the child sees at once how far it came
+        }
         foreach (var node in _storyInteractiveNodes) node.SetState(int.Parse(node.Name, CultureInfo.InvariantCulture) < progress ? 1 : 0);
     }
 

@@ -23,12 +23,25 @@ static class PictureFiles
 
     public static byte[] Write(Texture2D texture, SKEncodedImageFormat kind, int quality)
     {
+        using var image = Copy(texture);
+        using var file = image.Encode(kind, quality);
+        return file.ToArray();
+    }
+
+    public static byte[] WriteQuickly(Texture2D texture)
+    {
+        using var image = Copy(texture);
+        using var pixels = image.PeekPixels();
+        using var file = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, zLibLevel: 1))!;
+        return file.ToArray();
+    }
+
+    static SKImage Copy(Texture2D texture)
+    {
         var pixels = (Pixel[])texture.Pixels.Clone();
         TurnOver(pixels, texture.Width);
         var format = new SKImageInfo(texture.Width, texture.Height, SKColorType.Rgba8888, texture.IsPremultiplied ? SKAlphaType.Premul : SKAlphaType.Unpremul);
-        using var image = SKImage.FromPixelCopy(format, MemoryMarshal.AsBytes(pixels.AsSpan()));
-        using var file = image.Encode(kind, quality);
-        return file.ToArray();
+        return SKImage.FromPixelCopy(format, MemoryMarshal.AsBytes(pixels.AsSpan()));
     }
 
     static void TurnOver(Pixel[] pixels, int width)

@@ -65,6 +65,9 @@ public sealed class Texture2D : Texture
     /// <summary>Reads a PNG or JPEG file. Any thread may do it.</summary>
     public static Texture2D Read(byte[] file) => new(file);
     public byte[] ToPng() => PictureFiles.Write(this, SkiaSharp.SKEncodedImageFormat.Png, 100);
+
+    /// <summary>Twice as large as it could be, in a tenth of the time: for what is saved between two frames.</summary>
+    public byte[] ToPngQuickly() => PictureFiles.WriteQuickly(this);
     public byte[] ToJpeg(int quality = 75) => PictureFiles.Write(this, SkiaSharp.SKEncodedImageFormat.Jpeg, quality);
 
     internal override uint Uploaded()

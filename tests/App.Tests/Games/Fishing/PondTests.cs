@@ -126,18 +126,24 @@ public class PondTests
 
     /// <summary>Home from the pond with a fish, and back: the customer still gets it, pays or not, and the next one orders.</summary>
     [GameTheory]
-    [InlineData(1, GameResult.成功)]
-    [InlineData(4, GameResult.失败)]
-    public void WhatWasCaughtWaitsForTheNextVisit(int ordered, GameResult result)
+    [InlineData(1, GameResult.成功, true)]
+    [InlineData(4, GameResult.失败, false)]
+    public void WhatWasCaughtWaitsForTheNextVisit(int ordered, GameResult result, bool isNewStart)
     {
         Fish(isFirst: false);
         FishGameControl.currentFishType = ordered;
         GoOn(static () => FishGameControl.Arrestfish > 0, "a fish");
         Fingers.Press(Key.Escape);
         Play.Until(static () => Scenes.Active.BuildIndex == 1 && !Scenes.IsChanging, "home");
+        if (isNewStart)
+        {
+            FishGameControl.currentGameLevel = FishGameControl.currentFishType = FishGameControl.Arrestfish = FishNpcControl.currentCustomerIndex = 0;
+            FishGameControl.Arrestedfish.Clear();
+            FishGameControl.gameresult = GameResult.空;
+        }
         GoIn();
         Play.Until(static () => FishNpcControl.customer != null, "the customer");
-        Assert.Equal(result, FishGameControl.gameresult);
+        Assert.Equal((result, ordered, 1), (FishGameControl.gameresult, FishGameControl.currentFishType, FishGameControl.Arrestedfish.Count));
         if (result == GameResult.成功)
         {
             GoOn(static () => FishSellControl.Instance.goldSum > 0, "the customer pays");

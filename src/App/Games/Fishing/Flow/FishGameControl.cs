@@ -29,9 +29,6 @@ public sealed class FishGameControl : Singleton<FishGameControl>
     /// <summary>Their kinds, in the order in which they were caught.</summary>
     public static readonly List<FishType> Arrestedfish = [];
 
-    /// <summary>The catch hasn't been handed over yet.</summary>
-    internal static bool IsCatchOwed;
-
     /// <summary>The child has served a customer and needs no first hints any more.</summary>
     public static bool isFirst;
     public static FishGameState currentGamestate;
@@ -108,7 +105,8 @@ public sealed class FishGameControl : Singleton<FishGameControl>
     {
         Physics.Gravity = softGravity;
         IOSPacker.PackerAssetBundleLoader.Main.SetReplaceBackAction(BackButton); // for the back key
-        if (DataPrefs.lastLevel == Hall) Forget();
+        OwedCatch.Recall();
+        if (DataPrefs.lastLevel == Hall || OwedCatch.IsThere) Forget();
         SceneTrans.Expand(transitionTime: 0.5f);
         ChangeGameState(FishGameState.售卖);
         PlayMusic();
@@ -123,10 +121,10 @@ public sealed class FishGameControl : Singleton<FishGameControl>
 
     static void PlayMusic() => AudioManager.PlaySound(Sounds.Music, loop: true);
 
-    /// <summary>The next order is a fresh one. Fish that were caught for the last one are still handed over, however the pond was left.</summary>
+    /// <summary>The next order is a fresh one. Fish that were caught for the last one are still paid for, however the game was left.</summary>
     static void Forget()
     {
-        if (IsCatchOwed)
+        if (OwedCatch.IsThere)
         {
             if (gameresult == GameResult.空) gameresult = GofishingControl.IsComplete ? GameResult.成功 : GameResult.失败;
             return;

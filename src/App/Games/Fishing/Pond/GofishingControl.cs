@@ -61,7 +61,7 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
         Allfishlist.Clear();
         fishkeg = SceneObject.Find("水桶");
         FishGameControl.Arrestedfish.Clear();
-        FishGameControl.IsCatchOwed = false;
+        OwedCatch.End();
     }
 
     public void Exit() { }
@@ -177,7 +177,6 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
         tagetfish.SetLayer(Layers.Default, true);
         // It counts from here on, whatever ends while it flies.
         int place = FishGameControl.Arrestfish++;
-        FishGameControl.IsCatchOwed = true;
         // The last one, lifted out while the sun set.
         if (IsEnding && IsComplete) FishGameControl.gameresult = GameResult.成功;
         FishGameControl.Arrestedfish.Add(tagetfish.Get<FishMoving>()!.fishtype);
@@ -187,6 +186,7 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
         water.Destroy(2);
         if (obstacletype == ObstacleType.旋涡) CloseWhirlpools();
         else if (obstacletype == ObstacleType.鱼群) Addshoalfish();
+        OwedCatch.Keep();
     }
 
     /// <summary>A little aside: straight on, the rod would hide the finch's belly.</summary>

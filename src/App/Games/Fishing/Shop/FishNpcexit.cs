@@ -143,7 +143,7 @@ public sealed class FishNpcexit : Component
             Return();
             return;
         }
-        CanDragging = FishGameControl.IsCatchOwed = false;
+        CanDragging = false;
         isComplect = true;
         fishkeg!.SetLayer(Layers.Default, true);
         AudioManager.PlaySound(Sounds.IntoBowl);

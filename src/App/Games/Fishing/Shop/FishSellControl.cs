@@ -87,6 +87,7 @@ public sealed class FishSellControl : Lumetto.Zorbly.Singleton<FishSellControl>,
     /// <summary>After the thanks, or what was said instead.</summary>
     public void ShowMoney()
     {
+        OwedCatch.End();
         if (FishGameControl.gameresult == GameResult.失败)
         {
             GameEvent.ModuleComplete(FishGameControl.ModuleName, static () => { });
