@@ -12,8 +12,8 @@ public sealed class HomeTalk : Component
 
     public HomeStage? Stage;
 
+    readonly IdleClock idle = new();
     int invited;
-    float quiet;
 
     /// <summary>With the finch's first wave.</summary>
     public void Welcome()
@@ -24,9 +24,8 @@ public sealed class HomeTalk : Component
 
     protected override void OnFrame()
     {
-        if (Stage!.IsPlaying || Input.Touches.Count > 0) quiet = 0;
-        if ((quiet += Time.Delta) < invitations[Math.Min(invited, invitations.Length - 1)].Patience) return;
-        quiet = 0;
+        idle.Count(Stage!.IsPlaying || Input.Touches.Count > 0);
+        if (!idle.Rings(invitations[Math.Min(invited, invitations.Length - 1)].Patience)) return;
         Stage.Finch!.Greet();
         FinchVoice.Say(invitations[invited++ % invitations.Length].Line);
     }

@@ -25,7 +25,8 @@ public sealed class FireflyGame : Component
     public string Prompt = "";
 
     List<Firefly> flies = [];
-    float waited, sincePrompt; // since a firefly was caught, and since the child was told what to do
+    readonly IdleClock idle = new();     // since a firefly was caught
+    readonly IdleClock untold = new();   // since the child was told what to do
     int lights;
 
     /// <summary>How many have given their light.</summary>
@@ -39,7 +40,7 @@ public sealed class FireflyGame : Component
         flies = SceneObject.All<Firefly>();
         foreach (var fly in flies) fly.Game = this;
         Glow(0);
-        sincePrompt = patience - 1.5f; // says at once what to do
+        untold.Restart(patience - 1.5f); // says at once what to do
         PackerAssetBundleLoader.Main.SetReplaceBackAction(Leave);
         NotificationManager<string, bool>.Ins.DispatchEvent(NotificationEvent.GAME_SHOW_BACKBTN, true);
     }
@@ -56,12 +57,11 @@ public sealed class FireflyGame : Component
     protected override void OnFrame()
     {
         if (Next is not { } next) return;
-        waited += Time.Delta;
-        sincePrompt += Time.Delta;
-        next.IsShown = waited > patience / 2;
+        idle.Count();
+        untold.Count();
+        next.IsShown = idle.Seconds > patience / 2;
         if (next.IsShown) Hand.Show(next.Transform.Position, next.Transform.Position);
-        if (sincePrompt < patience) return;
-        sincePrompt = 0;
+        if (!untold.Rings(patience)) return;
         AudioManager.Ins.PlayVoice(Prompt);
         next.Transform.ScaleTo(next.Transform.LocalScale * 1.5f, 0.25f).Yoyo(6);
     }
@@ -69,7 +69,8 @@ public sealed class FireflyGame : Component
     internal void Catch(Firefly fly)
     {
         const int few = 2;
-        waited = sincePrompt = 0;
+        idle.Restart();
+        untold.Restart();
         var left = flies.FindAll(static fly => !fly.IsCaught);
         if (left.Count <= few)
             for (int i = 0; i < left.Count; i++) left[i].Home = Star.Transform.Position + new Vector3(i == 0 ? 1.9f : -1.9f, 1.5f, 0); // they come to the child

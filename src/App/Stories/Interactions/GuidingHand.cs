@@ -13,7 +13,8 @@ public sealed class GuidingHand : Component
     public float Patience;
 
     Image picture = null!;
-    float time, waited;
+    readonly IdleClock idle = new();
+    float time;
     int askedIn = -1;
     (Vector2 From, Vector2 To) way;
 
@@ -30,12 +31,16 @@ public sealed class GuidingHand : Component
     /// <summary>The same between two places of the screen. If they are one, it taps there.</summary>
     public void ShowOnScreen(Vector2 from, Vector2 to)
     {
-        if (!IsAsked) time = waited = 0;
+        if (!IsAsked)
+        {
+            time = 0;
+            idle.Restart();
+        }
         askedIn = Time.Frame;
         way = (from, to);
-        float before = waited;
-        waited = Patience > 0 && Input.IsDown() ? 0 : waited + Time.Delta;
-        if (waited < Patience) return;
+        float before = idle.Seconds;
+        idle.Count(Patience > 0 && Input.IsDown());
+        if (idle.Seconds < Patience) return;
         if (before < Patience)
         {
             time = 0;
@@ -53,5 +58,5 @@ public sealed class GuidingHand : Component
     }
 
     protected override void OnCreated() => picture = Get<Image>()!;
-    protected override void OnLateFrame() => picture.Alpha = IsAsked && waited >= Patience ? MathF.Min(1, picture.Alpha + Time.Delta * 5) : MathF.Max(0, picture.Alpha - Time.Delta * 5);
+    protected override void OnLateFrame() => picture.Alpha = IsAsked && idle.Seconds >= Patience ? MathF.Min(1, picture.Alpha + Time.Delta * 5) : MathF.Max(0, picture.Alpha - Time.Delta * 5);
 }

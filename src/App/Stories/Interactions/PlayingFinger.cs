@@ -18,8 +18,8 @@ public sealed class PlayingFinger
     /// <summary>Its way since the last frame.</summary>
     public Vector2 Delta => touch?.Delta ?? default;
 
-    /// <summary>Seconds since it came down or moved. To be put to 0 when the child has something new to do.</summary>
-    public float Idle { get; set; }
+    /// <summary>Seconds since it came down or moved. To be restarted when the child has something new to do.</summary>
+    public IdleClock Idle { get; } = new();
 
     /// <summary>To be called in each frame, before the others are asked.</summary>
     public void Follow()
@@ -30,6 +30,6 @@ public sealed class PlayingFinger
         foreach (var each in Input.Touches)
             if (each.Finger == number) touch = each;
         if (touch is { } found) Position = found.Position;
-        Idle = WentDown || Delta.Length() > trembling ? 0 : Idle + Time.Delta;
+        Idle.Count(WentDown || Delta.Length() > trembling);
     }
 }

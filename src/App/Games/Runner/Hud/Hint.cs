@@ -5,16 +5,20 @@ public sealed class Hint : Component
 {
     /// <summary>The line's id among the runner's voices.</summary>
     public string Line = "";
-    public float Every = 7, After;
-    float wait;
 
-    protected override void OnEnabled() => wait = After;
+    /// <summary>Seconds from one time to the next.</summary>
+    public float Every = 7;
+
+    /// <summary>Seconds until the first time.</summary>
+    public float After;
+
+    readonly IdleClock idle = new();
+
+    protected override void OnEnabled() => idle.Restart(Every - After);
 
     protected override void OnFrame()
     {
-        wait -= Time.RealDelta;
-        if (wait > 0) return;
-        wait = Every;
-        RunnerSound.Say(Line);
+        idle.Count(false, Time.RealDelta);
+        if (idle.Rings(Every)) RunnerSound.Say(Line);
     }
 }

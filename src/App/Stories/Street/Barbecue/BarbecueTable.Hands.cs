@@ -86,7 +86,7 @@ public sealed partial class BarbecueTable
                 if (pours)
                 {
                     full += Time.Delta / seconds + (finger.WentDown ? drop : 0);
-                    finger.Idle = 0; // a finger that holds still is at play here
+                    finger.Idle.Restart(); // a finger that holds still is at play here
                 }
                 tilt = float.Lerp(tilt, pours ? 62 : 0, MathF.Min(1, Time.Delta * 10));
                 pour.LocalEuler = new(0, 0, tilt);

@@ -97,8 +97,8 @@ public sealed partial class BarbecueTable : Component
     protected override void OnFrame()
     {
         finger.Follow();
-        if (finger.Idle > hintAfter && Wanted is var (from, to)) Hand.Show(from, to);
-        if (finger.Idle < patience || Time.Now < lastPrompt + patience || prompt.Length == 0) return;
+        if (finger.Idle.Seconds > hintAfter && Wanted is var (from, to)) Hand.Show(from, to);
+        if (finger.Idle.Seconds < patience || Time.Now < lastPrompt + patience || prompt.Length == 0) return;
         Say(prompt);
     }
 
@@ -184,7 +184,7 @@ public sealed partial class BarbecueTable : Component
     void Ask(string line)
     {
         prompt = line;
-        finger.Idle = 0;
+        finger.Idle.Restart();
         Say(line);
     }
 

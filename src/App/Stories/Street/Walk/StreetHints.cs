@@ -14,14 +14,15 @@ public sealed class StreetHints : Component
     public List<string> Lines = [];
     public ParticleSystem Sparks = null!;
 
-    readonly PlayingFinger finger = new() { Idle = patience - first };
+    readonly PlayingFinger finger = new();
     int next;
+
+    protected override void OnStarted() => finger.Idle.Restart(patience - first);
 
     protected override void OnFrame()
     {
         finger.Follow();
-        if (finger.Idle < patience) return;
-        finger.Idle = 0;
+        if (!finger.Idle.Rings(patience)) return;
         // Only what is in the picture: if the street slid to show others, doors would move under a finger that is on its way.
         for (int i = 0; i < Doors.Count; i++)
             if (IsSeen(Doors[next++ % Doors.Count].Transform)) break;
