@@ -15,13 +15,13 @@ using Zorbly.Home;
 //   --launcher          begins in the developers' launcher; with ZORBLY_DEVELOPMENT=1 only
 //   --hidden            plays without showing the window
 SystemCulture.Check();
-if (Option("--date") is { } date)
+if (args.ValueOf("--date") is { } date)
 {
     if (!DateTime.TryParse(date, CultureInfo.InvariantCulture, out var moment)) return Refuse($"--date {date} is no moment, such as 2027-02-06 or 2027-02-06T20:00.");
     Time.Calendar = new MovedCalendar(moment);
 }
 float seconds = 3;
-if (Option("--after") is { } after && !float.TryParse(after, CultureInfo.InvariantCulture, out seconds)) return Refuse($"--after {after} is no number of seconds.");
+if (args.ValueOf("--after") is { } after && !float.TryParse(after, CultureInfo.InvariantCulture, out seconds)) return Refuse($"--after {after} is no number of seconds.");
 if (!OneProgram.Claim(Folders.Persistent)) return 0;
 // The first search for a type loads all of them, which takes long: so while the window opens.
 _ = Task.Run(static () => ReflectionUtil.GetTypes(ReflectionUtil.GetAssemblies(ReflectionUtil.CommonAsmExceptions)));
@@ -56,7 +56,7 @@ if (isLauncherWanted || args.Contains("--game"))
     Window.Run(() => Time.RealNow - home < 1); // and takes the title away
 }
 if (isLauncherWanted) GameEntrance.Open();
-if (Option("--game") is { } game)
+if (args.ValueOf("--game") is { } game)
 {
     _ = IOSPacker.PackerAssetBundleLoader.Main; // the way back, which the loading scene brings otherwise
     SubpackageLoading.SceneAssetBundle = AssetBundleManager.Ins!.LoadAssetBundle(Path.GetDirectoryName(game));
@@ -69,7 +69,7 @@ if (args.Contains("--until-scene"))
     Window.Run(() => Scenes.Active.BuildIndex < 0 && Environment.TickCount64 - start < 30_000);
     if (Scenes.Active.BuildIndex < 0) result = 1;
 }
-else if (Option("--picture") is { } file)
+else if (args.ValueOf("--picture") is { } file)
 {
     Window.Run(() => Time.RealNow < seconds);
     File.WriteAllBytes(file, Screen.Capture()!.ToPng());
@@ -83,5 +83,3 @@ static int Refuse(string reason)
     Console.Error.WriteLine(reason);
     return 2;
 }
-
-string? Option(string name) => Array.IndexOf(args, name) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;

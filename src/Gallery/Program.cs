@@ -9,14 +9,14 @@ using Raylib_cs;
 //   --measure           tells how long the scene's frames take, and ends
 //   --size 900x800      the window in pixels
 var scenes = GalleryScene.All;
-int shown = Option("--scene") is { } name ? Array.FindIndex(scenes, scene => scene.Name == name) : 0;
-string? file = Option("--picture"), folder = Option("--pictures");
+int shown = args.ValueOf("--scene") is { } name ? Array.FindIndex(scenes, scene => scene.Name == name) : 0;
+string? file = args.ValueOf("--picture"), folder = args.ValueOf("--pictures");
 if (shown < 0)
 {
     Console.Error.WriteLine($"There are these scenes: {string.Join(", ", scenes.Select(static scene => scene.Name))}");
     return 1;
 }
-int[] size = [.. (Option("--size") ?? (folder is null ? "1280x720" : "640x360")).Split('x').Select(int.Parse)];
+int[] size = [.. (args.ValueOf("--size") ?? (folder is null ? "1280x720" : "640x360")).Split('x').Select(int.Parse)];
 Window.Open("Gallery", size[0], size[1], hidden: file is not null || folder is not null || args.Contains("--measure"));
 if (folder is not null)
 {
@@ -81,5 +81,3 @@ static void Measure(GalleryScene scene)
     times.Sort();
     Console.Out.WriteLine($"{scene.Name}: best {times[0]:f1} ms, half below {times[100]:f1} ms, {work.TotalMilliseconds / 200:f1} ms of all processors, {garbage / 200} bytes of garbage");
 }
-
-string? Option(string name) => Array.IndexOf(args, name) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Small settings of this player: texts, integers and floats by key. Kept in one file, written on save and when the app pauses or ends. A backup stands beside the file.</summary>
 public static class Prefs
 {
-    static readonly Lock door = new();
+    static readonly Lock access = new();
     static Dictionary<string, object?> values = [];
     static UnreadMap? unread;
     static bool isChanged;
@@ -44,11 +44,11 @@ public static class Prefs
     public static void Set(string key, int value) => Put(key, value);
     public static void Set(string key, float value) => Put(key, value);
 
-    public static void Delete(string key) { lock (door) isChanged |= Values.Remove(key); }
+    public static void Delete(string key) { lock (access) isChanged |= Values.Remove(key); }
 
     public static void DeleteAll()
     {
-        lock (door)
+        lock (access)
         {
             values.Clear();
             unread = null;
@@ -59,7 +59,7 @@ public static class Prefs
     /// <summary>True when everything is safely on the disk.</summary>
     public static bool Save()
     {
-        lock (door)
+        lock (access)
         {
             if (!isChanged) return true;
             if (!StoreFile.Save(FilePath, Write(Values), static old => Read(old) is not null)) return false;
@@ -69,8 +69,8 @@ public static class Prefs
         }
     }
 
-    static object? Get(string key) { lock (door) return Values.GetValueOrDefault(key); }
-    static void Put(string key, object value) { lock (door) { Values[key] = value; isChanged = true; } }
+    static object? Get(string key) { lock (access) return Values.GetValueOrDefault(key); }
+    static void Put(string key, object value) { lock (access) { Values[key] = value; isChanged = true; } }
 
     static byte[] Write(Dictionary<string, object?> values)
     {

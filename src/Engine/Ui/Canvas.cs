@@ -111,8 +111,8 @@ public sealed class Canvas : Component, ICanvasDrawer
         GlyphAtlas.Tidy();
         CollectItems();
         var root = Root;
-        var sight = root.Place == CanvasPlace.World ? new(float.PositiveInfinity, 1)
-            : new Sight((camera?.Target == null ? Screen.PixelArea.Height / Screen.Height : 1) * root.fitted.Scale / root.unit, root.fitted.Scale);
+        var scale = root.Place == CanvasPlace.World ? new(float.PositiveInfinity, 1)
+            : new CanvasScale((camera?.Target == null ? Screen.PixelArea.Height / Screen.Height : 1) * root.fitted.Scale / root.unit, root.fitted.Scale);
         ClipRect? clip = null;
         CanvasGroup? group = null;
         Mask? mask = null;
@@ -126,7 +126,7 @@ public sealed class Canvas : Component, ICanvasDrawer
                 group = item.Group;
                 tint = Color.White.WithAlpha(group?.TotalAlpha ?? 1);
             }
-            if (tint.a <= 0 || item.Graphic.Prepare(tint, sight) is not { } mesh) continue;
+            if (tint.a <= 0 || item.Graphic.Prepare(tint, scale) is not { } mesh) continue;
             if (!ReferenceEquals(item.Clip, clip))
             {
                 clip = item.Clip;

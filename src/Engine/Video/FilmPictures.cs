@@ -12,7 +12,7 @@ sealed class FilmPictures : IDisposable
 {
     const int Ahead = 4;
 
-    readonly Lock door = new();
+    readonly Lock access = new();
     readonly AutoResetEvent hasRoom = new(false), hasPicture = new(false);
     readonly Queue<(long Frame, Pixel[] Pixels)> ready = new();
     readonly Stack<Pixel[]> free = new();
@@ -47,7 +47,7 @@ sealed class FilmPictures : IDisposable
         while (true)
         {
             bool isThere = false;
-            lock (door)
+            lock (access)
             {
                 while (ready.TryPeek(out var next) && next.Frame <= frame)
                 {
@@ -63,7 +63,7 @@ sealed class FilmPictures : IDisposable
         }
         if (newest is null) return null;
         newest.CopyTo(into, 0);
-        lock (door) free.Push(newest);
+        lock (access) free.Push(newest);
         hasRoom.Set();
         return taken;
     }
@@ -78,7 +78,7 @@ sealed class FilmPictures : IDisposable
 
     public void Dispose()
     {
-        lock (door)
+        lock (access)
         {
             if (isClosed) return;
             isClosed = true;
@@ -94,7 +94,7 @@ sealed class FilmPictures : IDisposable
             for (; NextRoom() is { } pixels; frame++)
             {
                 tool.Output.ReadExactly(MemoryMarshal.AsBytes(pixels.AsSpan()));
-                lock (door)
+                lock (access)
                 {
                     if (delay == 0) delay = Stopwatch.GetElapsedTime(begun).TotalSeconds;
                     ready.Enqueue((frame, pixels));
@@ -103,7 +103,7 @@ sealed class FilmPictures : IDisposable
             }
         }
         catch (Exception error) when (error is IOException or ObjectDisposedException or InvalidOperationException) { } // its end, or it was closed
-        lock (door) hasEnded = true;
+        lock (access) hasEnded = true;
         hasPicture.Set();
         tool.Dispose();
     }
@@ -112,7 +112,7 @@ sealed class FilmPictures : IDisposable
     {
         while (true)
         {
-            lock (door)
+            lock (access)
             {
                 if (isClosed) return null;
                 if (free.TryPop(out var pixels)) return pixels;

@@ -15,7 +15,7 @@ sealed class Dialog
         shade.Box.Fill();
         shade.Color = new(0.2f, 0.12f, 0.1f, 0);
         shade.FadeTo(0.5f, 0.2f).InRealTime();
-        panel = Looks.Panel(root.Transform, size);
+        panel = ScreenParts.Panel(root.Transform, size);
         panel.Transform.LocalScale = new(MathF.Min(1, 0.97f * floor.Size.X / size.X)); // narrow screens
         panel.Transform.ScaleFrom(0.6f, 0.3f).Ease(Ease.OutBack).InRealTime();
     }
@@ -28,7 +28,7 @@ sealed class Dialog
     /// <param name="size">Of the letters; long texts get smaller ones.</param>
     public RichTextLabel Say(string text, float y, float size)
     {
-        var label = Looks.Label(Panel, text, size, Looks.Ink);
+        var label = ScreenParts.Label(Panel, text, size, ScreenParts.Ink);
         label.SmallestSize = 24;
         label.Box.Place(new(0.5f), new(0, y), new(panel.Box.Size.X - 160, size * 2.6f));
         return label;
@@ -38,7 +38,7 @@ sealed class Dialog
     public void CloseWhenAbandoned(Action close) => root.Add<AbandonedWatch>().Close = close;
 
     public void Add(string picture, string text, Vector2 place, Action pressed) =>
-        Looks.Button(Panel, picture, text, place, new(350, 180), pressed);
+        ScreenParts.Button(Panel, picture, text, place, new(350, 180), pressed);
 
     public void Shake() => panel.Transform.ShakeRotation(5, 0.4f).InRealTime();
 

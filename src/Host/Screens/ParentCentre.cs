@@ -33,39 +33,39 @@ sealed class ParentCentre(Stage stage, ChildProfile child, Action changed)
         dialog.Say(words.ParentsTitle, 430, 66);
 
         AddTitle(words.Name, 320);
-        name = Looks.Field(dialog.Panel, "", new(130, 320), new(760, 100));
+        name = ScreenParts.Field(dialog.Panel, "", new(130, 320), new(760, 100));
         name.Limit = longestName;
         name.Text = child.Name;
 
         AddTitle(words.Birthday, 125);
-        Looks.Strip(dialog.Panel, new(130, 125), new(760, 100));
+        ScreenParts.Strip(dialog.Panel, new(130, 125), new(760, 100));
         parts.Clear();
         foreach (string part in words.Date)
         {
             float x = -120 + parts.Count * 250;
-            Looks.Button(dialog.Panel, Looks.Digit, "+", new(x, 218), new(84), () => Turn(part, 1));
-            Looks.Button(dialog.Panel, Looks.Digit, "−", new(x, 32), new(84), () => Turn(part, -1));
-            var label = Looks.Label(dialog.Panel, "", 54, Looks.Ink);
+            ScreenParts.Button(dialog.Panel, ScreenParts.Digit, "+", new(x, 218), new(84), () => Turn(part, 1));
+            ScreenParts.Button(dialog.Panel, ScreenParts.Digit, "−", new(x, 32), new(84), () => Turn(part, -1));
+            var label = ScreenParts.Label(dialog.Panel, "", 54, ScreenParts.Ink);
             label.Box.Place(new(0.5f), new(x, 125), new(250, 90));
             parts.Add(label);
         }
-        age = Looks.Label(dialog.Panel, "", 36, Looks.Ink);
+        age = ScreenParts.Label(dialog.Panel, "", 36, ScreenParts.Ink);
         age.Box.Place(new(0.5f), new(-440, 60), new(300, 60));
 
         bedtime = child.Bedtime;
         AddTitle(words.Bedtime, -90);
-        Looks.Button(dialog.Panel, Looks.Digit, "−", new(-120, -90), new(84), () => TurnBedtime(-step));
-        Looks.Strip(dialog.Panel, new(130, -90), new(330, 100));
-        evening = Looks.Label(dialog.Panel, "", 54, Looks.Ink);
+        ScreenParts.Button(dialog.Panel, ScreenParts.Digit, "−", new(-120, -90), new(84), () => TurnBedtime(-step));
+        ScreenParts.Strip(dialog.Panel, new(130, -90), new(330, 100));
+        evening = ScreenParts.Label(dialog.Panel, "", 54, ScreenParts.Ink);
         evening.Box.Place(new(0.5f), new(130, -90), new(330, 90));
-        Looks.Button(dialog.Panel, Looks.Digit, "+", new(380, -90), new(84), () => TurnBedtime(step));
+        ScreenParts.Button(dialog.Panel, ScreenParts.Digit, "+", new(380, -90), new(84), () => TurnBedtime(step));
         TurnBedtime(0);
 
         dialog.Say(words.Purpose, -235, 36);
-        dialog.Add(Looks.Yes, words.Close, new(0, -395), stage.Close);
+        dialog.Add(ScreenParts.Yes, words.Close, new(0, -395), stage.Close);
         ShowDate();
 
-        void AddTitle(string text, float y) => Looks.Label(dialog.Panel, text, 46, Looks.Ink).Box.Place(new(0.5f), new(-440, y), new(300, 90));
+        void AddTitle(string text, float y) => ScreenParts.Label(dialog.Panel, text, 46, ScreenParts.Ink).Box.Place(new(0.5f), new(-440, y), new(300, 90));
     }
 
     void Turn(string part, int by)

@@ -32,9 +32,9 @@ sealed class ParentGate(Stage stage)
         {
             int pressed = digit;
             var place = new Vector2((digit - 1) % 3 * 170 - 170, -(digit - 1) / 3 * 160);
-            Looks.Button(dialog.Panel, Looks.Digit, digit.ToString(System.Globalization.CultureInfo.InvariantCulture), place, new(150), () => Press(pressed));
+            ScreenParts.Button(dialog.Panel, ScreenParts.Digit, digit.ToString(System.Globalization.CultureInfo.InvariantCulture), place, new(150), () => Press(pressed));
         }
-        Looks.Button(dialog.Panel, Looks.Back, "", new(-450, 430), new(150), stage.Close);
+        ScreenParts.Button(dialog.Panel, ScreenParts.Back, "", new(-450, 430), new(150), stage.Close);
         SetTask();
     });
 

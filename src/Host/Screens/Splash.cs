@@ -3,7 +3,8 @@ namespace Host.Screens;
 /// <summary>The first picture, until the app has one of its own.</summary>
 sealed class Splash(Stage stage)
 {
-    const float FadeTime = 0.3f, HopTime = 0.25f;
+    const float FadeTime = 0.3f;   // seconds
+    const float HopTime = 0.25f;   // seconds
 
     Image? cover, title;
     Action? then;
@@ -57,7 +58,7 @@ sealed class Splash(Stage stage)
         title?.Object.Destroy();
         title = new SceneObject("Title", stage.Floor).Add<Image>();
         title.TakesPointers = false;
-        title.Sprite = Looks.Picture("Title");
+        title.Sprite = ScreenParts.Picture("Title");
         title.KeepsShape = true;
         title.Box.Place(new(0.5f, 0.755f), new(0, 110), new(900, 230)); // where home has it, too
         title.Enabled = title.Sprite != null;

@@ -52,8 +52,8 @@ sealed class Stage(Words words, HostPause pause)
         if (title != "") dialog.Say(title, message == "" ? 85 : 170, 76);
         if (message != "") dialog.Say(message, title == "" ? 90 : 30, 50);
         float x = ok == "" || cancel == "" ? 0 : 200, y = 155 - dialog.Height / 2;
-        if (ok != "") dialog.Add(Looks.Yes, ok, new(x, y), () => { answer = 0; Close(); });
-        if (cancel != "") dialog.Add(Looks.No, cancel, new(-x, y), () => { answer = 1; Close(); });
+        if (ok != "") dialog.Add(ScreenParts.Yes, ok, new(x, y), () => { answer = 0; Close(); });
+        if (cancel != "") dialog.Add(ScreenParts.No, cancel, new(-x, y), () => { answer = 1; Close(); });
     });
 
     /// <summary>The back key: closes what is open, else asks whether to leave.</summary>
@@ -69,13 +69,13 @@ sealed class Stage(Words words, HostPause pause)
         IsAskingToLeave = true;
         dialog.CloseWhenAbandoned(Close);
         dialog.Say(words.LeaveTitle, 260, 80);
-        Offer(-200, "Leave", Looks.No, words.Leave, () => Gate.Show(passed => { if (passed) Leave(); }));
-        Offer(200, "PlayOn", Looks.Yes, words.Stay, Close);
+        Offer(-200, "Leave", ScreenParts.No, words.Leave, () => Gate.Show(passed => { if (passed) Leave(); }));
+        Offer(200, "PlayOn", ScreenParts.Yes, words.Stay, Close);
         Asking?.Invoke();
 
         void Offer(float x, string picture, string button, string text, Action pressed)
         {
-            Looks.Button(dialog.Panel, picture, "", new(x, 55), new(300), pressed);
+            ScreenParts.Button(dialog.Panel, picture, "", new(x, 55), new(300), pressed);
             dialog.Add(button, text, new(x, -200), pressed);
         }
     });

@@ -3,7 +3,8 @@ namespace Host.Screens;
 /// <summary>A short text near the lower edge that goes by itself.</summary>
 static class Toast
 {
-    const float FadeTime = 0.25f, Margin = 50;
+    const float FadeTime = 0.25f;   // seconds
+    const float Margin = 50;        // units
 
     public static void Show(RectTransform floor, string text, float seconds)
     {
@@ -11,10 +12,10 @@ static class Toast
         floor.Find(Name)?.Object.DestroyNow(); // two at once would hide each other
         var strip = new SceneObject(Name, floor).Add<Image>();
         strip.TakesPointers = false;
-        strip.Sprite = Looks.Picture("Panel");
-        if (strip.Sprite == null) strip.Color = Looks.Paper;
+        strip.Sprite = ScreenParts.Picture("Panel");
+        if (strip.Sprite == null) strip.Color = ScreenParts.Paper;
         else strip.Kind = ImageKind.Sliced;
-        var label = Looks.Label(strip.Transform, text, 44, Looks.Ink);
+        var label = ScreenParts.Label(strip.Transform, text, 44, ScreenParts.Ink);
         var size = label.Measure(MathF.Min(1300, floor.Size.X - 300));
         strip.Box.Place(new(0.5f, 0), new(0, 150), size + new Vector2(2 * Margin + 40, 2 * Margin));
         label.Box.Fill(Margin - 10);

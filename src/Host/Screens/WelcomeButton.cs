@@ -13,7 +13,7 @@ sealed class WelcomeButton(Stage stage, ParentCentre parents)
         if (button == null)
         {
             Scenes.ActiveChanged += (_, _) => Hide();
-            button = Looks.Button(stage.Floor, "Parents", "", default, new(110), parents.Show);
+            button = ScreenParts.Button(stage.Floor, "Parents", "", default, new(110), parents.Show);
             button.Transform.MoveToFront(); // below whatever is shown over it
             ((RectTransform)button.Transform).Place(new(1), new(-85, -85), new(110));
         }

@@ -2,7 +2,7 @@ namespace Studio;
 
 /// <summary>
 /// A lump of clay, told as a function of space: how far its surface is and which colour it has there.
-/// Shapes never change; working them (<see cref="Working"/>) gives new ones.
+/// Shapes never change; working them (<see cref="ShapeVerbs"/>) gives new ones.
 /// </summary>
 public abstract class Shape
 {

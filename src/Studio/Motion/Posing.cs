@@ -12,7 +12,7 @@ public static class Posing
         foreach (var joint in model.Joints)
         {
             Vector3 place = local[joint.Name][0], angles = local[joint.Name][1], scale = local[joint.Name][2];
-            var own = Matrix4x4.CreateScale(scale) * Matrix4x4.CreateFromQuaternion(Working.Angles(angles.X, angles.Y, angles.Z)) * Matrix4x4.CreateTranslation(place);
+            var own = Matrix4x4.CreateScale(scale) * Matrix4x4.CreateFromQuaternion(ShapeVerbs.Angles(angles.X, angles.Y, angles.Z)) * Matrix4x4.CreateTranslation(place);
             worlds[joint.Name] = joint.Parent == null ? own : own * worlds[joint.Parent];
         }
 

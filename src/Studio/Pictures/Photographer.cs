@@ -11,7 +11,7 @@ public static class Photographer
     public static SKBitmap Take(IEnumerable<PosedMesh> meshes, Shot shot)
     {
         // The model faces +z and the lens looks along +z: so it is turned around first.
-        var view = Quaternion.Normalize(Quaternion.Concatenate(Working.Angles(0, 180 + shot.Turn, 0), Working.Angles(-shot.Down, 0, 0)));
+        var view = Quaternion.Normalize(Quaternion.Concatenate(ShapeVerbs.Angles(0, 180 + shot.Turn, 0), ShapeVerbs.Angles(-shot.Down, 0, 0)));
         var seen = meshes.Select(each => new PosedMesh(
             Array.ConvertAll(each.Positions, point => Vector3.Transform(point, view)),
             Array.ConvertAll(each.Normals, normal => Vector3.Transform(normal, view)),

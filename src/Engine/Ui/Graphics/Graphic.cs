@@ -56,10 +56,10 @@ public abstract class Graphic : Component, ITweenTarget<Graphic>
 
     /// <summary>Fills the mesh in the space of its object.</summary>
     /// <param name="mesh">Comes empty.</param>
-    private protected abstract void Build(FlatMesh mesh, in Sight sight);
+    private protected abstract void Build(FlatMesh mesh, in CanvasScale canvas);
 
     /// <summary>Whether what it built is out of date for reasons outside of its own properties.</summary>
-    private protected virtual bool IsOutdated(in Sight sight) => false;
+    private protected virtual bool IsOutdated(in CanvasScale canvas) => false;
 
     protected override void OnCreated() => RectTransform.Ensure(Object);
     protected override void OnAuthored() => Redraw();
@@ -69,17 +69,17 @@ public abstract class Graphic : Component, ITweenTarget<Graphic>
     protected override void OnParentChanged() => Canvas.MarkContent();
 
     /// <summary>Its quads in the world, up to date; null when nothing of it can be seen.</summary>
-    internal FlatMesh? Prepare(Color tint, in Sight sight)
+    internal FlatMesh? Prepare(Color tint, in CanvasScale canvas)
     {
         // Invisible covers that only catch presses are common, and may be as big as the screen.
         if (color.a <= 0 && material is null) return null;
         var rect = Box.Rect;
-        if (isStale || rect != built || IsOutdated(sight))
+        if (isStale || rect != built || IsOutdated(canvas))
         {
             // Before building: a build that fails would fail again in each frame.
             (isStale, built) = (false, rect);
             mesh.Clear();
-            try { Build(mesh, sight); }
+            try { Build(mesh, canvas); }
             catch (Exception error) { Log.Exception(error); }
         }
         if (mesh.IsEmpty) return null;

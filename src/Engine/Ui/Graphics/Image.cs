@@ -72,7 +72,7 @@ public class Image : Graphic, ISized, ITweenTarget<Image>
         Rect Part(Rect whole) => new(whole.X + whole.Width * from.X, whole.Y + whole.Height * from.Y, whole.Width * share.X, whole.Height * share.Y);
     }
 
-    private protected override void Build(FlatMesh mesh, in Sight sight)
+    private protected override void Build(FlatMesh mesh, in CanvasScale canvas)
     {
         if (kind == ImageKind.Filled && fillAmount <= 0) return;
         var (rect, uv) = Shown();

@@ -19,5 +19,5 @@ public sealed class RawImage : Graphic, ISized
         if (texture != null) Box.Size = new(texture.Width, texture.Height);
     }
 
-    private protected override void Build(FlatMesh mesh, in Sight sight) => mesh.Add(texture, Box.Rect, uv, Color);
+    private protected override void Build(FlatMesh mesh, in CanvasScale canvas) => mesh.Add(texture, Box.Rect, uv, Color);
 }

@@ -117,19 +117,19 @@ public sealed class RichTextLabel : Graphic, ISized, ITweenTarget<RichTextLabel>
         isUnread = isUnset = true;
     }
 
-    private protected override bool IsOutdated(in Sight sight) => PixelsPerUnit(sight) != builtPixels || atlasVersion != GlyphAtlas.Version;
+    private protected override bool IsOutdated(in CanvasScale canvas) => PixelsPerUnit(canvas) != builtPixels || atlasVersion != GlyphAtlas.Version;
 
     /// <summary>Labels that are shown enlarged get bigger letters, in whole steps so that growing ones aren't drawn anew all the time.</summary>
-    float PixelsPerUnit(in Sight sight)
+    float PixelsPerUnit(in CanvasScale canvas)
     {
         ref readonly var world = ref Transform.World;
-        float magnified = new Vector3(world.M11, world.M12, world.M13).Length() / sight.Scale;
-        return sight.PixelsPerUnit * Math.Clamp(MathF.Ceiling(magnified - 0.05f), 1, 8);
+        float magnified = new Vector3(world.M11, world.M12, world.M13).Length() / canvas.Scale;
+        return canvas.PixelsPerUnit * Math.Clamp(MathF.Ceiling(magnified - 0.05f), 1, 8);
     }
 
-    private protected override void Build(FlatMesh mesh, in Sight sight)
+    private protected override void Build(FlatMesh mesh, in CanvasScale canvas)
     {
-        builtPixels = PixelsPerUnit(sight);
+        builtPixels = PixelsPerUnit(canvas);
         atlasVersion = GlyphAtlas.Version;
         var look = new TextLook(Color)
         {

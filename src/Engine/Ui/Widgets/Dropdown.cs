@@ -11,8 +11,11 @@ public sealed class Dropdown : Control, IPointerClick, ISubmit, ICancel
     /// <summary>Shows the chosen option.</summary>
     public RichTextLabel? Label;
 
-    /// <summary>What opens, and in it the pattern for an option: a button with a label. Both are inactive while it is closed.</summary>
-    public SceneObject? Menu, Item;
+    /// <summary>What opens. Inactive while it is closed.</summary>
+    public SceneObject? Menu;
+
+    /// <summary>In the menu, the pattern for an option: a button with a label. Inactive too.</summary>
+    public SceneObject? Item;
     public AuthoredEvent<int> Changed = new();
 
     public int Value

@@ -59,7 +59,7 @@ static class Hedgehog
             for (int i = 0; i < count; i++)
             {
                 var (sin, cos) = MathF.SinCos((i + row % 2 * 0.5f) * MathF.Tau / count);
-                var way = Vector3.Transform(new(MathF.Sin(tilt) * cos, MathF.Sin(tilt) * sin, -MathF.Cos(tilt)), Working.Angles(28, 0, 0));
+                var way = Vector3.Transform(new(MathF.Sin(tilt) * cos, MathF.Sin(tilt) * sin, -MathF.Cos(tilt)), ShapeVerbs.Angles(28, 0, 0));
                 if (way.X < -0.02f || way.Z > open * 0.6f || way.Y < -0.75f) continue;
                 var foot = center + way * size * 0.9f;
                 var point = foot + (way * 0.25f + new Vector3(0, -0.02f, -0.07f));

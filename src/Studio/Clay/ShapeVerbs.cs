@@ -1,7 +1,7 @@
 namespace Studio;
 
 /// <summary>What hands do with clay. Each verb gives a new shape and leaves the old ones as they were.</summary>
-public static class Working
+public static class ShapeVerbs
 {
     /// <summary>Presses another lump on. <paramref name="melt"/> is the width of the soft seam; joints bend over the same width.</summary>
     public static Shape Add(this Shape shape, Shape lump, float melt = 0.05f, float bleed = 0) => new Melted(shape, lump, melt, bleed);

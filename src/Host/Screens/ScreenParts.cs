@@ -1,7 +1,7 @@
 namespace Host.Screens;
 
 /// <summary>The clay from which the host's screens are made. Where a picture is missing, plain colours do.</summary>
-static class Looks
+static class ScreenParts
 {
     public const string Yes = "ButtonWideGreen", No = "ButtonWide", Digit = "ButtonRound", Back = "Back";
 
