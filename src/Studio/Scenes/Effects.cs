@@ -7,10 +7,11 @@ namespace Studio;
 static class Effects
 {
     /// <summary>Particles that go on coming. They lie before things and shrink away, if the settings don't say otherwise.</summary>
-    public static ParticleSystem AddEffect(this Pack pack, string name, Transform parent, string picture, ParticleSystem settings, Vector3 place = default)
+    /// <param name="picture">Plain squares without one.</param>
+    public static ParticleSystem AddEffect(this Pack pack, string name, Transform parent, string? picture, ParticleSystem settings, Vector3 place = default)
     {
         var effect = new SceneObject(name, parent).Add(settings);
-        effect.Sprite = pack.Get<Sprite>("pictures/" + picture);
+        if (picture is not null) effect.Sprite = pack.Get<Sprite>("pictures/" + picture);
         if (place != default) effect.Transform.LocalPosition = place;
         if (effect.SortingOrder == 0) effect.SortingOrder = 5;
         if (effect.SizeOverLife.Keys.Length == 0) effect.SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0);

@@ -159,16 +159,11 @@ sealed class HomeScene : SceneDesign
         Life = new(0.8f, 1.2f), Speed = new(1.2f, 2.2f), Size = new(size * 0.7f, size * 1.3f), Angle = new(-25, 25),
     }, place);
 
-    ParticleSystem Confetti(Transform parent)
+    ParticleSystem Confetti(Transform parent) => Content.AddEffect("Confetti", parent, picture: null, new()
     {
-        var confetti = new SceneObject("Confetti", parent).Add(new ParticleSystem
-        {
-            Rate = 0, PlayOnStart = false, Loop = false, Duration = 1, Bursts = [new(0, 50), new(0.3f, 40), new(0.6f, 40)],
-            Shape = ParticleShape.Ball, ShapeSize = new(5, 0.6f, 1), Life = new(2.2f, 3), Speed = new(0.3f, 1.4f),
-            Size = new(0.09f, 0.17f), Angle = new(0, 360), Spin = new(-300, 300), Pull = new(0, -1.7f, 0), SortingOrder = 5,
-            StartColor = Paint.Any(Paint.Red, Paint.Yellow, Paint.Green, Paint.Blue, Paint.Pink),
-        });
-        confetti.Transform.LocalPosition = new(0, 5.2f, -1);
-        return confetti;
-    }
+        Rate = 0, PlayOnStart = false, Loop = false, Duration = 1, Bursts = [new(0, 50), new(0.3f, 40), new(0.6f, 40)],
+        Shape = ParticleShape.Ball, ShapeSize = new(5, 0.6f, 1), Life = new(2.2f, 3), Speed = new(0.3f, 1.4f),
+        Size = new(0.09f, 0.17f), SizeOverLife = AnimationCurve.Linear(0, 1, 1, 1), Angle = new(0, 360), Spin = new(-300, 300),
+        Pull = new(0, -1.7f, 0), StartColor = Paint.Any(Paint.Red, Paint.Yellow, Paint.Green, Paint.Blue, Paint.Pink),
+    }, new(0, 5.2f, -1));
 }

@@ -159,16 +159,11 @@ sealed partial class RunnerScene
         glider.Transform.LocalScale = default;
         Put("Glider", glider.Transform, default, 1.15f);
 
-        ParticleSystem Spark(string name, int count, Vector3 place, params int[] paints)
+        ParticleSystem Spark(string name, int count, Vector3 place, params int[] paints) => Content.AddBurst(name, effects.Transform, "SmallStar", count, new()
         {
-            var spark = Content.AddBurst(name, effects.Transform, "SmallStar", count, new()
-            {
-                Duration = 0.1f, StartColor = Paint.Any(paints), Shape = ParticleShape.Ball, ShapeSize = new(0.4f), InWorld = false,
-                Speed = new(2, 5.5f), Life = new(0.3f, 0.6f), Size = new(0.3f, 0.65f), Spin = new(-200, 200),
-            });
-            spark.Transform.LocalPosition = place;
-            return spark;
-        }
+            Duration = 0.1f, StartColor = Paint.Any(paints), Shape = ParticleShape.Ball, ShapeSize = new(0.4f), InWorld = false,
+            Speed = new(2, 5.5f), Life = new(0.3f, 0.6f), Size = new(0.3f, 0.65f), Spin = new(-200, 200),
+        }, place);
 
         SceneObject Change(string name, params int[] paints)
         {

@@ -191,17 +191,11 @@ sealed class BarbecueScene : SceneDesign
         foreach (float x in (float[])[-8.6f, -2.6f, 3.4f, 9.4f]) Put("Flags", garden, new(x, 4, 3.6f), 1, 180);
     }
 
-    ParticleSystem Crumbs()
+    ParticleSystem Crumbs() => Content.AddBurst("Crumbs", garden, "Glow", 9, new()
     {
-        var crumbs = Puffs("Crumbs", garden, "Glow", 0, new(0.2f, 0.45f), Color.Hex(0xffc04a));
-        crumbs.Loop = false;
-        crumbs.Duration = 0.3f;
-        crumbs.Bursts = [new(0, 9)];
-        crumbs.Speed = new(0.8f, 1.8f);
-        crumbs.Pull = new(0, -6, 0);
-        crumbs.ShapeSize = new(0.3f);
-        return crumbs;
-    }
+        Duration = 0.3f, Shape = ParticleShape.Box, ShapeSize = new(0.3f), Life = new(0.7f, 1.4f), Speed = new(0.8f, 1.8f), Size = new(0.2f, 0.45f),
+        SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0.3f), Pull = new(0, -6, 0), StartColor = new(Color.Hex(0xffc04a)),
+    }, new(0, 0.3f, 0));
 
     ParticleSystem Confetti() => Content.AddEffect("Confetti", garden, "SmallStar", new()
     {
@@ -212,11 +206,11 @@ sealed class BarbecueScene : SceneDesign
     /// <summary>Two are there from the beginning.</summary>
     void Invite()
     {
-        var hearts = Puffs("Hearts", garden, "SmallHeart", 0, new(0.3f, 0.55f), Color.White);
-        hearts.Loop = false;
-        hearts.Duration = 0.5f;
-        hearts.Bursts = [new(0, 4)];
-        hearts.ShapeSize = new(0.8f, 0.2f, 0.1f);
+        var hearts = Content.AddBurst("Hearts", garden, "SmallHeart", 4, new()
+        {
+            Duration = 0.5f, Shape = ParticleShape.Box, ShapeSize = new(0.8f, 0.2f, 0.1f), Life = new(0.7f, 1.4f), Speed = new(0.1f, 0.4f),
+            Size = new(0.3f, 0.55f), SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0.3f), Pull = new(0, 0.8f, 0),
+        }, new(0, 0.3f, 0));
         var fork = Guest("Hedgehog", -2.3f, 1.65f, "wave", "talk", new(0, 1.1f, 0.85f), -3);
         Put("Fork", fork.Transform.Find("Root/Body/ArmR")!, new(0.24f, -0.3f, 0.22f), 0.8f);
         var cook = Guest("Finch", 0.45f, 1.5f, "idle", "talk", new(0, 1.28f, 0.85f), -0.85f);

@@ -33,25 +33,17 @@ sealed partial class RoomScene
         var light = Content.Add("materials/Beam", new Material("Glow") { Color = Color.Hex(0xffe9a0, 0.3f), MainTexture = Sprite("Beam").Texture });
         var beam = Content.Add("meshes/Beam", new Lightbeam { Settings = new() { RadiusTop = 0.12f, RadiusBottom = 0.95f, Length = 5.4f } }.GenerateMesh(reverseDirection: false));
         foreach (float x in (float[])[-2.9f, 0, 2.9f]) Beam(stage, x, beam, light);
-        walk.Flashes = Puffs("Flashes", stage, "Glow", new(0.6f, 1.5f), 0);
-        walk.Flashes.PlayOnStart = true;
-        walk.Flashes.Loop = true;
-        walk.Flashes.Life = new(0.12f, 0.3f);
-        walk.Flashes.Shape = ParticleShape.Box;
-        walk.Flashes.ShapeSize = new(7, 0.8f, 0.5f);
-        walk.Flashes.Transform.LocalPosition = new(0, 0.7f, -1.5f);
-        walk.Confetti = Puffs("Confetti", stage, "SmallStar", new(0.14f, 0.34f), 0);
-        walk.Confetti.Rate = 60;
-        walk.Confetti.Duration = 4;
-        walk.Confetti.Shape = ParticleShape.Box;
-        walk.Confetti.ShapeSize = new(7, 0.2f, 4);
-        walk.Confetti.Transform.LocalPosition = new(0, 5, -1);
-        walk.Confetti.Sprite = Sprite("BrushDot");
-        walk.Confetti.StartColor = new(Color.Hex(0xff4f4a), Color.Hex(0xffc72e), Color.Hex(0x3d9dff), Color.Hex(0xff7fc8), Color.Hex(0x55c94a));
-        walk.Confetti.Pull = new(0, -1.6f, 0);
-        walk.Confetti.Life = new(2, 3);
-        walk.Confetti.Spin = new(-220, 220);
-        walk.Confetti.SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0.6f);
+        walk.Flashes = Content.AddEffect("Flashes", stage, "Glow", new()
+        {
+            Rate = 0, Duration = 0.5f, Shape = ParticleShape.Box, ShapeSize = new(7, 0.8f, 0.5f), Life = new(0.12f, 0.3f), Speed = new(0.5f, 1.8f),
+            Size = new(0.6f, 1.5f),
+        }, new(0, 0.7f, -1.5f));
+        walk.Confetti = Content.AddEffect("Confetti", stage, "BrushDot", new()
+        {
+            Rate = 60, PlayOnStart = false, Loop = false, Duration = 4, Shape = ParticleShape.Box, ShapeSize = new(7, 0.2f, 4), Life = new(2, 3),
+            Speed = new(0.5f, 1.8f), Size = new(0.14f, 0.34f), SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0.6f), Spin = new(-220, 220),
+            Pull = new(0, -1.6f, 0), StartColor = Paint.Any(0xff4f4a, 0xffc72e, 0x3d9dff, 0xff7fc8, 0x55c94a),
+        }, new(0, 5, -1));
         return walk;
 
         void AddFan(string animal, float x, float z, float size, float height = -0.4f)

@@ -107,7 +107,10 @@ sealed partial class RoomScene : SceneDesign
 
     void AddFriends()
     {
-        var stars = Puffs("Stars", room, "SmallStar", new(0.15f, 0.4f), 18);
+        var stars = Content.AddBurst("Stars", room, "SmallStar", 18, new()
+        {
+            Duration = 0.5f, Shape = ParticleShape.Ball, ShapeSize = new(0.5f), Life = new(0.5f, 1), Speed = new(0.5f, 1.8f), Size = new(0.15f, 0.4f),
+        });
         AddFriend("Finch", 1.05f, 2.4f);
         AddFriend("Rabbit", 2.15f, 1.9f);
         AddFriend("Hedgehog", -1.9f, 1.9f);
@@ -174,10 +177,11 @@ sealed partial class RoomScene : SceneDesign
         var thing = Stand("WashTub", 3.8f, -1.3f, 0.9f, 180);
         thing.AddBox();
         var tub = thing.Add(new WashTub { Brush = Sprite("BrushDot"), Splat = Sprite("Splat"), Scrub = Sound("dressing/scrub"), Clean = Sound("effects/magic") });
-        tub.Foam = Puffs("Foam", room, "SmallBubble", new(0.05f, 0.17f), 0);
-        tub.Foam.PlayOnStart = true;
-        tub.Foam.Loop = true;
-        tub.Foam.Pull = new(0, -0.5f, 0);
+        tub.Foam = Content.AddEffect("Foam", room, "SmallBubble", new()
+        {
+            Rate = 0, Duration = 0.5f, Shape = ParticleShape.Ball, ShapeSize = new(0.5f), Life = new(0.5f, 1), Speed = new(0.5f, 1.8f),
+            Size = new(0.05f, 0.17f), Pull = new(0, -0.5f, 0),
+        });
         Bench(tub, new(3.8f, 1.95f, -1.4f));
         return tub;
     }
@@ -216,12 +220,6 @@ sealed partial class RoomScene : SceneDesign
         shadow.Transform.LocalScale = new(width, width * 0.7f, 1);
         if (of.Get<Animator>() != null) shadow.Add<GroundShadow>().Of = of;
     }
-
-    ParticleSystem Puffs(string name, Transform parent, string picture, FloatRange size, int burst) => Content.AddEffect(name, parent, picture, new()
-    {
-        Rate = 0, PlayOnStart = false, Loop = false, Duration = 0.5f, Shape = ParticleShape.Ball, ShapeSize = new(0.5f),
-        Bursts = burst > 0 ? [new(0, burst)] : [], Life = new(0.5f, 1), Speed = new(0.5f, 1.8f), Size = size,
-    });
 
     Transform Spot(string name, Vector3 place, Vector3 towards)
     {

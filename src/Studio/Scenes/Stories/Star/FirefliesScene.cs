@@ -35,7 +35,11 @@ sealed class FirefliesScene : SceneDesign
             Module = Title, Prompt = "star_catch", Star = star.Get<Animator>()!,
             Shine = EveningGarden.LetShine(this, star, 6, Color.Hex(0xffdc70, 0.1f)),
         });
-        game.Sparks = Sparks(star.Transform);
+        game.Sparks = Content.AddBurst("Sparks", star.Transform, "SmallStar", 14, new()
+        {
+            Duration = 0.5f, Shape = ParticleShape.Ball, ShapeSize = new(0.4f), Life = new(0.6f, 1), Speed = new(1.5f, 3), Size = new(0.15f, 0.35f),
+            Spin = new(-200, 200), Pull = new(0, -1.5f, 0),
+        }, new(0, 0.6f, -0.4f));
         star.Add(new SphereCollider { Center = new(0, 0.56f, 0), Radius = 0.6f });
         star.Add(new Ticklish { Body = game.Star, Giggle = Effect("boing") });
         var hand = Picture("Hand", Screen("Hint"), default, default, 230);
@@ -54,10 +58,4 @@ sealed class FirefliesScene : SceneDesign
             fly.Add(new Firefly { Home = place, Speed = 0.7f + 0.1f * MathF.Abs(place.X) });
         }
     }
-
-    ParticleSystem Sparks(Transform star) => Content.AddBurst("Sparks", star, "SmallStar", 14, new()
-    {
-        Duration = 0.5f, Shape = ParticleShape.Ball, ShapeSize = new(0.4f), Life = new(0.6f, 1), Speed = new(1.5f, 3), Size = new(0.15f, 0.35f),
-        Spin = new(-200, 200), Pull = new(0, -1.5f, 0),
-    }, new(0, 0.6f, -0.4f));
 }
