@@ -18,8 +18,12 @@ public sealed class GroundAgent : Component
     /// <summary>Ways around others, from straight on to sideways. The right side comes first, so that two who meet pass each other.</summary>
     static readonly (float Sin, float Cos)[] turns = [.. ((float[])[0, 20, -20, 40, -40, 65, -65, 90, -90]).Select(static degrees => MathF.SinCos(degrees * MathF.PI / 180))];
 
-    /// <summary>In units and units a second; it also brakes by its acceleration.</summary>
-    public float Speed = 3.5f, Acceleration = 8, Radius = 0.5f;
+    /// <summary>Units a second.</summary>
+    public float Speed = 3.5f;
+
+    /// <summary>Units a second, gained in each second. It also brakes by this.</summary>
+    public float Acceleration = 8;
+    public float Radius = 0.5f;
 
     /// <summary>Degrees a second in which it turns to where it goes. Others may turn the object if <see cref="TurnsObject"/> is off.</summary>
     public float TurnSpeed = 240;

@@ -9,7 +9,9 @@ namespace Engine;
 /// </summary>
 static unsafe class FineScreen
 {
-    const int samples = 4, colorFormat = 0x8058, depthFormat = 0x81A6; // RGBA with 8 bits each, 24 bits
+    const int samples = 4;            // for each pixel
+    const int colorFormat = 0x8058;   // RGBA with 8 bits each
+    const int depthFormat = 0x81A6;   // 24 bits
     const uint renderbuffer = 0x8D41, wholeFramebuffer = 0x8D40, readFramebuffer = 0x8CA8, drawFramebuffer = 0x8CA9;
     const uint colorAttachment = 0x8CE0, depthAttachment = 0x8D00, colorBit = 0x4000, nearest = 0x2600;
 

@@ -7,7 +7,8 @@ namespace Engine;
 struct Limiter()
 {
     const float Ceiling = 0.95f;
-    const float Attack = 1f / 48, Release = 1f / 9600;   // per frame: 1 ms down, 0.2 s up
+    const float Attack = 1f / 48;      // per frame: 1 ms down
+    const float Release = 1f / 9600;   // per frame: 0.2 s up
 
     float gain = 1;
 

@@ -12,8 +12,8 @@ struct SpeechLead()
     /// <summary>Music goes down by so much of what effects do: 3 dB, which aren't heard as a change.</summary>
     const float MusicShare = 0.37f;
 
-    /// <summary>For each block of 5 ms: down in 20 ms, back in a quarter of a second.</summary>
-    const float Down = 0.18f, Up = 0.015f;
+    const float Down = 0.18f;   // for each block of 5 ms, so that it is down in 20 ms
+    const float Up = 0.015f;    // and back in a quarter of a second
 
     float gain = 1, next = 1;
 

@@ -7,8 +7,11 @@ public sealed class TimelineClip
     /// <summary>In seconds.</summary>
     public float Start, Length = 1;
 
-    /// <summary>Seconds in which it gains and loses its weight where no other clip overlaps it.</summary>
-    public float EaseIn, EaseOut;
+    /// <summary>Seconds in which it gains its weight where no other clip overlaps it.</summary>
+    public float EaseIn;
+
+    /// <summary>Seconds in which it loses its weight there.</summary>
+    public float EaseOut;
 
     public TimelineContent? Content;
 

@@ -47,8 +47,8 @@ public sealed partial class HouseScene : SScene<HouseParts>
     /// <summary>What the child has touched last while something else went on. It begins as soon as that is over.</summary>
     Action? waiting;
 
-    /// <summary>What the child has done on this visit, and how often.</summary>
-    int painted, washed;
+    int painted;   // pieces that the child has painted on this visit
+    int washed;    // and washed
     bool hasLooked, hasShown;
 
     public override void Assemble()

@@ -4,8 +4,10 @@ namespace DressingHouse;
 [Serializable]
 public sealed class Piece
 {
-    /// <summary>Its name, and the place of the body where it is worn, one piece at each.</summary>
-    public string Name = "", Place = "";
+    public string Name = "";
+
+    /// <summary>The place of the body where it is worn, one piece at each.</summary>
+    public string Place = "";
 
     /// <summary>The joint that moves in its trick; empty for the whole piece.</summary>
     public string Moving = "";

@@ -6,8 +6,11 @@ namespace Studio;
 /// </summary>
 static class Charts
 {
-    /// <summary>Texels between charts, in a texture of <see cref="Side"/>.</summary>
-    public const int Gap = 4, Side = 1024;
+    /// <summary>Texels between charts.</summary>
+    public const int Gap = 4;
+
+    /// <summary>Texels of a texture's side.</summary>
+    public const int Side = 1024;
 
     const float leastFacing = 0.5f;     // cosine between a triangle and its chart's axis: at most stretched to the double
     const float leastFacingSmall = 0.2f; // the same for a small chart that joins its neighbour

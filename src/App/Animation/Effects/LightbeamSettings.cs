@@ -3,6 +3,9 @@ public class LightbeamSettings : Asset
 {
     public float RadiusTop = 1, RadiusBottom = 5, Length = 10;
 
-    /// <summary>How many flat pieces it has around, and along.</summary>
-    public int Subdivisions = 25, SubdivisionsHeight = 6;
+    /// <summary>How many flat pieces it has around.</summary>
+    public int Subdivisions = 25;
+
+    /// <summary>How many it has along.</summary>
+    public int SubdivisionsHeight = 6;
 }

@@ -55,7 +55,10 @@ public static class GoogleVoiceDownload
     [Serializable]
     public sealed class Data
     {
-        /// <summary>The file in the pack, and the folder where it belongs.</summary>
-        public string name = "", dest = "";
+        /// <summary>The file in the pack.</summary>
+        public string name = "";
+
+        /// <summary>The folder where it belongs.</summary>
+        public string dest = "";
     }
 }

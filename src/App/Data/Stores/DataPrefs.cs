@@ -13,8 +13,11 @@ public static partial class DataPrefs
     /// <summary>Whether sounds heed pauses at all.</summary>
     public static bool isNeedApplicationPause = true;
 
-    /// <summary>The scene left last, and the one that is being loaded, as the older change of scenes notes them.</summary>
-    public static string? lastLevel, nextLevel;
+    /// <summary>The scene left last, as the older change of scenes notes it.</summary>
+    public static string? lastLevel;
+
+    /// <summary>The scene that is being loaded, noted by the same.</summary>
+    public static string? nextLevel;
 
     /// <summary>The key in <see cref="MemoryPrefs"/> of the next scene's bundle.</summary>
     public const string SCENE_ASSETBUNDLE = "SceneAssetBundle";

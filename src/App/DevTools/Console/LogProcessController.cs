@@ -13,8 +13,11 @@ public class LogProcessController : Component
 
     public RectTransform? ViewRectTransform;
 
-    /// <summary>Where the view is, as a part of the screen and when it is full.</summary>
-    public RectTransform? SmallWindow, BigWindow;
+    /// <summary>Where the view is as a part of the screen.</summary>
+    public RectTransform? SmallWindow;
+
+    /// <summary>Where it is when full.</summary>
+    public RectTransform? BigWindow;
     public AutoScrollController? AutoScroll;
 
     /// <summary>Shown and hidden with the view.</summary>

@@ -18,8 +18,14 @@ public class FrameBlurEffect : Component
     /// <summary>How far before the end of the camera's view it hangs.</summary>
     public float len = 1;
 
-    /// <summary>Half the camera's opening in degrees, the square's height, and its distance from the camera.</summary>
-    [NotAuthored] public float angle, scale, camelen;
+    /// <summary>Half the camera's opening in degrees.</summary>
+    [NotAuthored] public float angle;
+
+    /// <summary>The square's height.</summary>
+    [NotAuthored] public float scale;
+
+    /// <summary>Its distance from the camera.</summary>
+    [NotAuthored] public float camelen;
     [NotAuthored] public RenderTexture? destRT, sourceRT;
     Material? material;
 

@@ -17,8 +17,9 @@ public sealed class Delivery : Component
     /// <summary>Seconds between two attempts.</summary>
     const float pause = 4;
 
-    /// <summary>Seconds without data after which the rain stops, the child is told, and the way leads home.</summary>
-    const float dry = 1.5f, tellAfter = 4, patience = 12;
+    const float dry = 1.5f;      // seconds without data after which the rain stops
+    const float tellAfter = 4;   // after which the child is told
+    const float patience = 12;   // after which the way leads home
 
     static string project = "";
     static Action? goOn;

@@ -7,7 +7,8 @@ public sealed class GrowingFlower : Component
 {
     /// <summary>Share of its height that it gains in a second at most: a child wants to see it grow.</summary>
     const float fastest = 0.26f;
-    const float sprout = 0.1f, openingTime = 0.9f;
+    const float sprout = 0.1f;        // share of its height that is seen from the beginning
+    const float openingTime = 0.9f;   // seconds for the blossom
 
     /// <summary>Stretched; all others keep their shape and rise with it.</summary>
     public Transform? Stalk;

@@ -8,8 +8,11 @@ namespace Lumetto.CodingTools;
 /// </summary>
 public class LoadSceneManager : Component
 {
-    /// <summary>While off, the loading scene waits before it begins to load, or before it gives way.</summary>
-    public static bool IsCanLoadNextScene = true, IsCanShowNextScene = true;
+    /// <summary>While off, the loading scene waits before it begins to load.</summary>
+    public static bool IsCanLoadNextScene = true;
+
+    /// <summary>While off, the loading scene waits before it gives way.</summary>
+    public static bool IsCanShowNextScene = true;
 
     static readonly List<Action<float>> _loadProgress = [];
     static string _sceneName = "";

@@ -5,8 +5,8 @@ namespace Lumetto.Product.SuperApp;
 /// <summary>Rules about play times and the server's records.</summary>
 public static class SelfADUtil
 {
-    /// <summary>Seconds of a usual visit. Who plays shorter or longer isn't disturbed.</summary>
-    const float shortest = 300, longest = 1800;
+    const float shortest = 300;   // seconds of a usual visit; who plays shorter isn't disturbed
+    const float longest = 1800;   // nor who plays longer
 
     /// <summary>Of the last two runs. 0 unless both were usual visits.</summary>
     public static float CalculateAveragePlayTime(SelfADData data)

@@ -21,8 +21,11 @@ public sealed class GoodNight : Component
     public HomeFinch? Finch;
     public Neighbour[] Friends = [];
 
-    /// <summary>The door's hinge, and the place in front of it.</summary>
-    public Transform? Door, Step;
+    /// <summary>The door's hinge.</summary>
+    public Transform? Door;
+
+    /// <summary>The place in front of the door.</summary>
+    public Transform? Step;
     public SpriteRenderer? DoorLight, WindowLight, ShootingStar;
     public AudioClip? Hop, Latch, Chime;
 

@@ -29,8 +29,11 @@ public partial class BezierCurve : Component
         /// <summary>In the curve's own space.</summary>
         public Vector3 origin;
 
-        /// <summary>From there: the handle towards the node before, and the one towards the next.</summary>
-        public Vector3 handle0, handle1;
+        /// <summary>From there to the handle towards the node before.</summary>
+        public Vector3 handle0;
+
+        /// <summary>From there to the handle towards the next node.</summary>
+        public Vector3 handle1;
     }
 
     [Authored] List<BezierCurveNode> nodes = [];

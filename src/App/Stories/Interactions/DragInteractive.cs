@@ -16,8 +16,11 @@ public class DragInteractive : LittleInteractivBase
     /// <summary>Shows the way while the child doesn't touch it.</summary>
     public SceneObject? Hint;
 
-    /// <summary>For the panel, and for the prop when it is taken.</summary>
-    public AudioClip? MoveSound, ClickSound;
+    /// <summary>For the panel.</summary>
+    public AudioClip? MoveSound;
+
+    /// <summary>For the prop when it is taken.</summary>
+    public AudioClip? ClickSound;
 
     /// <summary>Seconds between prompts.</summary>
     public float _timeInterval = 3.5f;

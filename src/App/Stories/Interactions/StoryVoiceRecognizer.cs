@@ -21,13 +21,22 @@ public class StoryVoiceRecognizer : LittleInteractivBase
     /// <summary>From this score on it was right.</summary>
     public int TargetScore = 60;
 
-    /// <summary>Says what to do, and comforts.</summary>
-    public AudioClip? TipVoice, RightVoice;
+    /// <summary>Says what to do.</summary>
+    public AudioClip? TipVoice;
+
+    /// <summary>Comforts.</summary>
+    public AudioClip? RightVoice;
     public AudioClip? WrongSound;
     public SceneObject? Microphone;
 
-    /// <summary>Asks for the microphone, with a way to the settings and one out.</summary>
-    public SceneObject? PermissionOpenTip, SetButtonTrigger, CloseButtonTrigger;
+    /// <summary>Asks for the microphone.</summary>
+    public SceneObject? PermissionOpenTip;
+
+    /// <summary>Leads from there to the settings.</summary>
+    public SceneObject? SetButtonTrigger;
+
+    /// <summary>Leads out of it.</summary>
+    public SceneObject? CloseButtonTrigger;
 
     /// <summary>Shows by its colour whether the microphone is on.</summary>
     public Material? Material;

@@ -6,7 +6,8 @@ public partial class Coin : Component, IPointerClick
     /// <summary>Where coins fly to. World directions; a camera looks along +z.</summary>
     public enum AreaType { none, Round, NotMiddle, FrontNotMiddle, LeftFront, RightBack, CustomDirection }
 
-    const float rest = 5, vanishing = 0.5f;
+    const float rest = 5;           // seconds until it leaves
+    const float vanishing = 0.5f;   // seconds at its end
 
     public CoinInfo? coinInfo;
 
@@ -14,8 +15,15 @@ public partial class Coin : Component, IPointerClick
     [NotAuthored] public bool isMoving;
     public ParticleSystem? traceParticleSystem;
 
-    /// <summary>Between these it chooses how high it flies, and how far until it is there.</summary>
-    public float minC = 0.5f, maxC = 0.1f, minRoot = 0.15f, maxRoot = 0.3f;
+    /// <summary>Between this and <see cref="maxC"/> it chooses how high it hops.</summary>
+    public float minC = 0.5f;
+    public float maxC = 0.1f;
+
+    /// <summary>Half of the shortest way that it hops.</summary>
+    public float minRoot = 0.15f;
+
+    /// <summary>Half of the longest one.</summary>
+    public float maxRoot = 0.3f;
     public Action? destoryAction;
 
     public void OnPointerClick(PointerEvent pointer)

@@ -3,7 +3,9 @@ namespace Lumetto.Yiro.Lib;
 /// <summary>Turns on a closed mask while the next scene loads, so that the child doesn't wait before an empty screen.</summary>
 public sealed class MaskStar : Component
 {
-    const float after = 0.2f, growing = 0.3f, share = 0.14f; // of the screen's height
+    const float after = 0.2f;     // seconds
+    const float growing = 0.3f;   // seconds
+    const float share = 0.14f;    // of the screen's height
 
     public Image Star = null!;
 

@@ -15,8 +15,11 @@ public struct Look()
     /// <summary>What far things fade into. Its alpha tells how much of them is hidden in the end: 0 is clear air.</summary>
     public Color Mist = new(0.85f, 0.94f, 1, 0);
 
-    /// <summary>Distances from the camera at which the mist begins and is complete.</summary>
-    public float MistFrom = 10, MistTo = 60;
+    /// <summary>Distance from the camera at which the mist begins.</summary>
+    public float MistFrom = 10;
+
+    /// <summary>Distance at which the mist is complete.</summary>
+    public float MistTo = 60;
 
     /// <summary>How bright the net of light is that moves over things under water. 0 for dry land.</summary>
     public float Ripples;
@@ -24,8 +27,11 @@ public struct Look()
     /// <summary>Width of a mesh of that net in world units.</summary>
     public float RippleSize = 1.5f;
 
-    /// <summary>The sky overhead and at the horizon, for cameras that show it: see <see cref="CameraClear.Sky"/>.</summary>
-    public Color SkyTop = new(0.47f, 0.8f, 0.98f), SkyLow = new(0.91f, 0.96f, 0.91f);
+    /// <summary>The sky overhead, for cameras that show it: see <see cref="CameraClear.Sky"/>.</summary>
+    public Color SkyTop = new(0.47f, 0.8f, 0.98f);
+
+    /// <summary>The sky at the horizon.</summary>
+    public Color SkyLow = new(0.91f, 0.96f, 0.91f);
 
     public static Look Mix(in Look from, in Look to, float share) => new()
     {

@@ -46,7 +46,20 @@ public sealed class ParticleSystem : Renderer
     /// <summary>How far a cone opens, in degrees from its middle.</summary>
     public float ConeAngle = 25;
 
-    public FloatRange Life = 1, Speed = 1, Size = 0.2f, Angle, Spin; // seconds, units a second, units, degrees, degrees a second
+    /// <summary>Seconds.</summary>
+    public FloatRange Life = 1;
+
+    /// <summary>Units a second.</summary>
+    public FloatRange Speed = 1;
+
+    /// <summary>Units.</summary>
+    public FloatRange Size = 0.2f;
+
+    /// <summary>Degrees.</summary>
+    public FloatRange Angle;
+
+    /// <summary>Degrees a second.</summary>
+    public FloatRange Spin;
     public Gradient StartColor = new(); // any colour of it
 
     // ---- life ----
@@ -63,7 +76,9 @@ public sealed class ParticleSystem : Renderer
 
     readonly List<Particle> particles = [];
     readonly List<SceneObject> met = []; // in this step
-    float time, owed, burstsDone; // seconds in this round, part of a particle, seconds whose bursts have come
+    float time;         // seconds in this round
+    float owed;         // part of a particle
+    float burstsDone;   // seconds whose bursts have come
 
     /// <summary>New particles are being born, or will be after a pause.</summary>
     public bool IsPlaying { get; private set; }

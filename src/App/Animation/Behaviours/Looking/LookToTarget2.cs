@@ -43,8 +43,8 @@ public class LookToTarget2 : Component
     public bool LookTo;
     [NotAuthored] public bool IsStart;
 
-    /// <summary>From the look's frame, whose z is ahead, to the pivot, and at rest to the body. Zero until <see cref="Init"/> finds them.</summary>
-    Quaternion toPivot, toBody;
+    Quaternion toPivot;   // from the look's frame, whose z is ahead, to the pivot; zero until Init finds it
+    Quaternion toBody;    // from there to the body at rest
     Vector3 lastDirection = Vector3.UnitZ;
     bool _isRecovering;
     float _recoverPrecent = 1, _recoverVAngle, _recoverHAngle;

@@ -15,8 +15,17 @@ public class TestUpAndDown : Singleton<TestUpAndDown>
     /// <summary>Degrees from the picture's lower to its upper edge.</summary>
     const float lens = 61.8f;
 
-    /// <summary>Heights of the camera, and of what it looks at, on slopes and on level road.</summary>
-    public float _upPos = 0.5f, _upRotation = 2.5f, _downPos = 0.5f, _downRotation = 2.5f;
+    /// <summary>The camera's height on slopes.</summary>
+    public float _upPos = 0.5f;
+
+    /// <summary>The height of what it looks at on slopes.</summary>
+    public float _upRotation = 2.5f;
+
+    /// <summary>The camera's height on level road.</summary>
+    public float _downPos = 0.5f;
+
+    /// <summary>The height of what it looks at on level road.</summary>
+    public float _downRotation = 2.5f;
     [NotAuthored] public float _nomalPos, _normalRotation;
     [NotAuthored] public FollowCamera camera = null!;
     [NotAuthored] public FollowBody transposer = null!;

@@ -5,7 +5,8 @@ namespace Lumetto.Zorbly;
 // Charge props ahead of the car, and hands on the car for scenes and developers.
 public partial class DriveCar
 {
-    const float steered = 40, steerTime = 0.25f; // degrees, seconds
+    const float steered = 40;        // degrees
+    const float steerTime = 0.25f;   // seconds
 
     /// <summary>Around a charge prop, nothing else stands on the road.</summary>
     const float freeAround = 30;

@@ -17,11 +17,17 @@ public partial class DriveCar
     /// <summary>Seconds after which a resting finger may begin another swipe.</summary>
     const float restTime = 0.25f;
 
-    /// <summary>Swipes are ignored on the road, or everywhere.</summary>
-    [NotAuthored] public bool stopControl, stopAllControl;
+    /// <summary>Swipes are ignored on the road.</summary>
+    [NotAuthored] public bool stopControl;
 
-    /// <summary>A swipe may still come in this touch; a speed-up has come.</summary>
-    [NotAuthored] public bool move = true, isInMove;
+    /// <summary>Swipes are ignored everywhere.</summary>
+    [NotAuthored] public bool stopAllControl;
+
+    /// <summary>A swipe may still come in this touch.</summary>
+    [NotAuthored] public bool move = true;
+
+    /// <summary>A speed-up has come in this touch.</summary>
+    [NotAuthored] public bool isInMove;
     [NotAuthored] public Vector2 downPos, pos;
 
     /// <summary>Sparkles under the finger.</summary>

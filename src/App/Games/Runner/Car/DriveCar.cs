@@ -14,8 +14,8 @@ public partial class DriveCar : Component
 
     const int window = 10;
 
-    /// <summary>Factors of speed: in a speed-up, and when told to go slowly.</summary>
-    const float fast = 5, slow = 0.5f;
+    const float fast = 5;      // factor of speed in a speed-up
+    const float slow = 0.5f;   // factor of speed when told to go slowly
 
     /// <summary>Seconds that a speed-up lasts.</summary>
     const float speedUpTime = 1.5f;
@@ -27,8 +27,20 @@ public partial class DriveCar : Component
     [NotAuthored] public bool useAutoMove;
     [NotAuthored] public Body _rigidbody = null!;
 
-    /// <summary>The start ramp, and the factors on top of it: cruising, now, through bends, to keep its distance.</summary>
-    [NotAuthored] public float _currentSpeed, _speedBase = 3, _controlSpeed, _autoSpeed = 1, speedOffset = 1;
+    /// <summary>The start ramp. The others are factors on top of it.</summary>
+    [NotAuthored] public float _currentSpeed;
+
+    /// <summary>While cruising.</summary>
+    [NotAuthored] public float _speedBase = 3;
+
+    /// <summary>At the moment.</summary>
+    [NotAuthored] public float _controlSpeed;
+
+    /// <summary>Through bends.</summary>
+    [NotAuthored] public float _autoSpeed = 1;
+
+    /// <summary>To keep its distance.</summary>
+    [NotAuthored] public float speedOffset = 1;
     public float speedSmooth = 10;
     [NotAuthored] public float _rotateSpeed = 10;
     [NotAuthored] public int index = 1;

@@ -5,10 +5,11 @@ namespace Zorbly.Runner;
 /// <summary>Lifts the car onto the waves, and sets it down again behind them.</summary>
 public sealed class WaveRide : Component
 {
-    const float softness = 12, blend = 0.12f; // seconds from the road onto the water
+    const float softness = 12;   // share of the car's tilt that it loses in a second behind the waves
+    const float blend = 0.12f;   // seconds from the road onto the water
 
-    /// <summary>The sea's mean height over the road, to which the eye rises by this part in a second. Only the car nods on the waves.</summary>
-    const float mean = 1.6f, calm = 1.3f;
+    const float mean = 1.6f;   // the sea's mean height over the road; the eye rises to it, and only the car nods on the waves
+    const float calm = 1.3f;   // share of its way there that the eye goes in a second
 
     /// <summary>Feels the water from above.</summary>
     public FenxRotate Feeler = null!;

@@ -5,7 +5,8 @@ namespace Lumetto.Zorbly;
 /// <summary>The runner's own loading screen: the car of the last run waits while the next scene is read, and drives away when it is there.</summary>
 public class AsynLoading : Component
 {
-    const float driveTime = 1.5f, driveDelay = 0.6f;
+    const float driveTime = 1.5f;    // seconds until the car is out of sight
+    const float driveDelay = 0.6f;   // seconds before it drives away
 
     /// <summary>Sounds of the loading screen itself, which go on.</summary>
     static readonly string[] ownSounds = [RoadSounds.LoadingMusic, RoadSounds.DriveOff];

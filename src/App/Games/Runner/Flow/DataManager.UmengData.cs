@@ -10,11 +10,23 @@ public partial class DataManager
         /// <summary>The present run is the visit's first.</summary>
         public static bool isFirstGame = true;
 
-        /// <summary>Charge props on the road, recharge windows shown, and their button pressed.</summary>
-        public static int powerCubeCount, resurrectionCount, ADClickCount;
+        /// <summary>Charge props on the road.</summary>
+        public static int powerCubeCount;
 
-        /// <summary>Games within the game: entered, left, completed.</summary>
-        public static int secondGameCount, secondGameFailCount, ALLSecondGameCount;
+        /// <summary>Recharge windows shown.</summary>
+        public static int resurrectionCount;
+
+        /// <summary>Touches on the recharge window's button.</summary>
+        public static int ADClickCount;
+
+        /// <summary>Games within the game that were entered.</summary>
+        public static int secondGameCount;
+
+        /// <summary>Those that were left.</summary>
+        public static int secondGameFailCount;
+
+        /// <summary>Those that were completed.</summary>
+        public static int ALLSecondGameCount;
         public static string secondGameName = "";
 
         internal static void SendCounters()

@@ -20,8 +20,14 @@ public partial class DataManager : Singleton<DataManager>
     /// <summary>Seconds from the countdown to the start, whatever game time does.</summary>
     const float countdown = 4.5f;
 
-    /// <summary>Never charged before; none of this visit's charge props is used yet; the last one on the road is.</summary>
-    public static bool isFirstGame = true, isFirstProps = true, isLastPropHit;
+    /// <summary>Never charged before.</summary>
+    public static bool isFirstGame = true;
+
+    /// <summary>None of this visit's charge props is used yet.</summary>
+    public static bool isFirstProps = true;
+
+    /// <summary>The last charge prop on the road is used.</summary>
+    public static bool isLastPropHit;
 
     /// <summary>Titles of games that a charge prop may lead to.</summary>
     public static readonly List<string> gamePool = [], gamePool1 = [], gamePool2 = [];
@@ -38,7 +44,8 @@ public partial class DataManager : Singleton<DataManager>
     public bool isProtect;
 
     /// <summary>A speed-up pulls the camera in.</summary>
-    [NotAuthored] public bool canSpeedCameraMove = true, isOpenPauseUI;
+    [NotAuthored] public bool canSpeedCameraMove = true;
+    [NotAuthored] public bool isOpenPauseUI;
 
     /// <summary>A second counter; the one that is played with is <see cref="ScoreManager"/>.</summary>
     public int Score

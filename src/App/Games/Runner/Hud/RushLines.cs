@@ -5,8 +5,10 @@ namespace Zorbly.Runner;
 /// <summary>Streaks that fly by at the edges of the picture while the car is fast.</summary>
 public sealed class RushLines : Component
 {
-    /// <summary>Screen units from the middle where a streak is born and where it ends.</summary>
-    const float from = 560, to = 1250, roundsPerSecond = 1.7f, brightest = 0.9f;
+    const float from = 560;               // screen units from the middle to where a streak is born
+    const float to = 1250;                // and to where it ends
+    const float roundsPerSecond = 1.7f;   // of each streak
+    const float brightest = 0.9f;         // alpha in the middle of its way
 
     public Image[] Lines = [];
     float strength, time;

@@ -6,7 +6,8 @@ namespace Lumetto.Zorbly;
 [ExecutionOrder(20)]
 public class PropsPools : Singleton<PropsPools>
 {
-    const int rowsAtStart = 6, firecracker = (int)zhangaiType.炮仗 - 1;
+    const int rowsAtStart = 6;                         // made ahead
+    const int firecracker = (int)zhangaiType.炮仗 - 1;   // as rows name it
 
     public SceneObject? zhangai1, zhangai2, zhangai3, rongqiPreb, paozhang, jiasu;
     public int zhangaiCount, rongqiCount, paozhangCount, jiasuCount;

@@ -11,8 +11,11 @@ public class Door : Component
     /// <summary>Sparks for each new car.</summary>
     public SceneObject[] _changeEffect = [];
 
-    /// <summary>Seconds until the new car is there, and until the sparks are gone.</summary>
-    public float speed1 = 0.4f, speed2 = 1;
+    /// <summary>Seconds until the new car is there.</summary>
+    public float speed1 = 0.4f;
+
+    /// <summary>Seconds until the sparks are gone.</summary>
+    public float speed2 = 1;
 
     /// <summary>The driver's jump.</summary>
     public TweenAnimation? fenxTween;

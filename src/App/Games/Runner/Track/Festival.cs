@@ -17,8 +17,14 @@ public sealed class Festival : Component
     public Transform[] Places = [];
     public SceneObject[] Fires = [];
 
-    /// <summary>Seconds until it begins, and between two bursts.</summary>
-    public float After = 2.5f, From = 0.7f, To = 1.5f;
+    /// <summary>Seconds until it begins.</summary>
+    public float After = 2.5f;
+
+    /// <summary>The shortest pause between two bursts, in seconds.</summary>
+    public float From = 0.7f;
+
+    /// <summary>The longest one.</summary>
+    public float To = 1.5f;
 
     /// <summary>Points at the sky until the child has touched it.</summary>
     public SceneObject? Hand;

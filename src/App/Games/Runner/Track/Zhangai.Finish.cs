@@ -8,8 +8,8 @@ public partial class Zhangai
     /// <summary>Rockets that go up together.</summary>
     const int share = 13;
 
-    /// <summary>Real seconds until the finish's own fireworks, and until the child's.</summary>
-    const float ownAfter = 5.21f, childsAfter = 9;
+    const float ownAfter = 5.21f;   // real seconds until the finish's own fireworks
+    const float childsAfter = 9;    // and until the child's
 
     void Finish()
     {

@@ -8,8 +8,8 @@ public partial class Zhangai : Component
 {
     public enum propType { 路障 = 0, 充电道具 = 1, 不耗电 = 2, 耗电 = 3, 小鸟组合 = 4, 加速带 = 5, 火车 = 6, 终点 = 7, 容器 = 8, 炮仗 = 9 }
 
-    /// <summary>Roadblocks that aren't knocked away: a ball full of light, and one with an animation of its own.</summary>
-    const string ball = "球", animated = "Point003";
+    const string ball = "球";              // a ball full of light isn't knocked away
+    const string animated = "Point003";   // nor is the roadblock with an animation of its own
 
     /// <summary>Seconds at a charge prop.</summary>
     const float chargeTime = 1.4f;

@@ -10,8 +10,8 @@ public class UVMask : Singleton<UVMask>
     /// <summary>How much faster than at its end the hole opens at first.</summary>
     const float rush = 10;
 
-    /// <summary>Where the hole closes, in shares of the picture: in its middle, or where the finch's heart is.</summary>
-    static readonly Vector2 middle = new(0.5f), heart = new(0.32f, 0.6f);
+    static readonly Vector2 middle = new(0.5f);         // where the hole closes, in shares of the picture
+    static readonly Vector2 heart = new(0.32f, 0.6f);   // the same at the finch's heart
 
     /// <summary>Seconds.</summary>
     public float AnimaTime = 1, whiteAnimaTime = 1;

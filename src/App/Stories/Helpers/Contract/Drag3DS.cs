@@ -19,8 +19,11 @@ public class Drag3DS : Component, IPointerDown, IPointerUp, IBeginDrag, IDrag, I
     /// <summary>From the ground to the thing.</summary>
     public Vector3 _offest;
 
-    /// <summary>Angles at rest and while it is dragged.</summary>
-    public Vector3 _startRoateValue, RotateValue;
+    /// <summary>Angles at rest.</summary>
+    public Vector3 _startRoateValue;
+
+    /// <summary>Angles while it is dragged.</summary>
+    public Vector3 RotateValue;
     public Vector3 BiggerScale = Vector3.One;
     [NotAuthored] public Vector3 SmallScale;
 

@@ -8,8 +8,11 @@ public sealed class BarbecueGuest : Component, IPointerDown
 
     public Animator Body = null!;
 
-    /// <summary>Motions while it waits and while it eats.</summary>
-    public string Waiting = "idle", Eating = "talk";
+    /// <summary>Its motion while it waits.</summary>
+    public string Waiting = "idle";
+
+    /// <summary>Its motion while it eats.</summary>
+    public string Eating = "talk";
     public Vector3 Mouth;
     public ParticleSystem Crumbs = null!, Hearts = null!;
     public AudioClip? Bite, Swallowed, Giggle, Hop;

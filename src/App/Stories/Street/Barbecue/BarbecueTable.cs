@@ -33,7 +33,9 @@ public sealed partial class BarbecueTable : Component
     public SceneObject Board = null!, Bowl = null!, Plate = null!, Fan = null!, Brush = null!, Shaker = null!, Coals = null!;
 
     /// <summary>The first skewer, which waits until all is cut.</summary>
-    public SceneObject Skewer = null!, Knife = null!, Jug = null!;
+    public SceneObject Skewer = null!;
+    public SceneObject Knife = null!;
+    public SceneObject Jug = null!;
 
     /// <summary>What each slice is cut from, in their order.</summary>
     public List<SceneObject> Vegetables = [];
@@ -51,8 +53,17 @@ public sealed partial class BarbecueTable : Component
     public ParticleSystem Smoke = null!, Spice = null!, Sparks = null!, Crumbs = null!, Confetti = null!;
     public GuidingHand Hand = null!;
 
-    /// <summary>Where the camera goes to look at what is cut, at the grill, at the eating friends, and at the dance under the evening sky; between them it comes back.</summary>
-    public Vector3 NearBoard, NearGrill, NearGuests, NearDance;
+    /// <summary>Where the camera goes to look at what is cut. After this and the next places it comes back.</summary>
+    public Vector3 NearBoard;
+
+    /// <summary>At the grill.</summary>
+    public Vector3 NearGrill;
+
+    /// <summary>At the eating friends.</summary>
+    public Vector3 NearGuests;
+
+    /// <summary>At the dance under the evening sky.</summary>
+    public Vector3 NearDance;
     public AudioClip? Sizzle, Sprinkle, Brushed, Blown, Chopped, Poured, Taken, Pop, Firework, Win;
 
     /// <summary>The scene that the child comes from.</summary>

@@ -3,7 +3,17 @@ namespace Zorbly.Street;
 /// <summary>Drives through the street now and then. Touched, it honks and jumps.</summary>
 public sealed class PassingCar : Component, IPointerDown
 {
-    public float From = -20, To = 20, Seconds = 7, Pause = 6;
+    /// <summary>Its x at the beginning of its way.</summary>
+    public float From = -20;
+
+    /// <summary>Its x at the end.</summary>
+    public float To = 20;
+
+    /// <summary>For one way.</summary>
+    public float Seconds = 7;
+
+    /// <summary>Seconds until it comes again.</summary>
+    public float Pause = 6;
     public AudioClip? Horn;
 
     protected override void OnStarted() => StartRoutine(Drive());

@@ -10,7 +10,8 @@ public class Rotate360 : Component, IPointerDown, IPointerUp
 
     float _speed = 6, _dampingSpeed;
     RotateDirection _rotateDirection = RotateDirection.左右;
-    Vector2 position, way; // the finger's, in the last frame in which it held the object
+    Vector2 position;   // the finger's, in the last frame in which it held the object
+    Vector2 way;        // the finger's in that frame
     bool _updateState;
     PointerEvent? holder;
     Action<Vector3>? _updateAction;

@@ -5,8 +5,8 @@ namespace Studio;
 /// <summary>Fireworks that draw a picture of sparks into the sky. They are what a child has earned.</summary>
 static class SkyPictures
 {
-    /// <summary>Side of a picture in pixels. Two lie beside each other, in which other sparks are bright, so that it twinkles.</summary>
-    const int side = 256, frames = 2;
+    const int side = 256;   // of a picture in pixels
+    const int frames = 2;   // beside each other, in which other sparks are bright, so that it twinkles
 
     /// <summary>Between two sparks, when the picture reaches from -1 to 1.</summary>
     const float gap = 0.115f;

@@ -5,7 +5,9 @@ namespace Zorbly.Runner;
 /// <summary>A friend beside the road: looks out for the car, is happy when it comes, and jumps when touched.</summary>
 public sealed class Onlooker : Component, IPointerDown
 {
-    const float near = 46, jump = 1.3f, halfJump = 0.22f;
+    const float near = 46;          // units from which it sees the car
+    const float jump = 1.3f;        // units
+    const float halfJump = 0.22f;   // seconds up, and the same down
 
     /// <summary>Each has a voice of its own.</summary>
     public float Pitch = 1;

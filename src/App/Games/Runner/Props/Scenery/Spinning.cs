@@ -3,8 +3,11 @@ namespace Zorbly.Runner;
 /// <summary>Turns and bobs where it stands, to be noticed.</summary>
 public sealed class Spinning : Component
 {
-    /// <summary>Degrees a second, and how far it rises.</summary>
-    public float Speed = 110, Height = 0.18f;
+    /// <summary>Degrees a second.</summary>
+    public float Speed = 110;
+
+    /// <summary>How far it rises.</summary>
+    public float Height = 0.18f;
     float rest;
 
     protected override void OnStarted() => rest = Transform.LocalPosition.Y;

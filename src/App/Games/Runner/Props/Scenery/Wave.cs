@@ -8,7 +8,8 @@ public class Wave : Component
     public enum WaveDirection { X = 0, Y = 1, Z = 2 }
     public enum WaveType { entity = 0, Squash = 1 }
 
-    const float widest = 67, seconds = 1.2f;
+    const float widest = 67;      // the band from the middle to each side, in units
+    const float seconds = 1.2f;   // for growing, and the same for becoming calm
 
     /// <summary>Water ripples along one axis into another: two equal ones keep it still.</summary>
     public WaveDirection FixedAxis, WaveAxis = WaveDirection.Y;

@@ -8,8 +8,8 @@ namespace Lumetto.Zorbly.Mellowby.MidAutumn;
 /// </summary>
 public class LineMeshCreator : Component
 {
-    // Across its length the texture shows its head, one column for the whole body, and its tail.
-    const float headEnd = 0.47f, body = 0.53f;
+    const float headEnd = 0.47f;   // across its length the texture shows its head up to here
+    const float body = 0.53f;      // one column for the whole body, and then its tail
 
     public float InitBrushSize, BrushSize, SizeFadeInDistance;
 

@@ -5,8 +5,11 @@ public class Reminder : Component
 {
     public SceneObject? targetObj;
 
-    /// <summary>Seconds after something was done, and after the start.</summary>
-    public float ActivateDelay, InitDelay;
+    /// <summary>Seconds after something was done.</summary>
+    public float ActivateDelay;
+
+    /// <summary>Seconds after the start.</summary>
+    public float InitDelay;
 
     float _currentTime;
     bool _started;
