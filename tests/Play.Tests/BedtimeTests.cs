@@ -8,6 +8,8 @@ namespace Play.Tests;
 /// <summary>Evenings in the whole app, with the calendar in the test's hand.</summary>
 public sealed class BedtimeTests : IDisposable
 {
+    const float askedAfter = 45; // seconds in which the app asks for the time, and the finch says good night
+
     readonly LogRecorder log = new();
     readonly HeldCalendar calendar = new(new(2026, 3, 3, 19, 59, 0));
 
@@ -52,6 +54,13 @@ public sealed class BedtimeTests : IDisposable
         }
         switch (played)
         {
+            case "street":
+                TimePushManager.Instance!.BedRoomTimeCheck();
+                InputFeed.Touch(0, TouchPhase.Began, new(Screen.Width / 2, 120));
+                Seconds(12);
+                Assert.True(Scenes.Active.BuildIndex < 0, "It was taken from under the finger");
+                InputFeed.Touch(0, TouchPhase.Ended, new(Screen.Width / 2, 120));
+                break;
             case "reef": GameEvent.ModuleComplete("a game", static () => { }); break;
             case "runner": SceneObject.First<Lumetto.Zorbly.DataManager>()!.ShowFinalChoosePenal(); break;
             case "story": GameEvent.StoryComplete("a story"); break;
@@ -70,11 +79,34 @@ public sealed class BedtimeTests : IDisposable
         var finch = SceneObject.First<HomeFinch>()!;
         Until(() => !finch.Object.Active, "the finch has gone in");
 
-        calendar.Now = calendar.Now.AddHours(11);
+        calendar.Now = calendar.Now.AddHours(6);
+        Seconds(askedAfter);
+        Assert.Equal(SceneName.bedroom, Scenes.Active.Name); // long after midnight
+
+        calendar.Now = calendar.Now.AddHours(5);
         Until(static () => Scenes.Active.BuildIndex == 1, "the morning leads home");
         Seconds(5);
         Assert.Equal(1, Scenes.Active.BuildIndex);
         log.HasNoErrors();
+    }
+
+    [GameFact]
+    public void AParentLetsTheChildPlayOnUntilTheNextEvening()
+    {
+        calendar.Now = calendar.Now.AddMinutes(2);
+        StartAtHome();
+        Until(static () => Scenes.Active.Name == SceneName.bedroom, "it is bedtime");
+        SceneObject.First<GoodNight>()!.PlayOn();
+        Seconds(1);
+        GrownUp.PassGate();
+        Until(static () => Scenes.Active.BuildIndex == 1, "the child may play on");
+        Seconds(askedAfter);
+        Assert.Equal(1, Scenes.Active.BuildIndex);
+
+        calendar.Now = calendar.Now.AddHours(11);
+        Seconds(askedAfter);
+        calendar.Now = calendar.Now.AddHours(13);
+        Until(static () => Scenes.Active.Name == SceneName.bedroom, "the next evening counts again");
     }
 
     MainScene StartAtHome()

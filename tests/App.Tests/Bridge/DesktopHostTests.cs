@@ -125,14 +125,16 @@ public sealed class DesktopHostTests : IDisposable
     public void OnlyWhoReadsTheNumbersPassesTheParentGate()
     {
         Start();
+        Chance.Seed = 3;
         string answers = "";
         ParentVerification.Ins.Show(() => answers += "passed ", () => answers += "cancelled ");
         ParentVerification.Ins.Show(() => answers += "wrong ", () => answers += "refused ");
         Play.Seconds(1);
         Assert.Equal((0f, "refused "), (Time.Scale, answers));
-        int wrong = Wanted()[0] % 9 + 1;
-        Press(wrong.ToString(CultureInfo.InvariantCulture));
-        PassGate();
+        int[] task = GrownUp.Task;
+        Press((task[0] % 9 + 1).ToString(CultureInfo.InvariantCulture));
+        Assert.NotEqual(task, GrownUp.Task); // or trying all numbers would lead through
+        GrownUp.PassGate();
         Play.Until(() => answers == "refused passed ", "the gate is passed");
         Play.Until(() => Time.Scale == 1, "the game goes on");
 
@@ -157,7 +159,7 @@ public sealed class DesktopHostTests : IDisposable
         Play.Seconds(1);
         Press("Leave");
         Assert.False(Game.IsQuitting);
-        PassGate();
+        GrownUp.PassGate();
         Assert.True(Game.IsQuitting);
     }
 
@@ -170,7 +172,7 @@ public sealed class DesktopHostTests : IDisposable
         Assert.Equal((-1, false), (ParentCenterData.BabyAge, ParentCenterData.IsBirthdaySet));
         PluginGameCenter.ShowParentCenter();
         Play.Seconds(1);
-        PassGate();
+        GrownUp.PassGate();
         SceneObject.First<InputField>()!.Text = " Mia ";
         Fingers.Tap(SceneObject.All<Button>().FindAll(static button => button.Name == "−")[2]); // day, month, year: one year older
         Press("Done");
@@ -201,23 +203,7 @@ public sealed class DesktopHostTests : IDisposable
         Play.Until(() => Time.Scale == scale, "the game is as it was");
     }
 
-    static void PassGate()
-    {
-        foreach (int number in Wanted()) Press(number.ToString(CultureInfo.InvariantCulture));
-    }
-
-    static int[] Wanted()
-    {
-        string[] numbers = ["one", "two", "three", "four", "five", "six", "seven", "eight", "nine"];
-        string task = SceneObject.All<RichTextLabel>().Find(label => Array.IndexOf(numbers, label.Text.Split(',')[0]) >= 0)!.Text;
-        return [.. task.Split(", ").Select(word => Array.IndexOf(numbers, word) + 1)];
-    }
-
-    static void Press(string button)
-    {
-        Fingers.Tap(SceneObject.All<Button>().Find(one => one.Name == button)!);
-        Play.Seconds(0.5f); // a wrong number shakes the panel
-    }
+    static void Press(string button) => GrownUp.Press(button);
 
     static void PressEscape()
     {

@@ -6,19 +6,25 @@ namespace App.Tests.Stories;
 /// <summary>What has to hold in every frame of a barbecue, whoever plays.</summary>
 sealed class BarbecueLimits
 {
-    const float settled = 1.2f;   // seconds in which food that was let go is back, and the hand has gone
+    const float settled = 1.2f;   // seconds in which food that was let go is back
 
-    float untouched, busy;
+    readonly HandLimit hand = new();
+    readonly Dictionary<GrillFood, Vector3> places = [];
+    float untouched;
 
     public void Check()
     {
         if (SceneObject.First<BarbecueTable>() is not { Camera: not null } table) return;
-        var touch = Input.Touches.Count > 0 ? Input.Touches[0] : (Touch?)null;
-        untouched = touch is null ? untouched + Time.Delta : 0;
-        busy = touch is { Phase: TouchPhase.Moved } ? busy + Time.Delta : 0;
-        Assert.True(busy < settled || table.Hand.Get<Image>()!.Alpha == 0, "the hand shows the way to a finger that is on it");
+        hand.Check(table.Hand);
+        untouched = Input.Touches.Count == 0 ? untouched + Time.Delta : 0;
         foreach (var slice in table.Slices)
             Assert.True(untouched < settled || slice.isTrigger || !slice.Object.ActiveInScene || Vector3.Distance(slice.StartPos, slice.Transform.Position) < 0.01f, "food hangs in the air");
+        foreach (var food in table.Cobs.Concat(table.Breads).Concat(table.Marshmallows))
+        {
+            if (!food.Object.ActiveInScene || food.IsOnSkewer) continue;
+            places.TryAdd(food, food.Transform.Position);
+            Assert.True(untouched < settled || Vector3.Distance(places[food], food.Transform.Position) < 0.01f, $"{food.Name} hangs in the air");
+        }
         if (StoryUIControl.Instance is not { IsProgressing: true, GameBackObject.Transform: RectTransform panel }) return;
         var middle = Fingers.PlaceOf(panel) - new Vector2(panel.SizeDelta.X / 2, 0); // it is held by its right side
         foreach (var guest in table.Guests)

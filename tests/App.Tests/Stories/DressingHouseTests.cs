@@ -4,6 +4,7 @@ using Lumetto.CodingTools.ChangeCloth;
 using Lumetto.Yiro.AssetBundleManager;
 using Lumetto.Yiro.Lib;
 using Zorbly.Scripting;
+using Zorbly.Stories;
 
 namespace App.Tests.Stories;
 
@@ -21,7 +22,12 @@ public class DressingHouseTests
         bool mashes = player == "masher";
         if (mashes) EnterHouse(); // on the way it would find other doors
         var guide = new StreetGuide(StreetGuide.Dressing);
-        var round = Round.Play(guide, Player.Named(player), atMost: mashes ? 150 : 420);
+        var hand = new HandLimit();
+        var round = Round.Play(guide, Player.Named(player), atMost: mashes ? 150 : 420, () =>
+        {
+            Play.Frames();
+            hand.Check(SceneObject.First<GuidingHand>());
+        });
         Assert.True((mashes || round.IsOver) && guide.Successes > 8, $"{round} {guide}");
         // Who only hits everything never looks for the way home. It has to be there whatever is going on.
         Play.Until(() =>
@@ -30,7 +36,9 @@ public class DressingHouseTests
             return Scenes.Active.BuildIndex == 1;
         }, "home is there again");
         log.HasNoErrors("获取StroyName打开次数"); // a note of other doors that looks like an error
-        if (!mashes) Assert.Single(Directory.GetFiles(Path.Combine(Folders.Persistent, "dressing", "photographs")));
+        if (mashes) return;
+        Assert.Single(Directory.GetFiles(Path.Combine(Folders.Persistent, "dressing", "photographs")));
+        Assert.NotEmpty(Directory.GetFiles(Path.Combine(Folders.Persistent, "dressing", "clothes"))); // what was painted
     }
 
     /// <summary>Quick fingers lose nothing that they take from the shelf, and of what they drum elsewhere only the last touch counts.</summary>

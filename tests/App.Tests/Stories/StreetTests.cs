@@ -64,7 +64,8 @@ public class StreetTests
         var grill = walk.Doors.Find(static door => door.Scene == StreetGuide.Barbecue)!;
         walk.GoTo(grill.Transform.Position.X);
         Play.Seconds(4);
-        Assert.Equal(grill.Stop, walk.Finch.Transform.Position.X, 0.2f);
+        float before = grill.Stop;
+        Assert.Equal(before, walk.Finch.Transform.Position.X, 0.2f);
 
         // A finger that rests on a door for a moment opens it, and doesn't lead the finch on.
         var place = OnScreen(grill.Transform.Position + new Vector3(0, 0.9f, -0.5f));
@@ -90,6 +91,11 @@ public class StreetTests
         Assert.Equal(0, Vector3.Distance(home, slice.Transform.Position), 0.01f);
         Fingers.Drag(place, OnScreen(table.Wanted!.Value.To));
         Assert.True(slice.isTrigger, "it is on the skewer");
+
+        IOSPacker.PackerAssetBundleLoader.Main.BackToInitScene();
+        Play.Until(() => SceneObject.First<StreetWalk>() != null, "the street is there again");
+        Play.Frames(2);
+        Assert.Equal(before, SceneObject.First<StreetWalk>()!.Finch.Transform.Position.X, 0.2f);
     }
 
     [GameFact]

@@ -1,4 +1,5 @@
 using Gallery;
+using Lumetto.CodingTools;
 using Lumetto.Yiro;
 using Lumetto.Yiro.Lib;
 
@@ -28,6 +29,7 @@ static class PlaygroundVisit
         AskAndTell();
         OpenWindows();
         CloseTheCircle();
+        MeasurePaint();
         TouchVisit.Run(folder);
         Window.Close();
     }
@@ -99,6 +101,19 @@ static class PlaygroundVisit
             Assert.Equal(left, WindowSystem.Ins.WindowStack.Count);
         }
         Assert.Null(SceneObject.Find("First"));
+    }
+
+    /// <summary>The left three quarters are painted, and a mask has only the right half.</summary>
+    static void MeasurePaint()
+    {
+        var painter = NoAlphaCoverPaintManager.Instance;
+        var mask = new Texture2D(2, 1, [default, new(255, 255, 255, 255)]) { Filter = TextureFilter.Point };
+        painter.Init("", mask, mask, mask, 1, Camera.Main, 64);
+        painter.AreaPaint(Vector2.Zero, new(0.75f, 1), recordProgress: true);
+        Assert.Equal(0.75f, painter.GetProgress(0.5f), 0.02f);
+        Play.Seconds(0.3f); // it measures only now and then
+        Assert.Equal(0.25f, painter.GetProgress(0, 0, 1, 1, mask, 0.5f), 0.02f);
+        painter.Destroy();
     }
 
     static void CloseTheCircle()

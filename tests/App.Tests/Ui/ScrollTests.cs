@@ -93,7 +93,13 @@ public class ScrollTests
         Assert.Equal(180, panel.CurrentScrollVal, 1f); // all but the way that made it a drag
         InputFeed.Touch(0, TouchPhase.Ended, new(960, 600));
         Play.Frames(10);
-        Assert.True(panel.CurrentScrollVal > 220);
+        InputFeed.Touch(0, TouchPhase.Began, new(960, 500)); // a finger holds it
+        Play.Frames(2);
+        float caught = panel.CurrentScrollVal;
+        Assert.True(caught > 220);
+        Play.Frames(20);
+        Assert.Equal(caught, panel.CurrentScrollVal);
+        InputFeed.Touch(0, TouchPhase.Ended, new(960, 500));
         Play.Seconds(3);
         Assert.Equal((0, 0), (panel.CurrentScrollVal % 100, panel.ScrollManager.CurrentControllerCount));
     }

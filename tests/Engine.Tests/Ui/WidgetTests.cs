@@ -110,6 +110,9 @@ public class WidgetTests
         Touch(PointerPhase.Up, 500, -2000);
         Play.Seconds(2);
         Assert.Equal(1, view.Position.Y, 0.001f);
+
+        Pointers.Feed(new(0, PointerPhase.Hover, new(500, 500), Scroll: new(0, -2))); // the wheel towards the hand
+        Assert.Equal(1 - 2 * view.WheelStep / 1600, view.Position.Y, 0.001f);
     }
 
     class Lump : Component;

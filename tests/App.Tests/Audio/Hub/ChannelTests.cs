@@ -127,6 +127,20 @@ public class ChannelTests
     }
 
     [GameFact]
+    public void WhatBeginsInAPauseIsHeardAfterItAndSoIsTheNext()
+    {
+        var channel = Channel();
+        channel.Pause();
+        var waiting = channel.Play("a", AudioPlayMode.Multiple);
+        Play.Frames();
+        Assert.False(waiting.IsPlaying);
+        channel.UnPause();
+        var next = channel.Play("b", AudioPlayMode.Multiple);
+        Play.Frames();
+        Assert.True(waiting.IsPlaying && next.IsPlaying);
+    }
+
+    [GameFact]
     public void ASlowLoaderGivesASoundThatPlaysLater()
     {
         var tones = new Tones { IsAsyncLoader = true };
