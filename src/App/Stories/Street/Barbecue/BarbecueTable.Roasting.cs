@@ -94,7 +94,7 @@ public sealed partial class BarbecueTable
     IEnumerator Sweep(SceneObject tool, float distance, AudioClip? sound, Action begin, Action<float>? progress = null)
     {
         tool.Active = true;
-        tool.Transform.Position = Grill + new Vector3(0, 0.4f, -0.2f);
+        tool.Transform.Position = Grill + new Vector3(1, 0.4f, -0.9f); // in front and between two friends, where it hides no face
         tool.Transform.ScaleFrom(0, 0.4f).Ease(Ease.OutBack);
         Wanted = (Grill - new Vector3(1.2f, 0, 0.3f), Grill + new Vector3(1.2f, 0, 0.3f));
         const float fastest = 900;   // screen units in a second that count

@@ -179,9 +179,9 @@ static class RunnerScenery
         return model;
     }
 
-    /// <summary>A hill of its own for a toy train.</summary>
+    /// <summary>A hill of its own for a toy train. Its slope reaches below its zero, down to the meadow.</summary>
     static Shape Roundabout() =>
-        Ball(At(0, -3.4f, 0), At(9, 4, 9), 0xa4e468).Tint(Ball(default, 4.75f, 0), 0xe0ab6c).Tint(Ball(default, 3.65f, 0), 0xb4ec74).Flat();
+        Ball(At(0, -3.4f, 0), At(9, 4, 9), 0xa4e468).Tint(Ball(default, 4.75f, 0), 0xe0ab6c).Tint(Ball(default, 3.65f, 0), 0xb4ec74).Cut(Box(At(0, -7, 0), At(50, 5, 50), 0.01f, 0), 0.04f);
 
     /// <summary>Where the festival is: steps, a curtain and a star over all.</summary>
     static ModelDesign Stage()

@@ -87,7 +87,7 @@ sealed class StarStoryScene : StoryScene
         {
             var spot = EveningGarden.Picture(this, "Glow", body, new(x, y + 0.56f, 0.42f), size * 4.6f);
             spot.Color = Color.Hex(0x8a6a4e);
-            spot.SortingOrder = 1;
+            spot.SortingOrder = -1; // below the hand that shows how to rub
             dusty.Dust.Add(spot);
         }
         dusty.Sparks = FilmAnswers.Bits(this, place.Transform, "SmallStar", new(0, 0.6f, 0));
