@@ -193,30 +193,13 @@ sealed partial class ReefScene
         }
     }
 
-    ParticleSystem Confetti(Transform parent)
+    ParticleSystem Confetti(Transform parent) => Content.AddEffect("Confetti", parent, picture: null, new()
     {
-        var confetti = Content.AddEffect("Confetti", parent, "Spark", new()
-        {
-            Rate = 60, Size = new(14, 32), Life = new(0.4f, 0.9f), SortingOrder = 4,
-            StartColor = new(Color.Hex(Paint.Red), Color.Hex(Paint.Yellow), Color.Hex(Paint.Green), Color.Hex(Paint.Pink), Color.White),
-        });
-        confetti.Sprite = null;
-        confetti.PlayOnStart = false;
-        confetti.InWorld = false;
-        confetti.Shape = ParticleShape.Box;
-        confetti.ShapeSize = new(560, 130, 1);
-        confetti.Speed = 0;
-        confetti.Duration = 4.5f;
-        confetti.Loop = false;
-        confetti.Bursts = [new(0, 60)];
-        confetti.Life = new(2.8f, 3.8f);
-        confetti.Pull = new(0, -170, 0);
-        confetti.Angle = new(0, 360);
-        confetti.Spin = new(-300, 300);
-        confetti.SortingOrder = 9;
-        confetti.Transform.LocalPosition = new(0, 460, 0);
-        return confetti;
-    }
+        Rate = 60, PlayOnStart = false, Loop = false, Duration = 4.5f, Bursts = [new(0, 60)], InWorld = false, SortingOrder = 9,
+        Shape = ParticleShape.Box, ShapeSize = new(560, 130, 1), Life = new(2.8f, 3.8f), Speed = 0, Size = new(14, 32),
+        Angle = new(0, 360), Spin = new(-300, 300), Pull = new(0, -170, 0),
+        StartColor = new(Color.Hex(Paint.Red), Color.Hex(Paint.Yellow), Color.Hex(Paint.Green), Color.Hex(Paint.Pink), Color.White),
+    }, new(0, 460, 0));
 
     readonly record struct StarRow(SceneObject Group, Image[] Images, StarEffect Effect);
 }

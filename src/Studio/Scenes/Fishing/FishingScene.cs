@@ -71,7 +71,7 @@ abstract class FishingScene : SceneDesign
     protected static void AddTickle(SceneObject thing, SceneObject shape, Vector3 middle, float radius, float height = 0.7f)
     {
         thing.Add(new CapsuleCollider { Center = middle, Radius = radius, Height = height, IsTrigger = true });
-        thing.Add(new Zorbly.Fishing.Ticklish { Shape = shape.Transform, Giggle = Zorbly.Fishing.Sounds.Giggle });
+        thing.Add(new Zorbly.Fishing.Wobbling { Shape = shape.Transform, Giggle = Zorbly.Fishing.Sounds.Giggle });
     }
 
     /// <summary>A finger that points at its zero.</summary>

@@ -57,8 +57,11 @@ public partial class EatFishGameManager : Component
 
     [NotAuthored] public int currentFishIndex;
 
-    /// <summary>The lessons for beginners are still to be taught; and one of them is running.</summary>
-    [NotAuthored] public bool isNeedGuide, isInGuide;
+    /// <summary>The lessons for beginners are still to be taught.</summary>
+    [NotAuthored] public bool isNeedGuide;
+
+    /// <summary>One of the lessons is running.</summary>
+    [NotAuthored] public bool isInGuide;
 
     /// <summary>A hunt has lasted so long that getting away deserves a praise.</summary>
     [NotAuthored] public bool needPlayEscapeVoice;

@@ -4,8 +4,11 @@ namespace Lumetto.LittleGame.FishEatFish;
 [ExecutionOrder(-100)] // ready before the game manager, who may begin a round in its first frame
 public partial class AIFishCreator : Component
 {
-    /// <summary>At most so many at once, as long as the child's fish is small; and later, when they are large themselves.</summary>
-    public int maxFishCount0 = 17, maxFishCount1 = 13;
+    /// <summary>At most so many at once, as long as the child's fish is small.</summary>
+    public int maxFishCount0 = 17;
+
+    /// <summary>The same later, when they are large themselves.</summary>
+    public int maxFishCount1 = 13;
 
     /// <summary>Nothing new comes when the child hasn't touched the screen for so many seconds.</summary>
     public float maxIdleDuration = 5;

@@ -6,11 +6,11 @@ namespace Gofishing;
 /// <summary>The finger is the knife: each stroke goes through all the food that it meets.</summary>
 public sealed class MouseSplitStosh : Singleton<MouseSplitStosh>
 {
-    /// <summary>So many cuts make food small enough, and so many are the most.</summary>
-    const int enough = 8, most = 30;
+    const int enough = 8;   // cuts that make food small enough
+    const int most = 30;    // cuts
 
-    /// <summary>Shorter moves of the finger are none, and after so many pixels the knife cuts again.</summary>
-    const float shortest = 10, between = 30;
+    const float shortest = 10;   // pixels; shorter moves of the finger are none
+    const float between = 30;    // pixels after which the knife cuts again
 
     /// <summary>How far the knife reaches, and the layers on which it finds food.</summary>
     const float reach = 100;

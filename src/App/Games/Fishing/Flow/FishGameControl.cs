@@ -19,8 +19,11 @@ public sealed class FishGameControl : Singleton<FishGameControl>
     /// <summary>The shop's small things fall slowly.</summary>
     static readonly Vector3 softGravity = new(0, -0.98f, 0);
 
-    /// <summary>The order's level, 0 to 2, and how many fish it wants.</summary>
-    public static int currentGameLevel, currentFishType;
+    /// <summary>The order's level, 0 to 2.</summary>
+    public static int currentGameLevel;
+
+    /// <summary>How many fish it wants.</summary>
+    public static int currentFishType;
     public static GameResult gameresult;
 
     /// <summary>Fish caught on this trip.</summary>

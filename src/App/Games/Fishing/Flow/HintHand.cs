@@ -6,8 +6,8 @@ namespace Zorbly.Fishing;
 /// </summary>
 public sealed class HintHand : Component
 {
-    /// <summary>Units before the camera, and the part of the picture's height that one unit of the hand takes.</summary>
-    const float near = 0.3f, size = 0.09f;
+    const float near = 0.3f;    // units before the camera
+    const float size = 0.09f;   // part of the picture's height that one unit of the hand takes
 
     /// <summary>At once: it may appear after this frame's turn, and would fill the picture.</summary>
     protected override void OnEnabled() => Place();

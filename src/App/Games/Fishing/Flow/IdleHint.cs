@@ -5,14 +5,16 @@ namespace Zorbly.Fishing;
 /// <summary>A child that has got no further for a while sees a hand do what comes next, and hears it said.</summary>
 public abstract class IdleHint : Component
 {
-    /// <summary>Seconds without progress, and without a touch: a hand in the way would be no help.</summary>
-    const float patience = 7, rest = 0.7f;
+    const float patience = 7;   // seconds without progress
+    const float rest = 0.7f;    // seconds without a touch: a hand in the way would be no help
 
     /// <summary>A finger that moves less, in pixels, rests on the screen: its owner may need help all the same.</summary>
     const float still = 20;
 
+    readonly IdleClock stuck = new();       // since the last progress
+    readonly IdleClock untouched = new();
+    readonly IdleClock told = new();        // since the hand came
     int step;
-    float stepSince, touchedAt, saidAt;
     Vector2 finger;
     bool shows;
 
@@ -22,19 +24,17 @@ public abstract class IdleHint : Component
     /// <summary>What to do next. Null while the game plays by itself.</summary>
     protected abstract Hint? Next { get; }
 
-    protected override void OnStarted() => stepSince = Time.Now;
-
     protected override void OnFrame()
     {
         bool isBusy = Input.WentDown() || Input.IsDown() && Vector2.Distance(finger, Input.MousePosition) > still;
-        if (isBusy)
-        {
-            finger = Input.MousePosition;
-            touchedAt = Time.Now;
-        }
-        if (Step is var now && now != step) (step, stepSince) = (now, Time.Now);
-        bool isLost = Time.Now - MathF.Max(stepSince, saidAt) > patience && Time.Now - touchedAt > rest;
-        if (shows && (isBusy || stepSince == Time.Now || Next is null)) Hide();
+        if (isBusy) finger = Input.MousePosition;
+        bool isFurther = Step != step;
+        step = Step;
+        stuck.Count(isFurther);
+        untouched.Count(isBusy);
+        told.Count();
+        bool isLost = stuck.Seconds > patience && untouched.Seconds > rest && (!shows || told.Seconds > patience);
+        if (shows && (isBusy || isFurther || Next is null)) Hide();
         else if (isLost && Next is { } next) Show(next);
         else if (shows && Next is { To: null, From: { } place }) Fishtip.Instance.Mousetip[1].Transform.Position = place;
     }
@@ -47,7 +47,7 @@ public abstract class IdleHint : Component
             else Fishtip.Instance.clickEnter(from);
         }
         shows = true;
-        saidAt = Time.Now;
+        told.Restart();
         // The game itself may have just asked for the same.
         if (!AudioManager.HasJustSaid(hint.Voice, patience)) AudioManager.PlayVoiceForDescription(hint.Voice);
         OnShown();
@@ -56,7 +56,6 @@ public abstract class IdleHint : Component
     void Hide()
     {
         shows = false;
-        saidAt = 0;
         Fishtip.Instance.Exit();
         Fishtip.Instance.clickExit();
     }

@@ -6,8 +6,11 @@ namespace Gofishing;
 /// <summary>At the mixer: food, flour and water go in one after the other, and the child mixes them to bait.</summary>
 public sealed class MixingStoshControl : Lumetto.Zorbly.Singleton<MixingStoshControl>, FishSectionbase
 {
-    /// <summary>Where things wait for the child, and where they are cleared away.</summary>
-    public Transform? PourPos, PackupPos;
+    /// <summary>Where things wait for the child.</summary>
+    public Transform? PourPos;
+
+    /// <summary>Where they are cleared away.</summary>
+    public Transform? PackupPos;
     [NotAuthored] public MixStoshSection mixstoshSection;
     public SceneObject? _waterbasin, _foodbasin, _flourbox;
 

@@ -9,8 +9,9 @@ namespace Zorbly.Fishing;
 /// </summary>
 public sealed class EveningLight : Singleton<EveningLight>
 {
-    /// <summary>How far it sinks for the order alone, and in how much of the whole way a second, at work and at the end.</summary>
-    const float byCatch = 0.75f, slow = 0.04f, fast = 0.1f;
+    const float byCatch = 0.75f;   // how far it sinks for the order alone
+    const float slow = 0.04f;      // share of the whole way a second at work
+    const float fast = 0.1f;       // the same at the end
 
     public Look Day = new(), Dusk = new();
     public Renderer? Water;

@@ -11,8 +11,11 @@ public sealed class FishingUI : Singleton<FishingUI>
     /// <summary>At so many seconds left, so many fish are enough.</summary>
     static readonly Dictionary<int, int> crowd = new() { [170] = 9, [130] = 8, [100] = 7, [80] = 6, [60] = 5, [50] = 4, [30] = 3 };
 
-    /// <summary>The clock, by its fill, and a mark that moves along.</summary>
-    public Image? calculatingMachine, targetBar;
+    /// <summary>The clock, by its fill.</summary>
+    public Image? calculatingMachine;
+
+    /// <summary>A mark that moves along.</summary>
+    public Image? targetBar;
     public Slider? timePosition;
 
     /// <summary>Where more time flies to.</summary>

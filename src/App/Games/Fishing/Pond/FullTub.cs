@@ -5,8 +5,11 @@ namespace Zorbly.Fishing;
 /// <summary>What was caught stays to be seen: it looks out of the tub, leaps when it is touched, and for joy when all are there.</summary>
 public sealed class FullTub : Component, IPointerDown
 {
-    /// <summary>From the middle to the rim, and how long a fish is in there.</summary>
-    public float Radius = 0.4f, Length = 0.36f;
+    /// <summary>From the middle to the rim.</summary>
+    public float Radius = 0.4f;
+
+    /// <summary>How long a fish is in there.</summary>
+    public float Length = 0.36f;
 
     /// <summary>The middle of its water.</summary>
     public Transform? Inside;

@@ -10,6 +10,9 @@ public sealed class FishNPCinfo : Component
     public SceneObject? needObject;
     public SpriteRenderer? Needfishbit;
 
-    /// <summary>Keys of the greeting and of the footsteps.</summary>
-    public string come_audio = "", walk_audio = "";
+    /// <summary>Key of the greeting.</summary>
+    public string come_audio = "";
+
+    /// <summary>Key of the footsteps.</summary>
+    public string walk_audio = "";
 }

@@ -14,8 +14,11 @@ public sealed class FishNpcControl : Singleton<FishNpcControl>, FishSectionbase
         ["4只河马"] = Voices.HippoWants4, ["6只河马"] = Voices.HippoWants6, ["8只河马"] = Voices.HippoWants8,
     };
 
-    /// <summary>Whose turn it is, and how many have come since the game began.</summary>
-    public static int currentCustomerIndex, Allcustomers;
+    /// <summary>Whose turn it is.</summary>
+    public static int currentCustomerIndex;
+
+    /// <summary>How many have come since the game began.</summary>
+    public static int Allcustomers;
     public static SceneObject? customer;
 
 

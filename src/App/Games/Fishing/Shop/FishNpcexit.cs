@@ -14,12 +14,24 @@ public sealed class FishNpcexit : Component
     /// <summary>What lies around the fish in the box.</summary>
     public SceneObject? BarrelAfishpos;
 
-    /// <summary>Keys of what it says: thanks in two sentences, to an empty box, and to too few fish.</summary>
-    public string successthank_audio1 = "", successthank_audio2 = "", zarofish_audio = "", NoMeetAudio = "";
+    /// <summary>Key of its thanks.</summary>
+    public string successthank_audio1 = "";
+
+    /// <summary>Their second sentence.</summary>
+    public string successthank_audio2 = "";
+
+    /// <summary>What it says to an empty box.</summary>
+    public string zarofish_audio = "";
+
+    /// <summary>What it says to too few fish.</summary>
+    public string NoMeetAudio = "";
     public string walk_audio = "";
 
-    /// <summary>Around a customer who got what it wished for, and around one who got at least something.</summary>
-    public ParticleSystem? Joy, Comfort;
+    /// <summary>Around a customer who got what it wished for.</summary>
+    public ParticleSystem? Joy;
+
+    /// <summary>Around one who got at least something.</summary>
+    public ParticleSystem? Comfort;
 
     [NotAuthored] public Animator? customerAniamtor, yutongAnimator;
     [NotAuthored] public bool CanDragging;

@@ -9,8 +9,8 @@ namespace Gofishing;
 /// </summary>
 public sealed class FishSellControl : Lumetto.Zorbly.Singleton<FishSellControl>, FishSectionbase
 {
-    /// <summary>Seconds that the coins wait for a finger before they roll into the till by themselves, and between two of them.</summary>
-    const float patience = 4, gap = 0.2f;
+    const float patience = 4;   // seconds that the coins wait for a finger before they roll into the till by themselves
+    const float gap = 0.2f;     // seconds between two of them
 
     static readonly string[] goodbyes = [Voices.HedgehogLeaves, Voices.RabbitLeaves, Voices.HippoLeaves];
 
@@ -37,8 +37,11 @@ public sealed class FishSellControl : Lumetto.Zorbly.Singleton<FishSellControl>,
 
     [NotAuthored] public bool isClicked;
 
-    /// <summary>What this customer pays, and how much of it still lies there.</summary>
-    [NotAuthored] public int Allgold, goldSum;
+    /// <summary>What this customer pays.</summary>
+    [NotAuthored] public int Allgold;
+
+    /// <summary>How much of it still lies there.</summary>
+    [NotAuthored] public int goldSum;
 
     /// <summary>A finger so near to a coin, in screen units, takes it along.</summary>
     const float reach = 95;

@@ -42,7 +42,7 @@ sealed partial class ShopScene
         var ground = Child("砧板", table);
         Block(ground, new(1.4f, 0.05f, 1), new(0, 0, 0));
         // It knocks under a finger.
-        ground.Add(new Ticklish { Shape = board.Transform, Giggle = Sounds.PutFood });
+        ground.Add(new Wobbling { Shape = board.Transform, Giggle = Sounds.PutFood });
         selecting.foodcamera = held;
         for (int i = 0; i < 3; i++)
         {
@@ -83,7 +83,7 @@ sealed partial class ShopScene
         var finch = Animated("Finch", room, Content.Host(), place, size);
         finch.Transform.LocalEuler = new(lean, turn, 0);
         AddTickle(finch, finch, new(0, 1.2f, 0), 0.7f, 2.4f);
-        finch.Add<Onlooker>();
+        finch.Add<KitchenFinch>();
     }
 
     /// <summary>The bowl that goes from the table to the mixer.</summary>

@@ -3,8 +3,11 @@ namespace Zorbly.FishEatFish;
 /// <summary>A shape in the distant blue that swims by again and again. The sea is never empty.</summary>
 public sealed class FarSwimmer : Component
 {
-    /// <summary>Units a second, to the left if below 0, and how far it goes before it comes from the other side.</summary>
-    public float Speed = 0.5f, Reach = 12;
+    /// <summary>Units a second, to the left if below 0.</summary>
+    public float Speed = 0.5f;
+
+    /// <summary>How far it goes before it comes from the other side.</summary>
+    public float Reach = 12;
 
     /// <summary>How it rises and sinks.</summary>
     public float Wave = 0.15f, Phase;

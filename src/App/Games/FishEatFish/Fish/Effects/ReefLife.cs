@@ -9,8 +9,8 @@ public sealed class ReefLife : Component
     /// <summary>Each stands on its own origin.</summary>
     public Transform[] Things = [];
 
-    /// <summary>How wide and how high a thing of size 1 is.</summary>
-    const float wide = 0.55f, high = 1.5f;
+    const float wide = 0.55f;   // width of a thing of size 1
+    const float high = 1.5f;    // height of a thing of size 1
 
     /// <param name="place">On the plane of the child's fish.</param>
     void Shake(Vector3 place)

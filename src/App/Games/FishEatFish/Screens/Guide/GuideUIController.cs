@@ -6,11 +6,13 @@ namespace Lumetto.LittleGame.FishEatFish;
 /// </summary>
 public sealed partial class GuideUIController : Component
 {
-    /// <summary>How far the window is open, and how far for each lesson.</summary>
-    const float open = 6.4f, smallFishOpen = 8.6f, bigFishOpen = 8.8f, crownOpen = 3.4f;
+    const float open = 6.4f;            // how far the window is open
+    const float smallFishOpen = 8.6f;   // in the lesson of the small fish
+    const float bigFishOpen = 8.8f;     // in that of the big fish
+    const float crownOpen = 3.4f;       // in that of the crown
 
-    /// <summary>On the canvas: the clear part of a window of size 1, and the room that a fish takes.</summary>
-    const float windowRadius = 25, fishRadius = 60;
+    const float windowRadius = 25;   // the clear part of a window of size 1, in canvas units
+    const float fishRadius = 60;     // the room that a fish takes, in canvas units
 
     public RectTransform canvasRect = null!;
 
@@ -24,14 +26,23 @@ public sealed partial class GuideUIController : Component
     /// <summary>Seconds in which the bone of a fish that was eaten in a lesson flies to the score.</summary>
     public float guideSmallFishBoneDuration = 0.8f;
 
-    /// <summary>How far beyond the small fish, and how far away from the big one, the hand points.</summary>
-    public float smallFishGuideDistance = 0.1f, bigFishGuideDistance = 1.1f;
+    /// <summary>How far beyond the small fish the hand points.</summary>
+    public float smallFishGuideDistance = 0.1f;
+
+    /// <summary>How far away from the big fish it points.</summary>
+    public float bigFishGuideDistance = 1.1f;
 
     /// <summary>So far from the big fish, the child has got away.</summary>
     public float guideEscapeDistance = 0.8f;
 
-    /// <summary>Which touches mean fleeing: how far from straight away, in degrees, and how far from the child's fish.</summary>
-    public float bigFishGuideAngle = 45, bigfishGuideMinDistance = 0.3f, bigFishGuideMaxDistance = 6;
+    /// <summary>A touch means fleeing if it is at most so far from straight away, in degrees.</summary>
+    public float bigFishGuideAngle = 45;
+
+    /// <summary>It has to be at least so far from the child's fish.</summary>
+    public float bigfishGuideMinDistance = 0.3f;
+
+    /// <summary>And at most so far.</summary>
+    public float bigFishGuideMaxDistance = 6;
 
     [NotAuthored] public bool isInBigFishGuide;
 

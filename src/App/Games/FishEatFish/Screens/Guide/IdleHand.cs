@@ -5,8 +5,11 @@ namespace Zorbly.FishEatFish;
 /// <summary>When the child hasn't touched the sea for a while, a hand shows how a small fish is caught.</summary>
 public sealed class IdleHand : Component
 {
-    /// <summary>Seconds without a touch, and until the hand looks for another fish.</summary>
-    public float Patience = 7, Round = 4;
+    /// <summary>Seconds without a touch.</summary>
+    public float Patience = 7;
+
+    /// <summary>Seconds until the hand looks for another fish.</summary>
+    public float Round = 4;
 
     /// <summary>Units beyond which a fish isn't pointed to.</summary>
     const float far = 3;

@@ -5,8 +5,17 @@ public sealed class AlarmUI : Component, IGoInPool
 {
     public Image image = null!, childImage = null!;
 
-    /// <summary>How high its sign jumps and how much it grows with it, how long that takes, and the pause after it.</summary>
-    public float jumpHeight = 12, jumpSize = 1.25f, jumpDuraton = 0.25f, jumpSpacing = 0.35f;
+    /// <summary>How high its sign jumps.</summary>
+    public float jumpHeight = 12;
+
+    /// <summary>How much it grows with it.</summary>
+    public float jumpSize = 1.25f;
+
+    /// <summary>Seconds for the jump.</summary>
+    public float jumpDuraton = 0.25f;
+
+    /// <summary>Seconds until the next one.</summary>
+    public float jumpSpacing = 0.35f;
 
     Tween? moveSequence, bigSequence;
     bool isShown;

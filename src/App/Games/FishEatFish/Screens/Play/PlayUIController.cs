@@ -8,8 +8,14 @@ public sealed class PlayUIController : Component
     public ScoreSlider scoreSlider = null!;
     public ClockSlider clockSlider = null!;
 
-    /// <summary>Templates: a burst over a fish, a light that flies, and the warning of a bigger fish.</summary>
-    public SceneObject evolutionEffectPrefeb = null!, evolutionTrailPrefeb = null!, alarmUI = null!;
+    /// <summary>Template for a burst over a fish.</summary>
+    public SceneObject evolutionEffectPrefeb = null!;
+
+    /// <summary>Template for a light that flies.</summary>
+    public SceneObject evolutionTrailPrefeb = null!;
+
+    /// <summary>Template for the warning of a bigger fish.</summary>
+    public SceneObject alarmUI = null!;
 
     /// <summary>So many lights fly to a fish that grows.</summary>
     public int trailCount = 3;

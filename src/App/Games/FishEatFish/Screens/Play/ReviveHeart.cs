@@ -13,8 +13,11 @@ public sealed class ReviveHeart : Component
     public Image face = null!;
     public Sprite[] faces = [];
 
-    /// <summary>What its material calls empty and full.</summary>
-    public float minFillAmount = -0.04f, maxFillAmount = 1.004f;
+    /// <summary>What its material calls empty.</summary>
+    public float minFillAmount = -0.04f;
+
+    /// <summary>What its material calls full.</summary>
+    public float maxFillAmount = 1.004f;
 
     int currentCount, maxCount;
 

@@ -8,8 +8,8 @@ public sealed class CrownToss : Component
     /// <summary>Canvas units.</summary>
     public float Height = 80;
 
-    /// <summary>When it leaves the head and when it is back, as shares of the dance.</summary>
-    const float from = 0.12f, to = 0.72f;
+    const float from = 0.12f;   // share of the dance after which it leaves the head
+    const float to = 0.72f;     // and after which it is back
 
     static readonly NameId happy = new("happy"), won = new("won");
 

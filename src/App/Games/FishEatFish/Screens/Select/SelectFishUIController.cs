@@ -29,8 +29,11 @@ public sealed class SelectFishUIController : Component
     public Texture2D[] normalFish = [];
     public Texture2D grayDarkFish = null!;
 
-    /// <summary>A template for the cell that opens, and the light over the fish itself.</summary>
-    public SceneObject unlockEffect = null!, fishUnlockEffect = null!;
+    /// <summary>Template for the cell that opens.</summary>
+    public SceneObject unlockEffect = null!;
+
+    /// <summary>The light over the fish itself.</summary>
+    public SceneObject fishUnlockEffect = null!;
 
     List<FishCell> fishCells = [];
     float[]? showFishYAngles; // recorded once: later, a locked one stands otherwise

@@ -8,8 +8,8 @@ public sealed class UnlockUIController : Component
     public SceneObject selectFishUI = null!;
     public Image[] fishImages = [];
 
-    /// <summary>The fish turns so far to both sides, in degrees, and so fast.</summary>
-    const float turn = 42, turnSpeed = 1.3f;
+    const float turn = 42;          // degrees that the fish turns to each side
+    const float turnSpeed = 1.3f;   // how fast it turns
 
     float openedAt;
     Vector3? originSize, originSelectFishSize;

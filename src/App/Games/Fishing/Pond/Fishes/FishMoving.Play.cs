@@ -6,8 +6,8 @@ namespace Gofishing;
 // What a fish does for fun, and what it does when something gets in the way of the fight.
 public sealed partial class FishMoving
 {
-    /// <summary>A whirlpool is felt from here on, and is left behind from there on.</summary>
-    const float pulled = 1.8f, free = 3.5f;
+    const float pulled = 1.8f;   // from here on a whirlpool is felt
+    const float free = 3.5f;     // from there on it is left behind
 
     /// <summary>How high a fish is that nobody sees.</summary>
     const float deep = -0.7f;

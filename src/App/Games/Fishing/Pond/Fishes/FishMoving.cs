@@ -9,8 +9,9 @@ namespace Gofishing;
 /// </summary>
 public sealed partial class FishMoving : Component
 {
-    /// <summary>Speeds away from the bait, to it, and on the hook.</summary>
-    const float calm = 0.7f, hungry = 1.5f, hooked = 0.55f;
+    const float calm = 0.7f;      // speed away from the bait
+    const float hungry = 1.5f;    // to the bait
+    const float hooked = 0.55f;   // on the hook
 
     /// <summary>So near to the finch, in depth, a fish can be lifted out.</summary>
     const float reach = 0.9f;
@@ -26,8 +27,11 @@ public sealed partial class FishMoving : Component
     /// <summary>It takes line, since the wheel isn't turned.</summary>
     [NotAuthored] public bool backmove;
 
-    /// <summary>Seconds to land it, and how many have passed.</summary>
-    [NotAuthored] public float reactionTime, reactionCurrent;
+    /// <summary>Seconds to land it.</summary>
+    [NotAuthored] public float reactionTime;
+
+    /// <summary>Seconds that have passed.</summary>
+    [NotAuthored] public float reactionCurrent;
 
     /// <summary>For models that bring one; the fight goes by the time alone.</summary>
     public float reactionValue;

@@ -16,8 +16,11 @@ public sealed class Drawfishline : Singleton<Drawfishline>
     public Transform? endPos;
     public SceneObject? clickEffect;
 
-    /// <summary>The line in flight, and the straight one.</summary>
-    public LineRenderer? fishRender, backLinereder;
+    /// <summary>The line in flight.</summary>
+    public LineRenderer? fishRender;
+
+    /// <summary>The straight line.</summary>
+    public LineRenderer? backLinereder;
 
     /// <summary>Forward, in units a second.</summary>
     public float speed = 1;

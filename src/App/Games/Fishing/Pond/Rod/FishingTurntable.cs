@@ -9,8 +9,8 @@ public sealed class FishingTurntable : Singleton<FishingTurntable>, IPointerDown
     /// <summary>The wheel turns so much further than the finger.</summary>
     const float gear = 1.5f;
 
-    /// <summary>Seconds until the sound of turning is repeated, and after letting go until the fish takes line.</summary>
-    const float soundLength = 0.8f, grace = 0.5f;
+    const float soundLength = 0.8f;   // seconds until the sound of turning is repeated
+    const float grace = 0.5f;         // seconds after letting go until the fish takes line
 
     public SceneObject? turntable;
 

@@ -3,7 +3,7 @@ using Gofishing;
 namespace Zorbly.Fishing;
 
 /// <summary>The finch beside the child's work: what is heard comes out of its beak, and it is glad about each step.</summary>
-public sealed class Onlooker : Component
+public sealed class KitchenFinch : Component
 {
     /// <summary>A state of its animator. In the one that hops it would leave the close picture.</summary>
     const string joy = "cheer";

@@ -2,8 +2,8 @@ using Gofishing;
 
 namespace Zorbly.Fishing;
 
-/// <summary>A touched customer giggles and wobbles like dough.</summary>
-public sealed class Ticklish : Component, IPointerDown
+/// <summary>What is touched makes its sound and wobbles like dough.</summary>
+public sealed class Wobbling : Component, IPointerDown
 {
     /// <summary>What wobbles.</summary>
     public Transform? Shape;
