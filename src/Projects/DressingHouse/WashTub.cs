@@ -3,8 +3,10 @@ namespace DressingHouse;
 /// <summary>Here mud is rubbed off with foam. Enough is enough: the rest goes by itself.</summary>
 public sealed class WashTub : Bench
 {
-    const float enoughRubbed = 1.4f; // cloth that a finger has been over, for each part of mud
+    const float enoughRubbed = 0.8f; // share of the mud
     const float enoughWay = 4800;    // screen units that a finger has rubbed, wherever the mud is
+    const float sponge = 0.3f;       // half its width in world units, the same on each piece
+    const float beforeCloth = 1.5f;  // world units from the middle of a piece to the foam, which no bulge may hide
     const float scrubPause = 0.22f;  // seconds between two sounds
 
     /// <summary>Where mud hits, from the middle of the piece, and half its width as Z, in world units.</summary>
@@ -19,8 +21,9 @@ public sealed class WashTub : Bench
     public Sprite Splat = null!;
 
     Texture2D? clear;
+    Texture2D? splashed; // solid where there was mud
     Material? muddy;
-    float mud;    // share of the cloth's texture that it covers
+    float mud;    // share of the cloth's texture that it covered
     float rubbed; // screen units of the finger's way
     float quietUntil;
     bool isClean;
@@ -29,7 +32,7 @@ public sealed class WashTub : Bench
     {
         clear ??= new(1, 1);
         (rubbed, isClean) = (0, false);
-        Painter.Init(model, Brush.Texture, clear, clear, 1.6f, Camera.Main, Side);
+        Painter.Init(model, Brush.Texture, clear, clear, 0.5f, Camera.Main, Side);
         Splash();
         muddy = piece.Coated(piece.Paint?.MainTexture ?? clear);
         muddy.SetTexture("_Mud", Painter.GetRenderTexture());
@@ -48,12 +51,15 @@ public sealed class WashTub : Bench
             Painter.Painting(Camera.Main!.WorldToScreen(Stand.Position + (splat with { Z = 0 })).AsVector2(), recordProgress: false, lerp: false);
             Painter.EndPaint();
         }
-        Painter.UprightSize = 0;
+        Painter.UprightSize = sponge;
         Painter.SetPaintColor(Brush.Texture, Color.White, true);
 
-        var thrown = Painter.GetRenderTexture()!.Read();
-        mud = thrown.Pixels.Count(static pixel => pixel.R > 128) / (float)thrown.Pixels.Length;
-        thrown.Unload();
+        splashed?.Unload();
+        splashed = Painter.GetRenderTexture()!.Read();
+        var pixels = splashed.Pixels;
+        for (int i = 0; i < pixels.Length; i++) pixels[i].A = pixels[i].R > 128 ? (byte)255 : (byte)0;
+        splashed.MarkChanged();
+        mud = pixels.Count(static pixel => pixel.A > 0) / (float)pixels.Length;
     }
 
     protected override void Work(Vector2 finger)
@@ -65,15 +71,15 @@ public sealed class WashTub : Bench
         if (way > 2)
         {
             var (origin, direction) = Camera.Main!.ScreenRay(finger);
-            Foam.Transform.Position = origin + direction * (Vector3.Distance(Camera.Main.Transform.Position, Stand.Position) - 0.8f);
-            Foam.Emit(2);
+            Foam.Transform.Position = origin + direction * (Vector3.Distance(Camera.Main.Transform.Position, Stand.Position) - beforeCloth);
+            Foam.Emit(4);
             if (Time.Now > quietUntil)
             {
                 quietUntil = Time.Now + scrubPause;
                 Audio.Play(Scrub, 0.5f);
             }
         }
-        if (rubbed > enoughWay || Painter.GetProgress(0.5f) > mud * enoughRubbed) StartRoutine(Finish());
+        if (rubbed > enoughWay || Painter.GetProgress(0, 0, 1, 1, splashed, 0.5f) > mud * enoughRubbed) StartRoutine(Finish());
     }
 
     IEnumerator Finish()
@@ -90,6 +96,7 @@ public sealed class WashTub : Bench
     {
         muddy?.Unload();
         muddy = null;
+        Painter.UprightSize = 0;
         base.Close();
     }
 
@@ -97,6 +104,7 @@ public sealed class WashTub : Bench
     {
         base.OnDestroyed();
         clear?.Unload();
+        splashed?.Unload();
         muddy?.Unload();
     }
 }

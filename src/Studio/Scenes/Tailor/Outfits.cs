@@ -54,15 +54,15 @@ static class Outfits
     static Shape Bell() => Ring(At(0, 0.99f, 0), 0.49f, 0.065f, Paint.Red).On(Cut.Neck)
         .Add(Ball(At(0, 0.82f, 0.64f), At(0.17f, 0.17f, 0.15f), Paint.Gold).Tint(Box(At(0, 0.8f, 0.7f), At(0.2f, 0.018f, 0.3f), 0.01f, 0), slot).Tint(Ball(At(0, 0.75f, 0.78f), 0.04f, 0), slot).On("Clapper"), 0.005f);
 
-    /// <summary>Wide at the hem, so that short legs can run in it.</summary>
+    /// <summary>Wide at the hem, so that short legs can run in it, and short enough to show what they wear.</summary>
     static Shape Coat()
     {
         var coat = Ball(At(0, 0.6f, 0), At(0.62f, 0.44f, 0.58f), Paint.Blue).Add(Stick(At(0, 0.6f, 0), At(0, 0.24f, 0), 0.56f, 0.64f, Paint.Blue), 0.1f)
-            .Cut(Box(At(0, -0.84f, 0), At(2, 1, 2), 0.02f, 0), 0.06f).Tint(Box(At(0, 0.2f, 0), At(1, 0.045f, 1), 0.01f, 0), Paint.White);
+            .Cut(Box(At(0, -0.76f, 0), At(2, 1, 2), 0.02f, 0), 0.06f).Tint(Box(At(0, 0.28f, 0), At(1, 0.045f, 1), 0.01f, 0), Paint.White);
         coat = coat.Tint(Box(At(0, 0.5f, 1), At(0.018f, 1, 1), 0.01f, 0), 0x2a78cc)
             .Add(Ring(At(0, 0.98f, 0), 0.44f, 0.1f, Paint.Yellow), 0.02f);
-        foreach (float y in (float[])[0.74f, 0.54f, 0.34f]) coat = coat.Add(Ball(coat.Touch(At(0, y, 4), -Vector3.UnitZ), 0.065f, Paint.Yellow), 0.01f);
-        coat = coat.Add(Ball(coat.Touch(At(0.3f, 0.38f, 4), -Vector3.UnitZ), At(0.13f, 0.09f, 0.05f), 0x7fc0ff).Twin(), 0.01f).Tint(Ball(At(0, 1.08f, 0), At(0.4f, 0.16f, 0.4f), 0), inside);
+        foreach (float y in (float[])[0.76f, 0.59f, 0.42f]) coat = coat.Add(Ball(coat.Touch(At(0, y, 4), -Vector3.UnitZ), 0.065f, Paint.Yellow), 0.01f);
+        coat = coat.Add(Ball(coat.Touch(At(0.3f, 0.45f, 4), -Vector3.UnitZ), At(0.13f, 0.09f, 0.05f), 0x7fc0ff).Twin(), 0.01f).Tint(Ball(At(0, 1.08f, 0), At(0.4f, 0.16f, 0.4f), 0), inside);
         // Short and round: arms come out of them wherever they point.
         var sleeve = Stick(At(0.46f, 0.83f, 0.03f), At(0.62f, 0.68f, 0.04f), 0.19f, 0.19f, Paint.Blue).Add(Ring(default, 0.15f, 0.05f, Paint.Yellow).Turn(default, 0, 0, 46).Move(0.7f, 0.6f, 0.04f), 0.01f);
         return coat.Add(sleeve.Twin(), 0.04f).On(Cut.Chest);
@@ -95,10 +95,10 @@ static class Outfits
     static Shape Apron()
     {
         var body = Ball(At(0, 0.62f, 0), At(0.57f, 0.53f, 0.54f), 0).Add(Stick(At(0, 0.5f, 0), At(0, 0.16f, 0), 0.54f, 0.64f, 0), 0.1f);
-        var apron = body.Layer(Front(To(0.24f, 1), To(0.25f, 0.68f), To(0.5f, 0.58f), To(0.62f, 0.16f), To(0.5f, 0.1f)), 0.05f, Paint.White)
-            .Tint(Box(At(0, 0.12f, 0), At(1, 0.07f, 1), 0.01f, 0), Paint.Teal);
-        var pocket = body.Layer(Front(To(0.22f, 0.46f), To(0.2f, 0.26f), To(0.1f, 0.22f)), 0.08f, Paint.Teal);
-        var ladle = Stick(At(0.1f, 0.4f, 0.7f), At(0.16f, 0.62f, 0.66f), 0.035f, 0.035f, spoon).Add(Ball(At(0.18f, 0.7f, 0.64f), At(0.075f, 0.1f, 0.045f), spoon), 0.02f);
+        var apron = body.Layer(Front(To(0.24f, 1), To(0.25f, 0.68f), To(0.5f, 0.58f), To(0.6f, 0.34f), To(0.5f, 0.28f)), 0.05f, Paint.White)
+            .Tint(Box(At(0, 0.29f, 0), At(1, 0.06f, 1), 0.01f, 0), Paint.Teal);
+        var pocket = body.Layer(Front(To(0.22f, 0.58f), To(0.2f, 0.43f), To(0.1f, 0.4f)), 0.08f, Paint.Teal);
+        var ladle = Stick(At(0.12f, 0.48f, 0.68f), At(0.16f, 0.62f, 0.66f), 0.035f, 0.035f, spoon).Add(Ball(At(0.18f, 0.7f, 0.64f), At(0.075f, 0.1f, 0.045f), spoon), 0.02f);
         var loop = Rope(Paint.Teal, Bead(0.21f, 0.96f, 0.42f, 0.045f), Bead(0.36f, 1.06f, 0.28f, 0.045f), Bead(0.42f, 1.1f, 0, 0.045f), Bead(0.3f, 1.08f, -0.32f, 0.045f), Bead(0, 1.06f, -0.44f, 0.045f)).Twin();
         var ribbons = Rope(Paint.Teal, Bead(0.5f, 0.56f, 0.24f, 0.045f), Bead(0.56f, 0.57f, 0, 0.035f), Bead(0.45f, 0.6f, -0.38f, 0.035f), Bead(0, 0.62f, -0.6f, 0.035f))
             .Add(Ball(At(0.16f, 0.64f, -0.64f), At(0.16f, 0.1f, 0.06f), Paint.Teal), 0.02f).Add(Stick(At(0.03f, 0.6f, -0.63f), At(0.14f, 0.34f, -0.68f), 0.04f, 0.05f, Paint.Teal), 0.02f).Twin();

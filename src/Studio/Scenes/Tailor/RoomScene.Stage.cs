@@ -32,7 +32,7 @@ sealed partial class RoomScene
         AddFan("Octopus", 2.9f, -1.1f, 0.5f, height: 0.05f); // its arms hang below it
         var light = Content.Add("materials/Beam", new Material("Glow") { Color = Color.Hex(0xffe9a0, 0.3f), MainTexture = Sprite("Beam").Texture });
         var beam = Content.Add("meshes/Beam", new Lightbeam { Settings = new() { RadiusTop = 0.12f, RadiusBottom = 0.95f, Length = 5.4f } }.GenerateMesh(reverseDirection: false));
-        foreach (float x in (float[])[-2.9f, 0, 2.9f]) Beam(stage, x, beam, light);
+        foreach (float x in (float[])[-2.9f, 2.9f]) Beam(stage, x, beam, light); // none in the middle, where it would veil those who wait
         walk.Flashes = Content.AddEffect("Flashes", stage, "Glow", new()
         {
             Rate = 0, Duration = 0.5f, Shape = ParticleShape.Box, ShapeSize = new(7, 0.8f, 0.5f), Life = new(0.12f, 0.3f), Speed = new(0.5f, 1.8f),

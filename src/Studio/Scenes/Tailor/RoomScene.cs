@@ -140,7 +140,7 @@ sealed partial class RoomScene : SceneDesign
         AddFrame(-4, 3.2f, 4);
         AddFrame(2.5f, 2.05f, 3);
         AddFrame(3.85f, 2.1f, -3);
-        album.View = Spot("ViewPhoto", new(2.75f, 3.35f, -0.6f), new(2.6f, 3.02f, 3.5f));
+        album.View = Spot("ViewPhoto", new(2.65f, 3.2f, 0.9f), new(2.58f, 3.08f, 3.5f));
         album.Lens = Root("Lens").Add(new Camera { FieldOfView = 24, Enabled = false });
         album.Lens.Transform.LocalPosition = new(far, 1.9f, -8.6f);
         album.Lens.Transform.LocalRotation = Quaternion.Looking(new Vector3(far, 1.25f, -1.6f) - album.Lens.Transform.LocalPosition, Vector3.UnitY);
@@ -179,8 +179,8 @@ sealed partial class RoomScene : SceneDesign
         var tub = thing.Add(new WashTub { Brush = Sprite("BrushDot"), Splat = Sprite("Splat"), Scrub = Sound("dressing/scrub"), Clean = Sound("effects/magic") });
         tub.Foam = Content.AddEffect("Foam", room, "SmallBubble", new()
         {
-            Rate = 0, Duration = 0.5f, Shape = ParticleShape.Ball, ShapeSize = new(0.5f), Life = new(0.5f, 1), Speed = new(0.5f, 1.8f),
-            Size = new(0.05f, 0.17f), Pull = new(0, -0.5f, 0),
+            Rate = 0, Duration = 0.5f, Shape = ParticleShape.Ball, ShapeSize = new(0.16f), Life = new(0.5f, 1), Speed = new(0.1f, 0.6f),
+            Size = new(0.08f, 0.24f), Pull = new(0, -0.5f, 0),
         });
         Bench(tub, new(3.8f, 1.95f, -1.4f));
         return tub;
