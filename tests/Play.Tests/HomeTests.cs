@@ -43,6 +43,7 @@ public class HomeTests
         Until(() => Scenes.Active.BuildIndex < 0, $"the game behind {button} begins");
         Road.Home();
         Until(() => Scenes.Active.BuildIndex == 1, "home is reached again");
+        Until(static () => SceneObject.All<Button>().Exists(static way => way.Name == "Parents" && way.Object.Active), "the parents' button is there again");
 
         static bool HasLeft() => Scenes.Active.BuildIndex != 1;
     }

@@ -19,6 +19,7 @@ sealed class WelcomeButton(Stage stage, ParentCentre parents)
                 else Hide();
             };
             button = ScreenParts.Button(stage.Floor, "Parents", "", default, new(110), parents.Show);
+            button.Name = "Parents";
             button.Transform.MoveToFront(); // below whatever is shown over it
             ((RectTransform)button.Transform).Place(new(1), new(-85, -85), new(110));
         }
