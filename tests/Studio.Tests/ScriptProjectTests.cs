@@ -96,6 +96,15 @@ public class ScriptProjectTests
         Play.Frames(2);
     }
 
+    static void TouchFlowers()
+    {
+        foreach (var flower in SceneObject.All<SphereCollider>())
+        {
+            Fingers.Tap(flower);
+            Play.Seconds(1);
+        }
+    }
+
     [MethodImpl(MethodImplOptions.NoInlining)]
     static WeakReference Visit(bool fails)
     {
@@ -125,10 +134,6 @@ public class ScriptProjectTests
 
     static void TapFlowers()
     {
-        foreach (var flower in SceneObject.All<SphereCollider>())
-        {
-            Fingers.Tap(flower);
-            Play.Seconds(1);
-        }
+        TouchFlowers();
     }
 }

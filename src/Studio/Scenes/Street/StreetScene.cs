@@ -77,7 +77,7 @@ sealed class StreetScene : SceneDesign
         for (float x = -13; x <= 13; x += 2.6f) Put("Flower", street, new(x, 0, -0.62f - 0.1f * MathF.Sin(x * 9)), 0.34f + 0.08f * MathF.Sin(x * 5), 180);
         for (int i = -5; i <= 5; i++) Put("Flags", street, new(i * 5.08f, 4.5f, 2.3f), 0.85f, 180); // end to end
         Toy("Fountain", 8.6f, 1.6f, 0.95f, "splash", 180, 0.08f);
-        Toy("Postbox", -8.4f, 1.5f, 0.95f, "page", 180, 0.1f);
+        Toy("Postbox", -6.7f, 1.1f, 0.95f, "page", 180, 0.1f);
         Toy("Bush", -1.9f, 3.6f, 1, "footstep", 180, 0.1f);
     }
 
