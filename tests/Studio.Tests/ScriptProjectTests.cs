@@ -75,7 +75,7 @@ public class ScriptProjectTests
         }));
         var update = new SceneObject().Add<SimpleHttpAppDomainUpdateScript>();
         update.StartUpdate(web.Address, "Meadow", SimpleHttpAppDomainUpdater.DEFAULT_PATH, "Release");
-        Play.Until(() => update.Done, "the update is over");
+        Play.Until(() => update.Done, "the update is over", seconds: 1000); // the network works in real time
 
         string left = "";
         NotificationManager<string, string>.Ins.AddEventListener(GameEvent.GAME_BACK, (_, place) => left = place);
