@@ -8,6 +8,9 @@ sealed partial class ReefScene
 {
     const float cell = 112, gap = 8;
 
+    /// <summary>From the middle of the shown fish to the button below it.</summary>
+    const float room = 118;
+
     SelectFishUIController BuildChoice(RectTransform ui, out UnlockUIController preview)
     {
         var root = Group("Choice", ui);
@@ -60,7 +63,8 @@ sealed partial class ReefScene
         {
             var fish = Content.Get<SceneObject>("choice/" + form.Name).Copy(stage.Transform);
             fish.Transform.LocalPosition = new(-16, 0, -260);
-            fish.Transform.LocalScale = new(104 * 0.85f / MathF.Max(0.9f, form.Size.Z)); // fins and tails need room, too
+            float depth = form.Size.Y + form.Keel.Select(static point => -point.Y).DefaultIfEmpty().Max();
+            fish.Transform.LocalScale = new(MathF.Min(104 * 0.85f / MathF.Max(0.9f, form.Size.Z), room / depth)); // fins and tails need room, too
             fish.Transform.LocalEuler = new(0, -52, 0);
             fish.Active = false;
             return fish;
