@@ -12,10 +12,10 @@ static class FishTemplates
     const int uiLayer = Layers.Ui;
 
     /// <summary>By level, the smallest first: how much of a computer fish the child's fish touches. Small ones are easily caught, and large ones narrowly missed.</summary>
-    static readonly float[] touches = [2.7f, 1.9f, 0.36f, 0.26f, 0.24f];
+    static readonly float[] touches = [2.7f, 1.9f, 0.15f, 0.1f, 0.1f];
 
     /// <summary>By level: from how far away it sees the child's fish, as a part of its size.</summary>
-    static readonly float[] sights = [1.6f, 3.4f, 1.2f, 1.4f, 1.3f];
+    static readonly float[] sights = [1.6f, 3.4f, 0.6f, 0.7f, 0.65f];
 
     public static void AddAll(Pack pack)
     {

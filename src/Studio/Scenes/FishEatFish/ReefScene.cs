@@ -64,11 +64,11 @@ sealed partial class ReefScene(string recorded) : SceneDesign
     void BuildManager(Transform points, RectTransform ui)
     {
         var thing = Root("Game");
-        thing.Add<GoldenTimeController>().goldenDuration = 28;
+        thing.Add<GoldenTimeController>().goldenDuration = 46;
         var game = thing.Add(new EatFishGameManager
         {
-            easyGoldenPoint = 320, normalGoldenPoint = 500, easyEvolutionPoints = [15, 90, int.MaxValue],
-            normalEvolutionPoints = [15, 90, 240, int.MaxValue], startSmallFishGuideDuration = 1.5f,
+            easyGoldenPoint = 320, normalGoldenPoint = 450, easyEvolutionPoints = [15, 90, int.MaxValue],
+            normalEvolutionPoints = [15, 90, 220, int.MaxValue], startSmallFishGuideDuration = 1.5f,
             playerSpeed = [2.6f], aiFishSpeed = [1, 1, 0.45f, 0.45f, 0.4f], aiPoint = [1, 1, 2, 2, 3],
         });
         foreach (var form in School.Forms)
