@@ -76,26 +76,31 @@ public class DressingHouseTests
         Assert.True(Stands(right, carpet) && !hasLeftCome, "only the friend who was touched last comes");
     }
 
-    /// <summary>Also when nothing can be written, as on a full disk.</summary>
+    /// <summary>What was painted is put on, also when nothing can be written, as on a full disk.</summary>
     [GameFact]
-    public void TheArrowLeadsFromTheTableIntoTheRoomWhereAllIsStillWornAndThenIntoTheStreet()
+    public void TheArrowLeadsFromTheTableIntoTheRoomWhereAllIsWornAndThenIntoTheStreet()
     {
         GoHome();
         File.WriteAllText(Path.Combine(Folders.Persistent, "dressing"), "no folder");
         EnterHouse();
         Play.Seconds(4);
-        var hat = SceneObject.All<ScrollPanelItem>().MinBy(static item => item.Transform.Position.X)!;
-        Fingers.Tap(hat);
-        Play.Seconds(2);
+        var pieces = SceneObject.All<ScrollPanelItem>().OrderBy(static item => item.Transform.Position.X).Take(2).ToList();
+        foreach (int piece in (int[])[1, 0, 0]) // the first one is taken off again, and painted
+        {
+            Fingers.Tap(pieces[piece]);
+            Play.Seconds(2);
+        }
         var room = Camera.Main!.Transform.Position;
-        Fingers.Tap(SceneObject.All<Component>().First(static part => part.GetType().Name == "PaintTable"));
+        var table = Camera.Main.WorldToScreen(SceneObject.All<Component>().First(static part => part.GetType().Name == "PaintTable").Transform.Position + new Vector3(0, 0.9f, 0));
+        Fingers.Tap(table.X, table.Y);
         Play.Seconds(2);
+        Assert.True(Vector3.Distance(Camera.Main.Transform.Position, room) > 0.1f, "the child is at the table");
         var middle = new Vector2(Screen.Width, Screen.Height) / 2;
         Fingers.Drag(middle - new Vector2(60, 0), middle + new Vector2(60, 0));
         for (int taps = 0; taps < 2; taps++) Fingers.Tap(120, Screen.Height - 120); // children tap twice
         Play.Seconds(3);
         Assert.True(Scenes.Active.Name == ScriptProjects.FirstScene && Vector3.Distance(Camera.Main.Transform.Position, room) < 0.01f, "the child is in the room");
-        Assert.True(hat.Transform.Find("Picture")!.Get<Image>()!.Alpha < 0.5f, "the hat is back on the shelf");
+        Assert.All(pieces, static piece => Assert.True(piece.Transform.Find("Picture")!.Get<Image>()!.Alpha < 0.5f, "it is back on the shelf"));
         Fingers.Tap(120, Screen.Height - 120);
         Play.Until(static () => Scenes.Active.Name == street, "the street is there");
     }

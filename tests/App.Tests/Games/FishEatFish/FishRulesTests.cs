@@ -134,6 +134,9 @@ public class FishRulesTests
         if (points >= Manager.goldenPoint) return;
         for (int i = 0; i < Spawner.maxBiggerCount; i++) Spawner.CreatAIFish(4, new(50, 0, 0), null);
         Assert.Equal((smallest, level), Drawn()); // enough big ones are about
+        Spawner.UnspawnAllAIFish();
+        Manager.Revive();
+        Assert.Equal((smallest, level), Drawn()); // the child has just been eaten
 
         (int, int) Drawn()
         {
