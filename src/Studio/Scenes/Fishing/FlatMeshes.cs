@@ -14,6 +14,8 @@ static class FlatMeshes
         pack.Add("materials/PondWater", Water(0x3fb2b8, 0xffd3a0, 7, -14));
         pack.Add("materials/ShopWater", Water(0x58b9bd, 0xffdcae, 1, 9));
         pack.Add("materials/MixWater", new Material(pack.Get<Shader>("shaders/MixWater")));
+        // White, though the evening sun stands behind it.
+        pack.Add("materials/BacklitClay", new Material("Clay") { Color = new(1.3f, 1.3f, 1.35f) });
         var ring = new Material(pack.Get<Shader>("shaders/MixRing"));
         var stripes = pack.Get<Sprite>("pictures/Stripes").Texture;
         stripes.Wrap = TextureWrap.Repeat;

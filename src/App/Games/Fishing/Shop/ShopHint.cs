@@ -26,7 +26,7 @@ public sealed class ShopHint : IdleHint
         FishGameState.做菜 => Cook(),
         FishGameState.搅拌 => Mix(),
         FishGameState.售卖 when FishNpcControl.customer is { IsDestroyed: false } customer && customer.Get<FishNpcexit>() is { yutong: { } tub, isComplect: false } =>
-            new(tub.Transform.Position + new Vector3(0, 0.05f, 0), customer.Transform.Find("顾客")!.Position + new Vector3(0, 0.1f, 0), Voices.GiveFish),
+            new(tub.Transform.Position + new Vector3(0, 0.05f, 0), customer.Transform.Find("顾客")!.Position + new Vector3(0, 0.3f, 0), Voices.GiveFish),
         _ => null,
     };
 

@@ -8,9 +8,9 @@ sealed partial class PondScene
     /// <summary>What the finch thinks of before the first cast, turned to a camera.</summary>
     void BuildWish(Vector3 camera)
     {
-        var place = finchPlace + new Vector3(-1.25f, 1.75f, 0);
+        var place = finchPlace + new Vector3(-1.25f, 2.55f, 0);
         var wish = View("Wish", place, 2 * place - camera).Object;
-        Put("OrderBubble", wish.Transform, default, 0.75f);
+        Put("OrderBubble", wish.Transform, default, 0.75f).GetInChildren<MeshRenderer>()!.SharedMaterial = Asset<Material>("materials/BacklitClay");
         Child("Fish", wish.Transform, new(0, 0.02f, -0.12f), size: 0.2f).Add(new SpriteRenderer { Sprite = Asset<Sprite>("pictures/ReadyFish"), SortingOrder = 2 });
         wish.Add(new TweenAnimation
         {

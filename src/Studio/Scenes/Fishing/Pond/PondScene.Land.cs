@@ -46,7 +46,7 @@ sealed partial class PondScene
             // They play where a whirlpool opens beside the way to the rod, come up near there, and leave past both sides of the jetty.
             CreateFishPos = Marks("In", (-4.4f, 3), (-2.6f, 0.4f), (-3, -1.5f), (-0.6f, 0.4f), (3, 2.6f)),
             tagetpos = Marks("Play", (-3, 0.4f), (-2.4f, 3.2f), (-1.8f, 0.4f), (-1.1f, 3.2f)),
-            exitPos = Marks("Out", (-8, 9), (-6.5f, 10), (6, 7.5f), (7.5f, 8.5f), (9, 7)),
+            exitPos = Marks("Out", (-10, 9.5f), (-8.5f, 10.5f), (8, 7.5f), (9.5f, 8.5f), (11, 7)),
         });
         foreach (var (x, z) in ((float, float)[])[(-2.6f, 1.8f), (-1.2f, 1.8f)])
         {

@@ -7,14 +7,14 @@ namespace Studio.Fishing;
 sealed partial class ShopScene
 {
     /// <summary>Where things wait to be poured in.</summary>
-    static readonly Vector3 offered = new(-0.5f, 0.22f, -0.12f);
+    static readonly Vector3 offered = new(-0.47f, 0.22f, -0.12f);
 
     void BuildMixer()
     {
         var place = Root("Mixing").Transform;
         place.LocalPosition = mixing;
         Put("Tabletop", place, default, tiny);
-        var herbs = Put("Herbs", place, new(-0.68f, 0, 0.3f), tiny * 0.9f, 180);
+        var herbs = Put("Herbs", place, new(0.62f, 0, 0.3f), tiny * 0.9f, 180);
         AddTickle(herbs, herbs, new(0, 0.7f, 0), 0.6f, 1.6f);
         var jug = Put("Jug", place, new(0.36f, 0, 0.3f), tiny * 0.85f, 150);
         AddTickle(jug, jug, new(0, 0.65f, 0), 0.65f, 1.5f);

@@ -28,7 +28,7 @@ static class ShopThings
         var model = new ModelDesign("ShopWalls");
         Shape Plank(float x, float low, float high, int color) => Box(At(x, (low + high) / 2, 2.2f), At(0.36f, (high - low) / 2, 0.1f), 0.07f, color);
         int[] colors = [wood, light, 0xe2a768];
-        for (int i = -7; i <= 7; i++)
+        for (int i = -8; i <= 9; i++)
         {
             float x = i * 0.7f;
             int color = colors[(i + 9) % 3];
@@ -41,7 +41,7 @@ static class ShopThings
         var sill = Box(At(0.35f, 1.05f, 2.05f), At(2.35f, 0.1f, 0.28f), 0.08f, dark).Add(Box(At(0.35f, 2.95f, 2.1f), At(2.35f, 0.1f, 0.2f), 0.08f, dark), 0.001f)
             .Add(Box(At(-1.78f, 2, 2.1f), At(0.1f, 1, 0.18f), 0.08f, dark), 0.03f).Add(Box(At(2.48f, 2, 2.1f), At(0.1f, 1, 0.18f), 0.08f, dark), 0.03f);
         for (int i = 0; i < 7; i++)
-            model.Part($"Floor{i}", "Root", default, Box(At(0, -0.1f, -2.6f + i * 0.72f), At(6, 0.1f, 0.36f), 0.06f, i % 2 == 0 ? 0xc98a50 : 0xd69a5e), 90);
+            model.Part($"Floor{i}", "Root", default, Box(At(0, -0.1f, -2.6f + i * 0.72f), At(7.5f, 0.1f, 0.36f), 0.06f, i % 2 == 0 ? 0xc98a50 : 0xd69a5e), 90);
         return model.Part("Frame", "Root", default, sill, 400);
     }
 
@@ -57,8 +57,8 @@ static class ShopThings
 
     static Shape Tabletop()
     {
-        Shape table = Box(At(0, -0.2f, -3), At(9, 0.2f, 0.74f), 0.08f, 0xd0925a);
-        for (int i = 1; i < 5; i++) table = table.Add(Box(At(0, -0.2f, -3 + i * 1.5f), At(9, 0.2f, 0.74f), 0.08f, i % 2 == 0 ? 0xd0925a : 0xdaa065), 0.005f);
+        Shape table = Box(At(0, -0.2f, -3), At(14, 0.2f, 0.74f), 0.08f, 0xd0925a);
+        for (int i = 1; i < 5; i++) table = table.Add(Box(At(0, -0.2f, -3 + i * 1.5f), At(14, 0.2f, 0.74f), 0.08f, i % 2 == 0 ? 0xd0925a : 0xdaa065), 0.005f);
         return table;
     }
 
