@@ -38,7 +38,7 @@ public class HomeSoundTests
     }
 
     [GameFact]
-    public void TheFinchGreetsInvitesAFewTimesAndThenLetsTheChildBe()
+    public void TheFinchGreetsAndGoesOnInviting()
     {
         using var log = new LogRecorder();
         var said = new List<string>();
@@ -49,7 +49,7 @@ public class HomeSoundTests
             Frames();
             if (LmAudio.Voice.CurrentAudio is { IsPlaying: true, Key: { } key } && (said.Count == 0 || said[^1] != key)) said.Add(key);
         }
-        Assert.Equal(["home_hello", "home_choose", "home_tap", "home_choose", "home_more"], said.Select(Path.GetFileName));
+        Assert.Equal(["home_hello", "home_choose", "home_tap", "home_choose", "home_more", "home_tap"], said.Select(Path.GetFileName));
         log.HasNoErrors();
     }
 
