@@ -13,6 +13,9 @@ public sealed class Mesh : Asset
 {
     GpuMesh? uploaded;
 
+    /// <summary>For rays and painting. Null until one of them asks.</summary>
+    internal MeshTree? Tree;
+
     public Vector3[] Positions { get; set { field = value; MarkChanged(); } } = [];
     public Vector3[] Normals { get; set { field = value; Version++; } } = [];
 

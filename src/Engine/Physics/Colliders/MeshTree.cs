@@ -1,13 +1,9 @@
-using System.Runtime.CompilerServices;
-
 namespace Engine;
 
 /// <summary>Finds a mesh's triangles by place, in the mesh's own space. Made when first asked and shared by all who use the mesh.</summary>
 sealed class MeshTree
 {
     const int LeafSize = 4;
-
-    static readonly ConditionalWeakTable<Mesh, MeshTree> known = [];
 
     readonly Mesh mesh;
     readonly int version;
@@ -23,13 +19,7 @@ sealed class MeshTree
         Fill(0, 0, order.Length);
     }
 
-    public static MeshTree Of(Mesh mesh)
-    {
-        if (known.TryGetValue(mesh, out var tree) && tree.version == mesh.Version) return tree;
-        tree = new(mesh);
-        known.AddOrUpdate(mesh, tree);
-        return tree;
-    }
+    public static MeshTree Of(Mesh mesh) => mesh.Tree is { } tree && tree.version == mesh.Version ? tree : mesh.Tree = new(mesh);
 
     /// <summary>The nearest front face on a ray.</summary>
     public bool Meets(in Ray ray, float longest, out TriangleHit hit)
