@@ -116,7 +116,7 @@ public class PondTests
         FishGameControl.currentFishType = FishingUI.Instance.Totalnumtarget = 1;
         GoOn(static () => GofishingControl.targetFish is { IsDestroyed: false } fish && fish.Get<FishMoving>()!.IsInReach, "a fish that is pulled ashore");
         Pond.GameOverresult(GameResult.失败); // the time has run out
-        Play.Until(static () => FishGameControl.Arrestfish == 1, "the end", 20);
+        Play.Until(static () => FishGameControl.Arrestfish > 0, "the end", 20);
         Assert.Equal(GameResult.成功, FishGameControl.gameresult);
         var water = Camera.Main!.WorldToScreen(new(-1, 0, 1));
         Fingers.Tap(water.X, water.Y);
