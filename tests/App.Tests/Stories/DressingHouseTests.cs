@@ -76,12 +76,13 @@ public class DressingHouseTests
         Assert.True(Stands(right, carpet) && !hasLeftCome, "only the friend who was touched last comes");
     }
 
-    /// <summary>What was painted is put on, also when nothing can be written, as on a full disk.</summary>
-    [GameFact]
-    public void TheArrowLeadsFromTheTableIntoTheRoomWhereAllIsWornAndThenIntoTheStreet()
+    /// <summary>What was painted is put on, also when nothing can be written, as on a full disk. Else it is stored before the next frame: the program may end there.</summary>
+    [GameTheory, InlineData(true), InlineData(false)]
+    public void TheArrowLeadsFromTheTableIntoTheRoomWhereAllIsWornAndThenIntoTheStreet(bool isDiskFull)
     {
         GoHome();
-        File.WriteAllText(Path.Combine(Folders.Persistent, "dressing"), "no folder");
+        string kept = Path.Combine(Folders.Persistent, "dressing");
+        if (isDiskFull) File.WriteAllText(kept, "no folder");
         EnterHouse();
         Play.Seconds(4);
         var pieces = SceneObject.All<ScrollPanelItem>().OrderBy(static item => item.Transform.Position.X).Take(2).ToList();
@@ -91,12 +92,12 @@ public class DressingHouseTests
             Play.Seconds(2);
         }
         var room = Camera.Main!.Transform.Position;
-        var table = Camera.Main.WorldToScreen(SceneObject.All<Component>().First(static part => part.GetType().Name == "PaintTable").Transform.Position + new Vector3(0, 0.9f, 0));
-        Fingers.Tap(table.X, table.Y);
+        Touch(SceneObject.All<Component>().First(static part => part.GetType().Name == "PaintTable"), height: 0.9f);
         Play.Seconds(2);
         Assert.True(Vector3.Distance(Camera.Main.Transform.Position, room) > 0.1f, "the child is at the table");
         var middle = new Vector2(Screen.Width, Screen.Height) / 2;
         Fingers.Drag(middle - new Vector2(60, 0), middle + new Vector2(60, 0));
+        Assert.Equal(!isDiskFull, Directory.Exists(Path.Combine(kept, "clothes")));
         for (int taps = 0; taps < 2; taps++) Fingers.Tap(120, Screen.Height - 120); // children tap twice
         Play.Seconds(3);
         Assert.True(Scenes.Active.Name == ScriptProjects.FirstScene && Vector3.Distance(Camera.Main.Transform.Position, room) < 0.01f, "the child is in the room");
@@ -123,9 +124,9 @@ public class DressingHouseTests
         Assert.Equal([false, true, false], shelf.Take(3).Select(static source => source == ""));
     }
 
-    static void Touch(Component friend)
+    static void Touch(Component thing, float height = 1.2f)
     {
-        var place = Camera.Main!.WorldToScreen(friend.Transform.Position + new Vector3(0, 1.2f, 0));
+        var place = Camera.Main!.WorldToScreen(thing.Transform.Position + new Vector3(0, height, 0));
         Fingers.Tap(place.X, place.Y);
     }
 
