@@ -49,6 +49,7 @@ switch (args)
 
 static void Make()
 {
+    Console.WriteLine("Making the content...");
     var clock = System.Diagnostics.Stopwatch.StartNew();
     int changed = ContentBuild.Run("content", "build/content", "build/server");
     Console.WriteLine($"Content: {changed} new files in {clock.Elapsed.TotalSeconds:0.0} s");
