@@ -16,9 +16,14 @@ sealed class FishingRules(FishingGuide guide)
         if (guide.News != news || guide.Next() is not null) (news, since) = (guide.News, Time.RealNow);
         Assert.True(Time.RealNow - since < patience, $"Nothing happens, and there is nothing to do: {guide.Seen}");
         if (!GofishingControl.isNullOfInstance && FishGameControl.currentGamestate == FishGameState.钓鱼) CheckPond(GofishingControl.Instance);
+        if (!FishSellControl.isNullOfInstance && FishSellControl.Instance.goldSum > 0) CheckCustomer();
         if (!MakeFoodcontrol.isNullOfInstance) Assert.InRange(MakeFoodcontrol.Instance.selectfood.Count, 0, 3);
         if (!Fishtip.isNullOfInstance && Camera.Main is { } camera) CheckHand(camera);
     }
+
+    /// <summary>It stays until all its coins are taken.</summary>
+    static void CheckCustomer() =>
+        Assert.False(FishNpcControl.customer?.Get<FishNpcexit>()?.customerAniamtor!.CurrentState().Name is "xiadun" or "zoulu", "the customer leaves its coins behind");
 
     static void CheckPond(GofishingControl pond)
     {
