@@ -63,8 +63,10 @@ public class WidgetTests
         button.Clicked.Listen(() => count++);
         Tap(242, 242);
         Assert.Equal(0, count);
-        Tap(230, 235);
-        Assert.Equal(1, count);
+        Touch(PointerPhase.Down, 230, 235);
+        Assert.True(button.Face!.Tint.r < 0.9f, "it doesn't darken under the finger");
+        Touch(PointerPhase.Up, 230, 235);
+        Assert.Equal((1, Color.White), (count, button.Face.Tint));
     }
 
     [GameFact]

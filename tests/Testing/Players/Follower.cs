@@ -40,11 +40,12 @@ sealed class Follower(float misses, float awayAt, bool onlyWatches = false) : Pl
         }
     }
 
-    /// <summary>Beside the thing, or in another direction.</summary>
+    /// <summary>Let go too early, beside the thing, or in another direction.</summary>
     static Gesture Spoil(Gesture gesture, Random chance)
     {
         var beside = new Vector2(Between(chance, -250, 250), Between(chance, -250, 250));
         var way = gesture.To - gesture.From;
+        if (way != default && chance.Next(3) == 0) return gesture with { To = gesture.From + way * 0.4f };
         if (chance.Next(2) == 0) way = new(way.Y, -way.X);
         var from = Inside(gesture.From + beside);
         return gesture with { From = from, To = Inside(from + way) };
