@@ -23,10 +23,14 @@ switch (args)
         ContactSheet.Save(file, ContentBuild.Games.First(each => each.Name == game));
         return 0;
     case ["try", var name, var file]:
-        using (var motions = ContactSheet.Motions(Cast.Models.Concat(Cast.Story).Concat(ContentBuild.Games.SelectMany(static game => game.Models)).Select(create => create()).First(model => model.Name == name))) ContactSheet.Save(motions, file);
+        var makers = Cast.Models.Concat(Cast.Story).Concat(ContentBuild.Games.SelectMany(static game => game.Models));
+        using (var motions = ContactSheet.Motions(makers.Select(static make => make()).First(model => model.Name == name)))
+            ContactSheet.Save(motions, file);
         return 0;
     case ["picture", var name, var height, var file]:
-        using (var picture = Cast.Pictures.Concat(ContentBuild.Games.SelectMany(static game => game.Pictures)).First(each => each.Name == name).Take(int.Parse(height))) ContactSheet.Save(picture, file);
+        var pictures = Cast.Pictures.Concat(ContentBuild.Games.SelectMany(static game => game.Pictures));
+        using (var picture = pictures.First(each => each.Name == name).Take(int.Parse(height)))
+            ContactSheet.Save(picture, file);
         return 0;
     case ["film", .. var names]:
         StoryFilms.Shoot("content/films", names.FirstOrDefault(), 1280);

@@ -17,7 +17,15 @@ public static class Clay
         new Rope(color, new(from, fromRadius), new(to, toRadius));
 
     /// <summary>A flat cookie facing z, around z = 0, with fully round edges.</summary>
-    public static Shape Cookie(Vector2[] outline, float halfThickness, int color) => new Slab(outline, 0, halfThickness, halfThickness * 0.95f, color);
+    public static Shape Cookie(Vector2[] outline, float halfThickness, int color) =>
+        new Slab(outline, 0, halfThickness, halfThickness * 0.95f, color);
+
+    /// <summary>Several lumps as one, to cut or tint with. Where they touch, they keep their edges.</summary>
+    public static Shape Together(params Shape[] lumps) => lumps.Aggregate(static (all, lump) => all.Add(lump, 0.001f));
+
+    /// <summary>Places for round spots, to tint with.</summary>
+    public static Shape Dots(params Vector4[] beads) =>
+        Together(Array.ConvertAll(beads, static bead => Ball(bead.AsVector3(), bead.W, 0)));
 
     /// <summary>An upright fin in the plane of y and z, told as (z, y) points.</summary>
     public static Shape Fin(int color, float halfThickness, params Vector2[] outline) =>

@@ -107,7 +107,10 @@ sealed class Grid
         do
         {
             before = reached;
-            reached |= corners & ((reached & 0x55) << 1 | reached >> 1 & 0x55 | (reached & 0x33) << 2 | reached >> 2 & 0x33 | (reached & 0x0f) << 4 | reached >> 4);
+            int alongX = (reached & 0x55) << 1 | reached >> 1 & 0x55;
+            int alongY = (reached & 0x33) << 2 | reached >> 2 & 0x33;
+            int alongZ = (reached & 0x0f) << 4 | reached >> 4;
+            reached |= corners & (alongX | alongY | alongZ);
         }
         while (reached != before);
         return reached == corners;

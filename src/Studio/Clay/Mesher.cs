@@ -32,8 +32,8 @@ public static class Mesher
         // The number of triangles grows with the square of the fineness, so a rough try tells the right cell.
         var size = shape.High - shape.Low;
         cell = MathF.Pow(size.X * size.Y * size.Z, 1 / 3f) / 18;
-        for (int attempt = 0; attempt < 2; attempt++)
-            cell *= MathF.Sqrt(Math.Max(Skin.Wrap(shape, cell).Triangles.Count / 3, 20) / (float)(attempt == 0 ? Math.Min(triangles, 3000) : triangles));
+        foreach (int wanted in (int[])[Math.Min(triangles, 3000), triangles])
+            cell *= MathF.Sqrt(Math.Max(Skin.Wrap(shape, cell).Triangles.Count / 3, 20) / (float)wanted);
         var skin = Skin.Wrap(shape, cell);
         skin.Relax(shape);
         skin.SplitAtColors(shape);

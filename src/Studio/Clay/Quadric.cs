@@ -22,6 +22,7 @@ readonly record struct Quadric(double Xx, double Xy, double Xz, double Yy, doubl
         double volume = Xx * a + Xy * b + Xz * c, size = Xx + Yy + Zz;
         if (Math.Abs(volume) < 1e-4 * size * size * size) return null;
         double d = Xx * Zz - Xz * Xz, e = Xy * Xz - Xx * Yz, f = Xx * Yy - Xy * Xy;
-        return new Vector3((float)(-(a * X + b * Y + c * Z) / volume), (float)(-(b * X + d * Y + e * Z) / volume), (float)(-(c * X + e * Y + f * Z) / volume));
+        double x = a * X + b * Y + c * Z, y = b * X + d * Y + e * Z, z = c * X + e * Y + f * Z;
+        return new Vector3((float)(-x / volume), (float)(-y / volume), (float)(-z / volume));
     }
 }

@@ -20,7 +20,9 @@ public static class ShapeVerbs
     /// <summary>The same shape for the other side.</summary>
     public static Shape Mirror(this Shape shape) => new Mirrored(shape);
 
-    public static Shape Move(this Shape shape, float x, float y, float z) => new Placed(shape, new(x, y, z), Quaternion.Identity, 1);
+    public static Shape Move(this Shape shape, float x, float y, float z) => shape.Move(new(x, y, z));
+
+    public static Shape Move(this Shape shape, Vector3 way) => new Placed(shape, way, Quaternion.Identity, 1);
 
     public static Shape Scale(this Shape shape, float scale) => new Placed(shape, default, Quaternion.Identity, scale);
 

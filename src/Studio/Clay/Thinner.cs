@@ -104,7 +104,8 @@ sealed class Thinner
     Vector3 Place(int a, int b, Quadric error)
     {
         Vector3 middle = (positions[a] + positions[b]) / 2;
-        if (error.Lowest() is { } lowest && Vector3.DistanceSquared(lowest, middle) < Vector3.DistanceSquared(positions[a], positions[b])) return lowest;
+        float reach = Vector3.DistanceSquared(positions[a], positions[b]);
+        if (error.Lowest() is { } lowest && Vector3.DistanceSquared(lowest, middle) < reach) return lowest;
         double atA = error.At(positions[a]), atB = error.At(positions[b]), atMiddle = error.At(middle);
         return atMiddle <= atA && atMiddle <= atB ? middle : atA <= atB ? positions[a] : positions[b];
     }
@@ -160,10 +161,11 @@ sealed class Thinner
             var (a, b, c) = Corners(triangle);
             if (a == partner || b == partner || c == partner) continue;
             while (a != vertex) (a, b, c) = (b, c, a);
-            Vector3 before = Cross(a, b, c), after = Vector3.Cross(positions[b] - place, positions[c] - place);
+            Vector3 toB = positions[b] - place, toC = positions[c] - place, across = positions[b] - positions[c];
+            Vector3 before = Cross(a, b, c), after = Vector3.Cross(toB, toC);
             float length = after.Length();
             if (Vector3.Dot(before, after) < 0.3f * before.Length() * length) return true;
-            float longest = MathF.Max((positions[b] - place).LengthSquared(), MathF.Max((positions[c] - place).LengthSquared(), (positions[b] - positions[c]).LengthSquared()));
+            float longest = MathF.Max(toB.LengthSquared(), MathF.Max(toC.LengthSquared(), across.LengthSquared()));
             if (length < 0.06f * longest && length < before.Length()) return true;
         }
         return false;

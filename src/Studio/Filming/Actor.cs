@@ -33,7 +33,8 @@ public sealed class Actor : Component, ITweenTarget<Actor>
     /// <summary>Bends a joint on top of what its motion does, until it is bent back.</summary>
     public Tween Lean(string joint, float x, float y, float z, float seconds = 0.3f, Ease ease = Ease.InOutSine)
     {
-        if (!bends.TryGetValue(joint, out var bend)) bends[joint] = bend = new(Find(Transform, joint) ?? throw new ArgumentException($"{Name} has no {joint}"));
+        if (!bends.TryGetValue(joint, out var bend))
+            bends[joint] = bend = new(Find(Transform, joint) ?? throw new ArgumentException($"{Name} has no {joint}"));
         return this.Change(_ => bend.Angles, (_, value) => bend.Angles = value, new Vector3(x, y, z), MathF.Max(seconds, 0.001f)).Ease(ease);
     }
 

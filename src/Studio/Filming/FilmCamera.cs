@@ -30,8 +30,10 @@ static class FilmCamera
 
         string picture = Path.Combine(folder, name + ".mp4");
         int frames = 0;
-        using (var encoder = Encode(["-f", "rawvideo", "-pix_fmt", "rgba", "-s", $"{width * 2}x{height * 2}", "-r", $"{Rate}", "-i", "-",
-            "-vf", $"vflip,scale={width}:{height}:flags=area:out_color_matrix=bt709", "-c:v", "libx264", "-preset", "slower", "-tune", "animation", "-crf", "24", "-pix_fmt", "yuv420p",
+        using (var encoder = new Encoder([
+            "-f", "rawvideo", "-pix_fmt", "rgba", "-s", $"{width * 2}x{height * 2}", "-r", $"{Rate}", "-i", "-",
+            "-vf", $"vflip,scale={width}:{height}:flags=area:out_color_matrix=bt709",
+            "-c:v", "libx264", "-preset", "slower", "-tune", "animation", "-crf", "24", "-pix_fmt", "yuv420p",
             "-colorspace", "bt709", "-color_primaries", "bt709", "-color_trc", "bt709", picture]))
         {
             while (film.LoopLength > 0 ? frames < film.LoopLength * Rate : !film.IsOver)
@@ -46,21 +48,26 @@ static class FilmCamera
         foreach (string language in FilmSound.Languages)
         {
             Directory.CreateDirectory(Path.Combine(folder, language));
-            using var encoder = Encode(["-f", "s16le", "-ac", "2", "-ar", $"{Mixer.Rate}", "-i", "-", "-c:a", "libopus", "-b:a", "64k", Path.Combine(folder, language, name + ".opus")]);
+            string sound = Path.Combine(folder, language, name + ".opus");
+            using var encoder = new Encoder(["-f", "s16le", "-ac", "2", "-ar", $"{Mixer.Rate}", "-i", "-", "-c:a", "libopus", "-b:a", "64k", sound]);
             FilmSound.Write(film.Cues, language, (float)frames / Rate, film.LoopLength > 0, encoder.StandardInput.BaseStream);
         }
         Log.Info($"{name}: {(float)frames / Rate:0.0} s, {new FileInfo(picture).Length / 1024} kB");
     }
 
-    static Encoder Encode(string[] arguments) => new(arguments);
-
     sealed class Encoder : IDisposable
     {
         readonly Process process;
 
+        /// <param name="arguments">What ffmpeg gets; the last one is the file to write.</param>
         public Encoder(string[] arguments)
         {
-            process = Process.Start(new ProcessStartInfo("ffmpeg", ["-v", "error", "-y", "-fflags", "+bitexact", .. arguments[..^1], "-flags:v", "+bitexact", "-flags:a", "+bitexact", "-fflags", "+bitexact", arguments[^1]]) { RedirectStandardInput = true })!;
+            process = Process.Start(new ProcessStartInfo("ffmpeg",
+                ["-v", "error", "-y", "-fflags", "+bitexact", .. arguments[..^1],
+                 "-flags:v", "+bitexact", "-flags:a", "+bitexact", "-fflags", "+bitexact", arguments[^1]])
+            {
+                RedirectStandardInput = true,
+            })!;
         }
 
         public StreamWriter StandardInput => process.StandardInput;

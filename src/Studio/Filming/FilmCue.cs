@@ -6,5 +6,6 @@ sealed record FilmCue(float Time, string Path, float Volume, float Pitch)
 {
     public const string Spoken = "spoken:";
 
-    public string PathIn(string language) => Path.StartsWith(Spoken, StringComparison.Ordinal) ? $"stories/voice/{language}/{Path[Spoken.Length..]}" : Path;
+    public string PathIn(string language) =>
+        Path.StartsWith(Spoken, StringComparison.Ordinal) ? $"stories/voice/{language}/{Path[Spoken.Length..]}" : Path;
 }

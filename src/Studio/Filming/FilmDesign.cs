@@ -48,7 +48,8 @@ public abstract class FilmDesign : SceneDesign
     }
 
     /// <summary>Puts one of the cast somewhere on the set.</summary>
-    protected Actor Cast(string model, Transform parent, Vector3 place, float scale = 1, float turn = 180) => Put(model, parent, place, scale, turn).Add<Actor>();
+    protected Actor Cast(string model, Transform parent, Vector3 place, float scale = 1, float turn = 180) =>
+        Put(model, parent, place, scale, turn).Add<Actor>();
 
     private protected override SceneObject NewRoot(string name, bool isRect) => new(name);
 

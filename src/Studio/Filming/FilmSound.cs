@@ -1,3 +1,5 @@
+using System.Buffers.Binary;
+
 namespace Studio;
 
 /// <summary>Mixes what is heard in a film, once for each language.</summary>
@@ -27,7 +29,7 @@ static class FilmSound
         for (int pass = 0; pass <= (loops ? 1 : 0); pass++) mixer.Render(samples);
         var bytes = new byte[samples.Length * 2];
         for (int i = 0; i < samples.Length; i++)
-            System.Buffers.Binary.BinaryPrimitives.WriteInt16LittleEndian(bytes.AsSpan(i * 2), (short)Math.Clamp(samples[i] * 32767, short.MinValue, short.MaxValue));
+            BinaryPrimitives.WriteInt16LittleEndian(bytes.AsSpan(i * 2), (short)Math.Clamp(samples[i] * 32767, short.MinValue, short.MaxValue));
         target.Write(bytes);
     }
 

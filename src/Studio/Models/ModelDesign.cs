@@ -53,6 +53,9 @@ public sealed class ModelDesign
     public ModelDesign Part(string name, string parent, Vector3 place, Shape clay, int triangles, Shape? around = null) =>
         Add(name, parent, place, new(clay, triangles, place, around));
 
+    /// <summary>The same, on the root and with its pivot in the model's zero.</summary>
+    public ModelDesign Part(string name, Shape clay, int triangles, Shape? around = null) => Part(name, "Root", default, clay, triangles, around);
+
     /// <summary>Another form of the part of a joint, as a blend shape: its renderer's SetBlendShape leads there from 0 to 100.</summary>
     public ModelDesign Form(string name, string joint, Shape clay)
     {

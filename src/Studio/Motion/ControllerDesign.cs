@@ -28,8 +28,7 @@ public sealed class ControllerDesign
     /// <summary>Lets a hook follow the states of these names, or all so far if none is named.</summary>
     public ControllerDesign Hooked<T>(params string[] names) where T : StateHook
     {
-        foreach (var state in names.Length == 0 ? states : names.Select(name => states.Find(state => state.Name == name) ?? throw new ArgumentException($"There is no state {name}")))
-            state.Hooks = [typeof(T).FullName!];
+        foreach (var state in names.Length == 0 ? states : names.Select(Find)) state.Hooks = [typeof(T).FullName!];
         return this;
     }
 
@@ -53,7 +52,11 @@ public sealed class ControllerDesign
     };
 
     /// <summary>A way that is taken when the state has played so often.</summary>
-    public static AnimatorTransition Then(string to, float seconds = 0.15f, float times = 0.9f) => new() { To = to, Seconds = seconds, ExitTime = times };
+    public static AnimatorTransition Then(string to, float seconds = 0.15f, float times = 0.9f) =>
+        new() { To = to, Seconds = seconds, ExitTime = times };
+
+    AnimatorState Find(string name) =>
+        states.Find(state => state.Name == name) ?? throw new ArgumentException($"There is no state {name}");
 
     ControllerDesign Add(string[] names, AnimatorParameterKind kind)
     {

@@ -16,7 +16,8 @@ static class Expressions
     {
         motion.Reveal("Lid", 1.02f, (0, 1), (motion.Length, 1));
         return turnMouth && motion.Has("Mouth")
-            ? motion.Turn("Mouth", (0, 0, 0, 180)).Scale("Mouth", (0, 0.7f, 0.45f, 1), (motion.Length / 2, 0.75f, 0.38f, 1), (motion.Length, 0.7f, 0.45f, 1))
+            ? motion.Turn("Mouth", (0, 0, 0, 180))
+                .Scale("Mouth", (0, 0.7f, 0.45f, 1), (motion.Length / 2, 0.75f, 0.38f, 1), (motion.Length, 0.7f, 0.45f, 1))
             : motion.Open((0, 0.3f), (motion.Length, 0.3f));
     }
 
@@ -36,7 +37,8 @@ static class Expressions
         var arcs = new List<(float, float)> { (0, 0) };
         foreach (var (from, to) in times)
         {
-            eyes.AddRange([(from - 0.05f, 1, 1, 1), (from, 0.85f, 0.1f, 0.85f), (from + 0.02f, 0, 0, 0), (to - 0.02f, 0, 0, 0), (to, 0.85f, 0.1f, 0.85f), (to + 0.08f, 1, 1, 1)]);
+            eyes.AddRange([(from - 0.05f, 1, 1, 1), (from, 0.85f, 0.1f, 0.85f), (from + 0.02f, 0, 0, 0)]);
+            eyes.AddRange([(to - 0.02f, 0, 0, 0), (to, 0.85f, 0.1f, 0.85f), (to + 0.08f, 1, 1, 1)]);
             arcs.AddRange([(from - 0.05f, 0), (from, 1), (to, 1), (to + 0.05f, 0)]);
         }
         eyes.Add((motion.Length, 1, 1, 1));

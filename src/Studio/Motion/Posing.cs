@@ -12,7 +12,8 @@ public static class Posing
         foreach (var joint in model.Joints)
         {
             Vector3 place = local[joint.Name][0], angles = local[joint.Name][1], scale = local[joint.Name][2];
-            var own = Matrix4x4.CreateScale(scale) * Matrix4x4.CreateFromQuaternion(ShapeVerbs.Angles(angles.X, angles.Y, angles.Z)) * Matrix4x4.CreateTranslation(place);
+            var turn = ShapeVerbs.Angles(angles.X, angles.Y, angles.Z);
+            var own = Matrix4x4.CreateScale(scale) * Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(place);
             worlds[joint.Name] = joint.Parent == null ? own : own * worlds[joint.Parent];
         }
 

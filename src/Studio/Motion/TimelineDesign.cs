@@ -61,7 +61,8 @@ public sealed class TimelineDesign(string name)
         return this;
     }
 
-    static TimelineClip Cue(float start, float length, TimelineCue cue) => new() { Start = start, Length = length, Content = new CueClip { Cue = cue } };
+    static TimelineClip Cue(float start, float length, TimelineCue cue) =>
+        new() { Start = start, Length = length, Content = new CueClip { Cue = cue } };
 
     /// <summary>From key to key; only the channel's part of each state counts.</summary>
     TimelineDesign Lead(Transform thing, Channel channel, KeyPose[] keys) =>

@@ -22,24 +22,32 @@ static class Catalogue
         foreach (var game in games.Where(static game => game.HasCatalogue))
         {
             var record = manifest.AssetBundles[game.Title] = folder.AddProject(game, resources, server);
-            packages.Packages[game.Title] = new() { Name = game.Title, AssetsAndBundles = { [game.Title] = new() { Name = game.Title, IsAssetBundle = true, Size = record.Size } } };
+            packages.Packages[game.Title] = PackageOf(game, game.Title, record.Size);
         }
-        foreach (var (game, bytes) in games.Where(static game => !game.HasCatalogue).AsParallel().AsOrdered().Select(game => (game, game.Make(resources))))
+        var bundled = games.Where(static game => !game.HasCatalogue).AsParallel().AsOrdered().Select(game => (game, game.Make(resources)));
+        foreach (var (game, bytes) in bundled)
         {
             folder.Write(place + game.Name + fileEnding, bytes);
-            string[] files = [.. new BundleFile(() => new MemoryStream(bytes)).Paths];
+            var assets = new BundleFile(() => new MemoryStream(bytes)).Paths.Where(static file => !file.EndsWith(".scene", StringComparison.Ordinal));
             manifest.AssetBundles[game.Name] = new()
             {
                 AssetBundleName = game.Name, VersionCode = 1, IsNative = true, Size = bytes.Length,
-                Assets = [.. files.Where(static file => !file.EndsWith(".scene", StringComparison.Ordinal)).Select(static file => file.ToLowerInvariant())],
+                Assets = [.. assets.Select(static file => file.ToLowerInvariant())],
                 Scenes = [.. game.Scenes.Select(static scene => scene.Name + ".scene")],
             };
-            foreach (var scene in game.Scenes) manifest.Scenes[scene.Name] = new() { SceneLevelName = scene.Name, ScenePath = scene.Name + ".scene" };
-            packages.Packages[game.Title] = new() { Name = game.Title, AssetsAndBundles = { [game.Name] = new() { Name = game.Name, IsAssetBundle = true, Size = bytes.Length } } };
+            foreach (var scene in game.Scenes)
+                manifest.Scenes[scene.Name] = new() { SceneLevelName = scene.Name, ScenePath = scene.Name + ".scene" };
+            packages.Packages[game.Title] = PackageOf(game, game.Name, bytes.Length);
         }
         folder.Write(place + Common.RESOURCES_MANIFEST_FILE_NAME, System.Text.Encoding.UTF8.GetBytes(LmJson.Serialize(manifest)));
         folder.Write(place + Common.RESOURCES_PACKAGE_FILE_NAME, System.Text.Encoding.UTF8.GetBytes(LmJson.Serialize(packages)));
     }
+
+    static ResourcesPackagesData.Package PackageOf(GameDesign game, string bundle, long size) => new()
+    {
+        Name = game.Title,
+        AssetsAndBundles = { [bundle] = new() { Name = bundle, IsAssetBundle = true, Size = size } },
+    };
 
     /// <summary>
     /// Puts a project among the app's content, and for a server into one file. An edition of the app may leave the first out:
@@ -76,7 +84,8 @@ static class Catalogue
     {
         pack.AddList("Config/Android/game_info_config", [.. games.Where(static game => game.HasCatalogue).Select(static game => new GameInfo
         {
-            name = game.Title, chineseName = game.Title, scenes = [.. game.Scenes.Select(static scene => new GameInfo.Scene { label = scene.Name, value = scene.Name })],
+            name = game.Title, chineseName = game.Title,
+            scenes = [.. game.Scenes.Select(static scene => new GameInfo.Scene { label = scene.Name, value = scene.Name })],
         })]);
         // Games that need thin air, one finger or mended materials would be named here.
         foreach (string list in (string[])["gravity_config", "SingleTouch_config", "RepairShaderGame_config"]) pack.Write($"Config/{list}.txt", []);
@@ -102,7 +111,10 @@ static class Catalogue
 
     /// <summary>A game begins with its first scene; the others can be entered by their own names.</summary>
     static IEnumerable<AssetInfo> RecordsOf(GameDesign game) =>
-        game.Scenes.Select((scene, i) => new AssetInfo { name = game.Name, category = fileEnding, traditional = i == 0 ? game.Title : scene.Name, extra = scene.Name });
+        game.Scenes.Select((scene, i) => new AssetInfo
+        {
+            name = game.Name, category = fileEnding, traditional = i == 0 ? game.Title : scene.Name, extra = scene.Name,
+        });
 
     static void AddList<T>(this Pack pack, string path, params T[] records) =>
         pack.Write(path + ".xml", System.Text.Encoding.UTF8.GetBytes(XmlUtility.SerializeXml(records.ToList())!));

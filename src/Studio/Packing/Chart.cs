@@ -29,8 +29,9 @@ sealed class Chart(List<int> triangles, Vector2[] corners)
         {
             Vector2 a = places[i * 3] - low, b = places[i * 3 + 1] - low, c = places[i * 3 + 2] - low;
             // What hangs on the rest only by something hidden would lie beside it without a gap.
-            if (kept.Count > 0 && (!surface.Neighbours(region[i]).Any(held.Contains) || !cover.Take(a * fineness, b * fineness, c * fineness))) continue;
-            if (kept.Count == 0) cover.Take(a * fineness, b * fineness, c * fineness);
+            bool fits = (kept.Count == 0 || surface.Neighbours(region[i]).Any(held.Contains))
+                && cover.Take(a * fineness, b * fineness, c * fineness);
+            if (kept.Count > 0 && !fits) continue;
             kept.Add(region[i]);
             held.Add(region[i]);
             corners.AddRange([a, b, c]);

@@ -25,8 +25,10 @@ sealed class ChartCover(int width, int height)
         long area = (bx - ax) * (cy - ay) - (by - ay) * (cx - ax);
         if (area == 0) yield break;
         if (area < 0) (bx, by, cx, cy) = (cx, cy, bx, by);
-        int left = (int)Math.Max(0, Math.Min(ax, Math.Min(bx, cx)) / parts), right = (int)Math.Min(width - 1, Math.Max(ax, Math.Max(bx, cx)) / parts);
-        int bottom = (int)Math.Max(0, Math.Min(ay, Math.Min(by, cy)) / parts), top = (int)Math.Min(height - 1, Math.Max(ay, Math.Max(by, cy)) / parts);
+        int left = (int)Math.Max(0, Math.Min(ax, Math.Min(bx, cx)) / parts);
+        int right = (int)Math.Min(width - 1, Math.Max(ax, Math.Max(bx, cx)) / parts);
+        int bottom = (int)Math.Max(0, Math.Min(ay, Math.Min(by, cy)) / parts);
+        int top = (int)Math.Min(height - 1, Math.Max(ay, Math.Max(by, cy)) / parts);
         for (int y = bottom; y <= top; y++)
             for (int x = left; x <= right; x++)
             {

@@ -1,6 +1,9 @@
 namespace Studio;
 
-/// <summary>Lays charts beside each other in a texture, all at the same scale, as large as they fit: the largest first, each in the lowest gap.</summary>
+/// <summary>
+/// Lays charts beside each other in a texture, all at the same scale, as large as they fit: the largest first, each in the
+/// lowest gap.
+/// </summary>
 static class ChartPacking
 {
     const int cells = 128; // along a side; one is wider than the gap between charts

@@ -1,6 +1,9 @@
 namespace Studio;
 
-/// <summary>Paints what lies around a model: each point of its texture gets the colour of the place in space that it belongs to, so patterns have no seams.</summary>
+/// <summary>
+/// Paints what lies around a model: each point of its texture gets the colour of the place in space that it belongs to, so
+/// patterns have no seams.
+/// </summary>
 public static class ChartPicture
 {
     /// <param name="mesh">One whose first texture coordinates are charts.</param>
@@ -19,7 +22,8 @@ public static class ChartPicture
             {
                 var at = new Vector2(pixel % side + 0.5f, pixel / side + 0.5f) - a;
                 float toB = (at.X * c.Y - at.Y * c.X) / area, toC = (b.X * at.Y - b.Y * at.X) / area;
-                pixels[pixel] = paint(mesh.Positions[first] * (1 - toB - toC) + mesh.Positions[second] * toB + mesh.Positions[third] * toC) with { a = 1 };
+                var place = mesh.Positions[first] * (1 - toB - toC) + mesh.Positions[second] * toB + mesh.Positions[third] * toC;
+                pixels[pixel] = paint(place) with { a = 1 };
             }
         }
         for (int round = 0; round < Charts.Gap * Math.Max(1, side / Charts.Side); round++) Bleed(pixels, side);

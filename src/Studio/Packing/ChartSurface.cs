@@ -59,7 +59,8 @@ sealed class ChartSurface
             {
                 float facing = Vector3.Dot(Normals[neighbour], axis);
                 // One without an area faces nowhere, and goes with its neighbours.
-                if (open.Contains(neighbour) && (facing > leastFacing || Areas[neighbour] < 1e-12f) && seen.Add(neighbour)) next.Enqueue(neighbour, (-facing, neighbour));
+                bool isFacing = facing > leastFacing || Areas[neighbour] < 1e-12f;
+                if (open.Contains(neighbour) && isFacing && seen.Add(neighbour)) next.Enqueue(neighbour, (-facing, neighbour));
             }
         }
         return region;

@@ -59,7 +59,8 @@ static class Charts
         var home = new Dictionary<int, int>();
         for (int i = 0; i < regions.Count; i++)
             foreach (int triangle in regions[i].Triangles) home[triangle] = i;
-        foreach (int small in Enumerable.Range(0, regions.Count).Where(i => regions[i].Triangles.Sum(triangle => surface.Areas[triangle]) < least).ToArray())
+        int[] crumbs = [.. Enumerable.Range(0, regions.Count).Where(i => regions[i].Triangles.Sum(triangle => surface.Areas[triangle]) < least)];
+        foreach (int small in crumbs)
         {
             var shared = new Dictionary<int, int>();
             foreach (int triangle in regions[small].Triangles)
@@ -67,7 +68,8 @@ static class Charts
                     if (home.TryGetValue(next, out int other) && other != small) shared[other] = shared.GetValueOrDefault(other) + 1;
             foreach (var (other, _) in shared.OrderByDescending(static each => each.Value).ThenBy(static each => each.Key))
             {
-                if (regions[small].Triangles.Exists(triangle => Vector3.Dot(surface.Normals[triangle], regions[other].Axis) < leastFacingSmall)) continue;
+                var axis = regions[other].Axis;
+                if (regions[small].Triangles.Exists(triangle => Vector3.Dot(surface.Normals[triangle], axis) < leastFacingSmall)) continue;
                 regions[other].Triangles.AddRange(regions[small].Triangles);
                 foreach (int triangle in regions[small].Triangles) home[triangle] = other;
                 regions[small].Triangles.Clear();

@@ -23,7 +23,8 @@ public static class ContentBuild
            select ($"DownloadTipSound/{language}/{tip}", $"voice/{(language == "en" ? "en" : "zh")}/fetch_{tip}"),
     ];
 
-    public static readonly GameDesign[] Games = [new RunnerGame(), new FishEatFish.FishGame(), new StreetGame(), new Fishing.FishingGame(), new Tailor.DressingGame()];
+    public static readonly GameDesign[] Games =
+        [new RunnerGame(), new FishEatFish.FishGame(), new StreetGame(), new Fishing.FishingGame(), new Tailor.DressingGame()];
 
     /// <param name="recorded">The repository's folder of recorded sounds and tables, packed as they are.</param>
     /// <param name="target">Where the app finds its content.</param>
@@ -48,7 +49,8 @@ public static class ContentBuild
         resources.Add("Components", HelpersOfTheRun());
         foreach (string file in Files(recorded, "shaders", "*.shader"))
             resources.AddShader(Path.ChangeExtension(file, null)["shaders/".Length..], File.ReadAllBytes(Path.Combine(recorded, file)));
-        resources.Write("Shader/EasyPaint-Unlit-TransparentColorTexture.shader", File.ReadAllBytes(Path.Combine(recorded, "shaders/Custom/Painting.shader")));
+        byte[] painting = File.ReadAllBytes(Path.Combine(recorded, "shaders/Custom/Painting.shader"));
+        resources.Write("Shader/EasyPaint-Unlit-TransparentColorTexture.shader", painting);
         resources.AddUiKit(recorded);
         resources.AddStreetTransition();
         new ToyBox(resources).Build();
@@ -67,7 +69,8 @@ public static class ContentBuild
         SceneDesign[] scenes =
         [
             new FirstScene(), new HomeScene(),
-            new LoadingScene(), new LoadingViewScene(), new WayScene("TestLoading", "Roadster"), new WayScene("Loading", "Racer"), new BedtimeScene(), new DeliveryScene(),
+            new LoadingScene(), new LoadingViewScene(), new WayScene("TestLoading", "Roadster"), new WayScene("Loading", "Racer"),
+            new BedtimeScene(), new DeliveryScene(),
         ];
         foreach (var scene in scenes) folder.Write($"scenes/{scene.Name}.scene", scene.Save(resources));
         folder.Write("scenes/build.txt", System.Text.Encoding.UTF8.GetBytes(string.Join('\n', scenes.Select(static scene => scene.Name))));
@@ -86,7 +89,8 @@ public static class ContentBuild
     /// <summary>The same as a spreadsheet, in both languages, for those who check what they hear.</summary>
     static byte[] Sheet(string recorded)
     {
-        var rows = System.Text.Encoding.UTF8.GetString(Subtitles(recorded)).Split('\n').Select(static line => line.Split('\t')).Where(static cells => cells.Length > 2);
+        var rows = System.Text.Encoding.UTF8.GetString(Subtitles(recorded)).Split('\n')
+            .Select(static line => line.Split('\t')).Where(static cells => cells.Length > 2);
         return System.Text.Encoding.UTF8.GetBytes(Lumetto.Yiro.LmJson.Serialize(new ExcelData
         {
             SheetDatas = [new() { SheetName = "lines", Datas = [.. rows.Select(static cells => (string[])[cells[0], $"{cells[1]} {cells[2]}"])] }],

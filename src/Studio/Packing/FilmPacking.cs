@@ -16,8 +16,12 @@ static class FilmPacking
             // STORY/LANGUAGE/video_1.opus belongs to STORY/video_1.mp4.
             var (story, language) = (Path.GetDirectoryName(Path.GetDirectoryName(sound))!, Path.GetFileName(Path.GetDirectoryName(sound)));
             string film = Path.GetFileNameWithoutExtension(sound) + ".mp4", joined = Path.GetTempFileName();
-            using (var joiner = Process.Start("ffmpeg", ["-v", "error", "-y", "-i", Path.Combine(story, film), "-i", sound, "-map", "0:v", "-map", "1:a", "-c", "copy",
-                "-fflags", "+bitexact", "-movflags", "+faststart", "-f", "mp4", joined]))
+            string[] arguments =
+            [
+                "-v", "error", "-y", "-i", Path.Combine(story, film), "-i", sound, "-map", "0:v", "-map", "1:a", "-c", "copy",
+                "-fflags", "+bitexact", "-movflags", "+faststart", "-f", "mp4", joined,
+            ];
+            using (var joiner = Process.Start("ffmpeg", arguments))
             {
                 joiner.WaitForExit();
                 if (joiner.ExitCode != 0) throw new InvalidDataException($"{film} and its sound can't be joined");

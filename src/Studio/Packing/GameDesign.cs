@@ -12,7 +12,9 @@ public abstract class GameDesign
     /// <summary>The game's name in the catalogue, by which home finds it.</summary>
     public virtual string Title => Name;
 
-    /// <summary>It comes with a content catalogue of its own, by which its scenes and assets are found by key. The first scene is "InitScene".</summary>
+    /// <summary>
+    /// It comes with a content catalogue of its own, by which its scenes and assets are found by key. The first scene is "InitScene".
+    /// </summary>
     public virtual bool HasCatalogue => false;
 
     /// <summary>The game's own library, loaded when the child enters and gone when it leaves. Only for games with a catalogue.</summary>
@@ -50,11 +52,13 @@ public abstract class GameDesign
     public SortedDictionary<string, byte[]> MakeProject(Pack resources)
     {
         byte[] bundle = Make(resources);
-        var keys = new BundleFile(() => new MemoryStream(bundle)).Paths.GroupBy(static path => Path.ChangeExtension(path, null)).ToDictionary(static files => files.Key, static files => files.First());
+        var keys = new BundleFile(() => new MemoryStream(bundle)).Paths.GroupBy(static path => Path.ChangeExtension(path, null))
+            .ToDictionary(static files => files.Key, static files => files.First());
+        var catalogue = new Dictionary<string, Dictionary<string, string>> { [$"{ContentCatalogDesc.DataRoot}{Title}/{Name}"] = keys };
         var files = new SortedDictionary<string, byte[]>(StringComparer.Ordinal)
         {
             [Name] = bundle,
-            [ContentCatalogDesc.CatalogFileName] = ContentCatalogue.Write(new Dictionary<string, Dictionary<string, string>> { [$"{ContentCatalogDesc.DataRoot}{Title}/{Name}"] = keys }),
+            [ContentCatalogDesc.CatalogFileName] = ContentCatalogue.Write(catalogue),
         };
         if (Scripts is { } scripts) files[ContentCatalogDesc.DllName] = File.ReadAllBytes(scripts.Location);
         return files;

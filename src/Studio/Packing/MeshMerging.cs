@@ -40,9 +40,10 @@ static class MeshMerging
             BoneIndices = [.. indices], BoneWeights = [.. weights], BoneNames = bones,
             BindPoses = Array.ConvertAll(bones, bone => Matrix4x4.CreateTranslation(-model.PlaceOf(bone))),
         };
-        merged.BlendShapes = [.. model.Forms.Select(form =>
-            Kneading.Knead(form.Name, merged, form.Clay, starts[form.Joint], starts.Values.Where(start => start > starts[form.Joint]).DefaultIfEmpty(positions.Count).Min()))];
+        merged.BlendShapes = [.. model.Forms.Select(form => Kneading.Knead(form.Name, merged, form.Clay, starts[form.Joint], EndOf(form.Joint)))];
         return merged.Textured(model);
+
+        int EndOf(string joint) => starts.Values.Where(start => start > starts[joint]).DefaultIfEmpty(positions.Count).Min();
     }
 
     /// <summary>Gives a mesh the texture coordinates that its model wants.</summary>

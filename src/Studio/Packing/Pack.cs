@@ -34,7 +34,8 @@ public sealed class Pack(string name, Action<string, byte[]> write, Pack? beside
     /// <param name="path">Without ending.</param>
     public T Add<T>(string path, T asset) where T : Asset
     {
-        if (asset is RuntimeAnimatorController controller && controller.Mistakes().FirstOrDefault() is { } mistake) throw new ArgumentException($"{path}: {mistake}");
+        if (asset is RuntimeAnimatorController controller && controller.Mistakes().FirstOrDefault() is { } mistake)
+            throw new ArgumentException($"{path}: {mistake}");
         var (ending, bytes) = asset switch
         {
             Mesh mesh => (".mesh", MeshFile.Write(mesh)),

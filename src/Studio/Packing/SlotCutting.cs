@@ -14,7 +14,10 @@ static class SlotCutting
         {
             var shares = new float[slots.Length];
             for (int corner = 0; corner < 3; corner++)
-                for (int i = 0, at = mesh.Triangles[triangle * 3 + corner]; i < 4; i++) shares[mesh.BoneIndices[at * 4 + i]] += mesh.BoneWeights[at][i];
+            {
+                int vertex = mesh.Triangles[triangle * 3 + corner];
+                for (int i = 0; i < 4; i++) shares[mesh.BoneIndices[vertex * 4 + i]] += mesh.BoneWeights[vertex][i];
+            }
             // Joints of one slot count together.
             int strongest = Enumerable.Range(0, slots.Length).MaxBy(bone => shares.Where((_, other) => slots[other] == slots[bone]).Sum());
             return slots[strongest];

@@ -15,7 +15,11 @@ namespace Studio;
 public sealed partial class UsedCode : EventListener
 {
     static readonly Assembly[] libraries = Array.ConvertAll(["Engine", "Ground", "Games", "App"], Assembly.Load);
-    static readonly Dictionary<short, OpCode> codes = typeof(OpCodes).GetFields().Select(static field => (OpCode)field.GetValue(null)!).ToDictionary(static code => code.Value);
+    static readonly Dictionary<short, OpCode> codes =
+        typeof(OpCodes).GetFields().Select(static field => (OpCode)field.GetValue(null)!).ToDictionary(static code => code.Value);
+
+    const BindingFlags own =
+        BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly;
 
     readonly ConcurrentDictionary<string, bool> methods = [];
 
@@ -39,8 +43,10 @@ public sealed partial class UsedCode : EventListener
     protected override void OnEventWritten(EventWrittenEventArgs note)
     {
         if (note.EventName?.StartsWith("MethodLoadVerbose", StringComparison.Ordinal) != true) return;
-        string type = (string)note.Payload![note.PayloadNames!.IndexOf("MethodNamespace")]!, method = (string)note.Payload[note.PayloadNames.IndexOf("MethodName")]!;
+        string type = Value("MethodNamespace"), method = Value("MethodName");
         methods[NameOf(type.Split('[')[0], method)] = true;
+
+        string Value(string name) => (string)note.Payload![note.PayloadNames!.IndexOf(name)]!;
     }
 
     /// <summary>Changes with what the given methods do, and with any declaration: fields are saved, and scripts are bound to names.</summary>
@@ -51,10 +57,11 @@ public sealed partial class UsedCode : EventListener
         foreach (var type in libraries.SelectMany(static library => library.GetTypes()).OrderBy(static type => type.FullName, StringComparer.Ordinal))
         {
             if (!IsGenerated(type.FullName!)) Add($"{type} {type.BaseType} {type.Attributes}");
-            foreach (var member in type.GetMembers(BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly))
+            foreach (var member in type.GetMembers(own))
             {
                 if (!IsGenerated(member.Name) && !IsGenerated(type.FullName!)) Add(Declaration(member));
-                if (member is MethodBase method && used.Contains(NameOf(type.FullName!, method.Name)) && method.GetMethodBody()?.GetILAsByteArray() is { } body) AddBody(method, body);
+                if (member is MethodBase method && used.Contains(NameOf(type.FullName!, method.Name))
+                    && method.GetMethodBody()?.GetILAsByteArray() is { } body) AddBody(method, body);
             }
         }
         return Convert.ToHexString(hash.GetHashAndReset());
@@ -81,7 +88,8 @@ public sealed partial class UsedCode : EventListener
                 Add(code.OperandType switch
                 {
                     OperandType.InlineString => method.Module.ResolveString(BitConverter.ToInt32(body, at)),
-                    OperandType.InlineField or OperandType.InlineMethod or OperandType.InlineTok or OperandType.InlineType => NameOfToken(method, BitConverter.ToInt32(body, at)),
+                    OperandType.InlineField or OperandType.InlineMethod or OperandType.InlineTok or OperandType.InlineType =>
+                        NameOfToken(method, BitConverter.ToInt32(body, at)),
                     OperandType.InlineSig => "",
                     _ => Convert.ToHexString(body, at, size),
                 } + code.Name);
@@ -94,13 +102,18 @@ public sealed partial class UsedCode : EventListener
     {
         FieldInfo { IsLiteral: true } field => $"{field} {field.GetRawConstantValue()}",
         FieldInfo field => $"{field} {field.Attributes} {string.Join(' ', field.GetCustomAttributesData())}",
-        MethodBase method => $"{method} {method.Attributes} {string.Join(' ', method.GetParameters().Select(static parameter => parameter.RawDefaultValue))}",
+        MethodBase method => $"{method} {method.Attributes} {DefaultsOf(method)}",
         _ => member.ToString()!,
     };
 
+    static string DefaultsOf(MethodBase method) =>
+        string.Join(' ', method.GetParameters().Select(static parameter => parameter.RawDefaultValue));
+
     static string NameOfToken(MethodBase method, int token)
     {
-        var member = method.Module.ResolveMember(token, method.DeclaringType!.IsGenericType ? method.DeclaringType.GetGenericArguments() : null, method.IsGenericMethod ? method.GetGenericArguments() : null)!;
+        var ofType = method.DeclaringType!.IsGenericType ? method.DeclaringType.GetGenericArguments() : null;
+        var ofMethod = method.IsGenericMethod ? method.GetGenericArguments() : null;
+        var member = method.Module.ResolveMember(token, ofType, ofMethod)!;
         return NameOf($"{member.DeclaringType}", $"{member}");
     }
 

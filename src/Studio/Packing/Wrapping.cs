@@ -1,6 +1,9 @@
 namespace Studio;
 
-/// <summary>Gives models texture coordinates: the texture lies around them like wrapping paper, with its middle in front and one seam at the back.</summary>
+/// <summary>
+/// Gives models texture coordinates: the texture lies around them like wrapping paper, with its middle in front and one seam
+/// at the back.
+/// </summary>
 static class Wrapping
 {
     public static Mesh Wrap(Mesh mesh)
@@ -13,7 +16,8 @@ static class Wrapping
         for (int i = 0; i < triangles.Length; i += 3)
         {
             var corners = triangles.AsSpan(i, 3);
-            if (MathF.Max(uvs[corners[0]].X, MathF.Max(uvs[corners[1]].X, uvs[corners[2]].X)) - MathF.Min(uvs[corners[0]].X, MathF.Min(uvs[corners[1]].X, uvs[corners[2]].X)) < 0.5f) continue;
+            float a = uvs[corners[0]].X, b = uvs[corners[1]].X, c = uvs[corners[2]].X;
+            if (MathF.Max(a, MathF.Max(b, c)) - MathF.Min(a, MathF.Min(b, c)) < 0.5f) continue;
             // It lies across the seam: its corners on the left get twins at the right edge.
             foreach (ref int corner in corners)
             {

@@ -9,7 +9,8 @@ static class Backdrops
     public static SKBitmap Sky()
     {
         var sky = new SKBitmap(4, 128, SKColorType.Rgba8888, SKAlphaType.Unpremul);
-        (float At, Vector3 Color)[] steps = [(0, Paint.Rgb(0x58bdfb)), (0.45f, Paint.Rgb(0x9bdcff)), (0.75f, Paint.Rgb(0xd9f4ff)), (1, Paint.Rgb(0xfff3d6))];
+        (float At, Vector3 Color)[] steps =
+            [(0, Paint.Rgb(0x58bdfb)), (0.45f, Paint.Rgb(0x9bdcff)), (0.75f, Paint.Rgb(0xd9f4ff)), (1, Paint.Rgb(0xfff3d6))];
         for (int y = 0; y < sky.Height; y++)
         {
             float at = y / (sky.Height - 1f);

@@ -59,8 +59,12 @@ static class Buttons
     static Shape Triangle(float x, float size) =>
         new Slab([To(x - size * 0.6f, size * 0.78f), To(x + size * 0.75f, 0), To(x - size * 0.6f, -size * 0.78f)], 0, 0.13f, 0.12f, sign);
 
-    static Shape Person(float x, float y, float size) =>
-        Ball(At(x, y + 0.15f * size, 0), 0.14f * size, sign).Add(Ball(At(x, y - 0.2f * size, 0), At(0.21f, 0.24f, 0.12f) * size, sign).Cut(Box(At(x, y - 0.5f * size, 0), At(1, 0.22f * size, 1), 0.01f, 0), 0.03f), 0.003f);
+    static Shape Person(float x, float y, float size)
+    {
+        var ground = Box(At(x, y - 0.5f * size, 0), At(1, 0.22f * size, 1), 0.01f, 0);
+        var shoulders = Ball(At(x, y - 0.2f * size, 0), At(0.21f, 0.24f, 0.12f) * size, sign).Cut(ground, 0.03f);
+        return Ball(At(x, y + 0.15f * size, 0), 0.14f * size, sign).Add(shoulders, 0.003f);
+    }
 
     static Shape House() =>
         new Slab([To(-0.25f, 0.06f), To(0.25f, 0.06f), To(0.25f, -0.3f), To(-0.25f, -0.3f)], 0, 0.1f, 0.08f, sign)

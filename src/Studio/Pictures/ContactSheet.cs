@@ -9,10 +9,12 @@ public static class ContactSheet
 
     public static void Save(string path)
     {
-        var drives = new[] { Cars.Roadster(), Cars.Truck(), Cars.Racer() }.Select(car => ("Finch in " + car.Name, Photographer.Take(Cars.WithDriver(car), new(cell, cell) { Turn = car.BestSide, Down = 8 })));
+        var drives = new[] { Cars.Roadster(), Cars.Truck(), Cars.Racer() }
+            .Select(static car => ("Finch in " + car.Name, Photographer.Take(Cars.WithDriver(car), Small(car.BestSide))));
         var dressed = new string[][] { ["StrawHat"], ["Bow"], ["RainHat", "RainCoat"] }.Select(clothes =>
-            ("Finch in " + string.Join(", ", clothes), Photographer.Take(Wardrobe.Dressed(clothes), new(cell, cell) { Turn = -20, Down = 8 })));
-        var portraits = Portraits.All.Select(create => create()).AsParallel().AsOrdered().Select(portrait => (portrait.Name, (portrait with { Height = Math.Min(portrait.Height, cell) }).Take()));
+            ("Finch in " + string.Join(", ", clothes), Photographer.Take(Wardrobe.Dressed(clothes), Small(-20))));
+        var portraits = Portraits.All.Select(static create => create()).AsParallel().AsOrdered()
+            .Select(static portrait => (portrait.Name, (portrait with { Height = Math.Min(portrait.Height, cell) }).Take()));
         using var sheet = Draw([.. Take(Cast.Models), .. drives, .. dressed, .. Take(Cast.Pictures), .. portraits], 8);
         Save(sheet, path);
     }
@@ -25,8 +27,13 @@ public static class ContactSheet
         Save(sheet, path);
     }
 
-    static IEnumerable<(string, SKBitmap)> Take(IEnumerable<Func<ModelDesign>> models) => models.Select(static create => create()).AsParallel().AsOrdered()
-        .Select(static model => ($"{model.Name} {model.TriangleCount}", Photographer.Take(Posing.Pose(model), new(cell, cell) { Turn = model.BestSide, Down = 8 })));
+    static Shot Small(float turn) => new(cell, cell) { Turn = turn, Down = 8 };
+
+    static Shot Large(float turn) => new(cell * 2, cell * 2) { Turn = turn, Down = 8 };
+
+    static IEnumerable<(string, SKBitmap)> Take(IEnumerable<Func<ModelDesign>> models) =>
+        models.Select(static create => create()).AsParallel().AsOrdered()
+            .Select(static model => ($"{model.Name} {model.TriangleCount}", Photographer.Take(Posing.Pose(model), Small(model.BestSide))));
 
     static IEnumerable<(string, SKBitmap)> Take(IEnumerable<PictureDesign> pictures) => pictures.AsParallel().AsOrdered()
         .Select(static picture => (picture.Name, picture.Take((int)(cell * 0.94f * MathF.Min(1, picture.Frame.Height / picture.Frame.Width)))));
@@ -36,18 +43,19 @@ public static class ContactSheet
     {
         const int moments = 8;
         var rest = Posing.Pose(model).ToArray();
-        Vector3 low = rest.SelectMany(each => each.Positions).Aggregate(Vector3.Min), high = rest.SelectMany(each => each.Positions).Aggregate(Vector3.Max);
-        var frame = ((low + high) / 2, (high - low).Length() * 1.15f);
+        Vector3 low = rest.SelectMany(static each => each.Positions).Aggregate(Vector3.Min);
+        Vector3 high = rest.SelectMany(static each => each.Positions).Aggregate(Vector3.Max);
+        var shot = Small(model.BestSide) with { Frame = ((low + high) / 2, (high - low).Length() * 1.15f) };
         var sides = new List<(string, SKBitmap)>();
         foreach (float turn in (float[])[0, -35, -90])
-            sides.Add(($"{model.Name} {turn}", Photographer.Take(rest, new(cell * 2, cell * 2) { Turn = turn, Down = 8 })));
-        sides.Add(("coarse", Photographer.Take(Posing.Pose(model, coarse: true), new(cell * 2, cell * 2) { Turn = -35, Down = 8 })));
+            sides.Add(($"{model.Name} {turn}", Photographer.Take(rest, Large(turn))));
+        sides.Add(("coarse", Photographer.Take(Posing.Pose(model, coarse: true), Large(-35))));
         var pictures = new List<(string, SKBitmap)>();
         foreach (var motion in model.Motions)
             for (int i = 0; i < moments; i++)
             {
                 float time = motion.Length * i / moments;
-                pictures.Add(($"{motion.Name} {time:0.00}", Photographer.Take(Posing.Pose(model, motion, time), new(cell, cell) { Turn = model.BestSide, Down = 8, Frame = frame })));
+                pictures.Add(($"{motion.Name} {time:0.00}", Photographer.Take(Posing.Pose(model, motion, time), shot)));
             }
         using var top = Draw(sides, moments / 2, cell * 2);
         using var below = Draw(pictures, moments);

@@ -11,15 +11,18 @@ static class Logo
     [
         new("Z", 1.02f, 0, 5, Lines(Paint.Red, (0, 1.45f), (0.95f, 1.45f), (0, 0), (1, 0))),
         new("O", 0.98f, 0.06f, 0, Singer()),
-        new("R", 0.62f, -0.03f, -4, Lines(Paint.Green, (0.05f, 0), (0.05f, 0.92f)).Add(Rope(Paint.Green, Bead(0.05f, 0.5f, 0, thick), Bead(0.24f, 0.86f, 0, thick), Bead(0.62f, 0.92f, 0, thick)), 0.025f)),
+        new("R", 0.62f, -0.03f, -4, Lines(Paint.Green, (0.05f, 0), (0.05f, 0.92f))
+            .Add(Curve(Paint.Green, (0.05f, 0.5f), (0.24f, 0.86f), (0.62f, 0.92f)), 0.025f)),
         new("B", 0.98f, 0.04f, 3, Lines(Paint.Blue, (0.05f, 0.1f), (0.05f, 1.55f)).Add(Bowl(0.52f, 0.46f, 0.45f, Paint.Blue), 0.025f)),
-        new("L", 0.3f, -0.02f, -5, Rope(0xff7fb0, Bead(0.05f, 1.55f, 0, thick), Bead(0.05f, 0.7f, 0, thick), Bead(0.07f, 0.14f, 0, thick), Bead(0.32f, 0, 0, thick))),
-        new("Y", 0.92f, 0.03f, 4, Lines(Paint.Orange, (0.02f, 0.95f), (0.45f, 0.12f)).Add(Rope(Paint.Orange, Bead(0.9f, 0.95f, 0, thick), Bead(0.5f, 0.1f, 0, thick), Bead(0.3f, -0.4f, 0, thick), Bead(0, -0.55f, 0, thick)), 0.025f)),
+        new("L", 0.3f, -0.02f, -5, Curve(0xff7fb0, (0.05f, 1.55f), (0.05f, 0.7f), (0.07f, 0.14f), (0.32f, 0))),
+        new("Y", 0.92f, 0.03f, 4, Lines(Paint.Orange, (0.02f, 0.95f), (0.45f, 0.12f))
+            .Add(Curve(Paint.Orange, (0.9f, 0.95f), (0.5f, 0.1f), (0.3f, -0.4f), (0, -0.55f)), 0.025f)),
     ];
 
     public static readonly PictureDesign[] All =
     [
-        .. letters.Select(letter => new PictureDesign("Letter" + letter.Name, letter.Clay, new(letter.Width / 2, 0.5f, letter.Width + 0.6f, 2.7f)) { Height = 320 }),
+        .. letters.Select(static letter =>
+            new PictureDesign("Letter" + letter.Name, letter.Clay, new(letter.Width / 2, 0.5f, letter.Width + 0.6f, 2.7f)) { Height = 320 }),
         Word(),
     ];
 
@@ -47,6 +50,9 @@ static class Logo
         }
         return line!;
     }
+
+    static Shape Curve(int color, params (float X, float Y)[] points) =>
+        Rope(color, Array.ConvertAll(points, static point => Bead(point.X, point.Y, 0, thick)));
 
     /// <summary>An o that sings: its hole is the mouth.</summary>
     static Shape Singer() => Bowl(0.5f, 0.47f, 0.47f, Paint.Yellow)

@@ -21,7 +21,10 @@ public sealed record PictureDesign(string Name, Shape Clay, PictureFrame Frame)
         int rows = height ?? Height;
         // Models are seen from the front, where their right is on our left.
         var mesh = Kiln.BakeFine(Clay.Mirror(), 40000);
-        var shot = new Shot((int)MathF.Round(rows * Frame.Width / Frame.Height), rows) { Frame = (new(-Frame.X, Frame.Y, 0), Frame.Height), Smoothness = 4, Down = -Lean };
+        var shot = new Shot((int)MathF.Round(rows * Frame.Width / Frame.Height), rows)
+        {
+            Frame = (new(-Frame.X, Frame.Y, 0), Frame.Height), Smoothness = 4, Down = -Lean,
+        };
         return Photographer.Take([new(mesh.Positions, mesh.Normals, mesh)], shot);
     }
 }

@@ -25,7 +25,10 @@ static class Labels
     {
         var texts = new InternationalCfg
         {
-            texts = [.. table.Languages.Select(static row => new InternationalCfg.TextInfo { name = row.Chinese, simplicified = row.Chinese, traditional = row.OtherLanguage[1] })],
+            texts = [.. table.Languages.Select(static row => new InternationalCfg.TextInfo
+            {
+                name = row.Chinese, simplicified = row.Chinese, traditional = row.OtherLanguage[1],
+            })],
         };
         using var written = new MemoryStream();
         new XmlSerializer(typeof(InternationalCfg)).Serialize(written, texts);

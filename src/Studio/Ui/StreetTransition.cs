@@ -14,7 +14,11 @@ static class StreetTransition
     public static void AddStreetTransition(this Pack pack)
     {
         var clay = pack.Add(Name + "/Mask", new Material(pack.Get<Shader>("shaders/StreetMask")) { Color = Color.Hex(0x57c4e5) });
-        var white = pack.Add(Name + "/White", new Material("Unlit/Transparent") { Queue = 3901, MainTexture = pack.AddPicture(Name + "/Cream", new Texture2D(4, 4, [.. Enumerable.Repeat((Pixel)Color.Hex(0xffe9bf), 16)]).ToPng()).Texture });
+        var cream = new Texture2D(4, 4, [.. Enumerable.Repeat((Pixel)Color.Hex(0xffe9bf), 16)]);
+        var white = pack.Add(Name + "/White", new Material("Unlit/Transparent")
+        {
+            Queue = 3901, MainTexture = pack.AddPicture(Name + "/Cream", cream.ToPng()).Texture,
+        });
         var sheet = pack.Add(Name + "/Sheet", Sheet());
 
         var place = SceneObject.NewTemplate(Name);

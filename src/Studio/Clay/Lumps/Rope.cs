@@ -28,7 +28,8 @@ public sealed class Rope : Lump
         {
             int at = Math.Min(i / steps, points.Length - 2);
             float t = i / (float)steps - at;
-            Vector4 b = points[at], c = points[at + 1], a = at > 0 ? points[at - 1] : 2 * b - c, d = at + 2 < points.Length ? points[at + 2] : 2 * c - b;
+            Vector4 b = points[at], c = points[at + 1];
+            Vector4 a = at > 0 ? points[at - 1] : 2 * b - c, d = at + 2 < points.Length ? points[at + 2] : 2 * c - b;
             curve[i] = b + 0.5f * t * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)));
         }
         return curve;

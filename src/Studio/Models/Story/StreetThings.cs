@@ -24,7 +24,7 @@ static class StreetThings
             .Tint(Box(At(0, 0, -4), At(9, 1, 3.5f), 0.02f, 0), 0x8fa3e6)
             .Tint(Box(At(0, 0, -0.5f), At(9, 1, 0.16f), 0.02f, 0), Paint.White);
         var model = Props.Prop("Street", street.Scale(0.1f), 900);
-        for (int i = -1; i <= 1; i++) model.Part("Line" + (i + 2), "Root", default, Box(At(i * 4, -0.1f, -2.4f), At(1, 0.13f, 0.13f), 0.1f, Paint.White).Scale(0.1f), 120);
+        for (int i = -1; i <= 1; i++) model.Part("Line" + (i + 2), Box(At(i * 4, -0.1f, -2.4f), At(1, 0.13f, 0.13f), 0.1f, Paint.White).Scale(0.1f), 120);
         return model;
     }
 
@@ -41,8 +41,8 @@ static class StreetThings
         for (int i = -4; i <= 4; i++) drape = drape.Add(Ball(At(i * 0.27f, 2.33f, 0.38f), At(0.17f, 0.2f, 0.1f), 0xff7c92), 0.03f);
         var star = Cookie(Outline.Soft(Outline.Star(5, 0.5f, 0.3f)), 0.14f, 0xffe14a).Move(0, 3.25f, 0.1f);
         var theatre = new ModelDesign("Theatre") { BestSide = -10 }
-            .Part("Body", "Root", default, house, 1300).Part("Stage", "Root", default, stage, 500)
-            .Part("Curtain", "Root", default, drape.Twin(), 900).Part("Star", "Root", At(0, 3.25f, 0.1f), star, 400);
+            .Part("Body", house, 1300).Part("Stage", stage, 500)
+            .Part("Curtain", drape.Twin(), 900).Part("Star", "Root", At(0, 3.25f, 0.1f), star, 400);
         theatre.Motion("idle", 2.4f).Sway("Star", Channel.Rotation, default, At(0, 25, 8)).Sway("Star", Channel.Scale, Vector3.One, new(0.06f), 0, 2);
         return theatre;
     }
@@ -62,7 +62,7 @@ static class StreetThings
         var button = Stick(At(0, 0, -0.06f), At(0, 0, 0.06f), 0.42f, 0.42f, 0xff8fc0).Cut(Box(At(0, 0, 1.1f), At(1, 1, 1), 0.02f, 0), 0.05f).Cut(Box(At(0, 0, -1.1f), At(1, 1, 1), 0.02f, 0), 0.05f)
             .Cut(Ball(At(0, 0, 0.18f), At(0.3f, 0.3f, 0.12f), 0), 0.03f);
         foreach (var (x, y) in ((float, float)[])[(-0.1f, -0.1f), (0.1f, -0.1f), (-0.1f, 0.1f), (0.1f, 0.1f)]) button = button.Tint(Ball(At(x, y, 0.1f), 0.05f, 0), 0x8f2438);
-        var model = new ModelDesign("TailorsHouse") { BestSide = -15 }.Part("Body", "Root", default, house, 3000).Part("Window", "Root", default, window, 800).Part("Door", "Root", default, door, 500)
+        var model = new ModelDesign("TailorsHouse") { BestSide = -15 }.Part("Body", house, 3000).Part("Window", window, 800).Part("Door", door, 500)
             .Part("Button", "Root", At(0, 2.5f, 1.2f), button.Move(0, 2.5f, 1.2f), 500);
         model.Motion("idle", 3).Sway("Button", Channel.Rotation, default, At(0, 16, 12)).Sway("Button", Channel.Scale, Vector3.One, new(0.05f), 0, 2);
         return model;
@@ -82,7 +82,7 @@ static class StreetThings
             for (int k = -1; k <= 1; k++) food = food.Add(Ball(At(x, 1.14f, k * 0.2f), At(0.11f, 0.09f, 0.085f), k == 0 ? Paint.Yellow : 0x6fd15a), 0.01f);
         }
         return new ModelDesign("Grill") { BestSide = -20 }
-            .Part("Bowl", "Root", default, bowl.Add(legs, 0.03f), 1100).Part("Food", "Root", default, food, 1100);
+            .Part("Bowl", bowl.Add(legs, 0.03f), 1100).Part("Food", food, 1100);
     }
 
     /// <summary>A striped roof over the barbecue, with a skewer for a sign.</summary>
@@ -101,7 +101,7 @@ static class StreetThings
         Shape sign = Stick(At(-0.85f, 2.95f, 0.2f), At(0.85f, 2.95f, 0.2f), 0.06f, 0.06f, 0xe9bd83);
         int[] food = [0x6fd15a, Paint.Yellow, Paint.Red, 0x6fd15a];
         for (int i = 0; i < food.Length; i++) sign = sign.Add(Ball(At(-0.51f + i * 0.34f, 2.95f, 0.2f), At(0.2f, 0.28f, 0.24f), food[i]), 0.01f);
-        var stall = new ModelDesign("Stall") { BestSide = -10 }.Part("Roof", "Root", default, roof, 2200).Part("Poles", "Root", default, poles.Flat(), 500).Part("Sign", "Root", At(0, 2.95f, 0.2f), sign, 1300);
+        var stall = new ModelDesign("Stall") { BestSide = -10 }.Part("Roof", roof, 2200).Part("Poles", poles.Flat(), 500).Part("Sign", "Root", At(0, 2.95f, 0.2f), sign, 1300);
         stall.Motion("idle", 2.6f).Sway("Sign", Channel.Rotation, At(0, 0, 16), At(0, 14, 10)).Sway("Sign", Channel.Scale, Vector3.One, new(0.05f), 0, 2);
         return stall;
     }
@@ -143,7 +143,7 @@ static class StreetThings
         var stone = Ring(At(0, 0.3f, 0), 1.05f, 0.2f, 0xd9d4f4).Add(Ball(At(0, 0.1f, 0), At(1.15f, 0.15f, 1.15f), 0xd9d4f4), 0.04f)
             .Add(Stick(At(0, 0, 0), At(0, 1.1f, 0), 0.2f, 0.14f, 0xc6bfec), 0.05f).Add(Ring(At(0, 1.15f, 0), 0.42f, 0.1f, 0xd9d4f4), 0.03f).Flat();
         var water = Ball(At(0, 0.3f, 0), At(1, 0.08f, 1), 0x5cc8ff).Add(Ball(At(0, 1.17f, 0), At(0.4f, 0.08f, 0.4f), 0x8adcff), 0.001f);
-        var fountain = new ModelDesign("Fountain") { BestSide = -20 }.Part("Stone", "Root", default, stone, 1200).Part("Water", "Root", default, water, 400);
+        var fountain = new ModelDesign("Fountain") { BestSide = -20 }.Part("Stone", stone, 1200).Part("Water", water, 400);
         fountain.Motion("idle", 1.6f).Sway("Water", Channel.Scale, Vector3.One, At(0.01f, 0.12f, 0.01f));
         return fountain;
     }

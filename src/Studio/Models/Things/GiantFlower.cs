@@ -14,7 +14,7 @@ static class GiantFlower
     public static ModelDesign Create()
     {
         var stalk = Rope(Paint.Leaf, [.. Enumerable.Range(0, 9).Select(static i => Bead(Bend(i / 8f), Height * i / 8, 0, 0.15f - 0.006f * i))]);
-        var flower = new ModelDesign("GiantFlower") { BestSide = 0 }.Part("Stalk", "Root", default, stalk, 500);
+        var flower = new ModelDesign("GiantFlower") { BestSide = 0 }.Part("Stalk", stalk, 500);
         for (int i = 0; i < leaves; i++)
         {
             float up = (i + 1) / (leaves + 1.2f);

@@ -46,7 +46,7 @@ static class Home
             .Strew("Snail", static at => Stick(at + At(0, 0.06f, 0), at + At(0.36f, 0.12f, 0.1f), 0.17f, 0.04f, Paint.Pink), 60, (-2, 0.8f));
     }
 
-    static ModelDesign Ground(string name, Shape shape, int triangles) => new ModelDesign(name) { BestSide = -20 }.Part("Ground", "Root", default, shape, triangles);
+    static ModelDesign Ground(string name, Shape shape, int triangles) => new ModelDesign(name) { BestSide = -20 }.Part("Ground", shape, triangles);
 
     /// <summary>Lays the same thing on several places of the ground. In one mesh with so much land, nothing would be left of it.</summary>
     static ModelDesign Strew(this ModelDesign model, string name, Func<Vector3, Shape> make, int triangles, params (float X, float Z)[] places)
@@ -88,7 +88,7 @@ static class Home
             .Tint(Stick(At(0, 0, 0), At(0, 0, 2), 0.15f, 0.15f, 0).Turn(default, 0, 42, 0).Move(0, 0.95f, 0), Paint.Sky);
 
         return new ModelDesign(name) { BestSide = -20 }
-            .Part("Body", "Root", default, house, 1000)
+            .Part("Body", house, 1000)
             .Part("Frame", "Root", At(0, 0.5f, 0.9f), frame, 200, house)
             .Part("Door", "Root", At(-0.28f, 0.5f, 0.92f), door, 300, house)
             .Part("Window", "Root", At(0.6f, 0.95f, 0.68f), window, 300, house);

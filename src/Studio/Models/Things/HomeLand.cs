@@ -34,7 +34,7 @@ static class HomeLand
     static ModelDesign Hills(string name, params Shape[] hills)
     {
         var model = new ModelDesign(name);
-        for (int i = 0; i < hills.Length; i++) model.Part($"Hill{i}", "Root", default, hills[i].Scale(1 / Size), 700);
+        for (int i = 0; i < hills.Length; i++) model.Part($"Hill{i}", hills[i].Scale(1 / Size), 700);
         return model;
     }
 

@@ -38,7 +38,7 @@ static class Props
     public static ModelDesign Make(string name) => All.Select(static create => create()).First(prop => prop.Name == name);
 
     public static ModelDesign Prop(string name, Shape shape, int triangles) =>
-        new ModelDesign(name) { BestSide = -20 }.Part("Body", "Root", default, shape, triangles);
+        new ModelDesign(name) { BestSide = -20 }.Part("Body", shape, triangles);
 
     /// <summary>The one small motion that makes a thing ask to be touched.</summary>
     static ModelDesign Idle(this ModelDesign prop, float length, Action<Motion> fill)
@@ -171,9 +171,9 @@ static class Props
         var tackle = Ball(At(1.61f, 0.72f, 0), At(0.14f, 0.16f, 0.14f), Paint.White).Tint(Box(At(1.6f, 1.72f, 0), At(1, 1, 1), 0.01f, 0), Paint.Red)
             .Add(Rope(0x8d8fb8, Bead(1.62f, 0.3f, 0, 0.04f), Bead(1.64f, 0.1f, 0, 0.04f), Bead(1.54f, 0.02f, 0, 0.04f), Bead(1.46f, 0.1f, 0, 0.04f)), 0.01f);
         return new ModelDesign("Rod") { BestSide = -20 }
-            .Part("Stick", "Root", default, rod, 400)
-            .Part("Line", "Root", default, Stick(At(1.6f, 1.7f, 0), At(1.62f, 0.25f, 0), 0.024f, 0.024f, Paint.White), 60)
-            .Part("Tackle", "Root", default, tackle, 300);
+            .Part("Stick", rod, 400)
+            .Part("Line", Stick(At(1.6f, 1.7f, 0), At(1.62f, 0.25f, 0), 0.024f, 0.024f, Paint.White), 60)
+            .Part("Tackle", tackle, 300);
     }
 
     /// <summary>A burst of coloured drops. Scaled up from nothing, it explodes.</summary>

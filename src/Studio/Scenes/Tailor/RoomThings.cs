@@ -108,7 +108,7 @@ static class RoomThings
         for (int i = -6; i <= 6; i++) cloth = cloth.Add(Stick(At(i * 0.21f, 0.08f, 0.06f), At(i * 0.21f, 2.95f, 0.06f), 0.115f, 0.09f, i % 2 == 0 ? velvet : 0xd23250), 0.03f);
         var rod = Stick(At(-1.55f, 3.06f, 0.08f), At(1.55f, 3.06f, 0.08f), 0.1f, 0.1f, Paint.Gold).Add(Ball(At(1.62f, 3.06f, 0.08f), 0.16f, Paint.Gold).Twin(), 0.01f)
             .Add(Cookie(Outline.Soft(Outline.Star(5, 0.36f, 0.21f)), 0.09f, Paint.Yellow).Move(0, 3.28f, 0.2f), 0.01f);
-        var curtain = new ModelDesign("RoomCurtain").Part("Rod", "Root", default, rod, 700)
+        var curtain = new ModelDesign("RoomCurtain").Part("Rod", rod, 700)
             .Part("Cloth", "Root", At(0, 3, 0), cloth.Tint(Box(At(0, 0.16f, 0), At(1.5f, 0.07f, 1), 0.01f, 0), Paint.Gold), 1200);
         curtain.Motion("idle", 6)
             .Turn("Cloth", (0, 0, 0, 0), (3, 0, 0, 0), (3.25f, -5, 0, 0.6f), (3.6f, 1.5f, 0, 0), (3.85f, -6, 0, -0.8f), (4.3f, 1.2f, 0, 0), (4.8f, -0.6f, 0, 0), (5.3f, 0, 0, 0), (6, 0, 0, 0))

@@ -124,7 +124,7 @@ static class RunnerModels
             .Add(Box(At(0, 1.35f, -0.7f), At(0.95f, 1.2f, 0.8f), 0.2f, Paint.Red), 0.04f).Add(Box(At(0, 2.65f, -0.7f), At(1.15f, 0.14f, 1), 0.1f, Paint.Yellow), 0.02f)
             .Add(Stick(At(0, 1.7f, 1.35f), At(0, 2.5f, 1.35f), 0.2f, 0.32f, Paint.Yellow), 0.04f).Add(Box(At(0, 0.42f, 0.4f), At(0.8f, 0.2f, 1.75f), 0.1f, 0x413a5c), 0.03f)
             .Tint(Box(At(0, 1.7f, -0.7f), At(2, 0.42f, 0.42f), 0.1f, 0), Paint.Sky);
-        var model = new ModelDesign("Locomotive").Part("Body", "Root", default, engine, 1200);
+        var model = new ModelDesign("Locomotive").Part("Body", engine, 1200);
         foreach (float z in (float[])[-0.95f, 0.3f, 1.45f])
             foreach (int side in (int[])[1, -1])
                 model.Part($"Wheel{z}{side}", "Root", At(side * 0.95f, 0.46f, z), Ring(default, 0.34f, 0.13f, 0x413a5c).Add(Ball(default, At(0.3f, 0.1f, 0.3f), 0xffcf4a), 0.01f).Turn(default, 0, 0, 90).Move(side * 0.95f, 0.46f, z), 110);

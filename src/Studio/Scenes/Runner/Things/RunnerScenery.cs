@@ -29,8 +29,8 @@ static class RunnerScenery
     {
         var wing = Ball(At(0, 2.4f, 0), At(2.9f, 0.95f, 0.85f), 0xff6a5e).Cut(Ball(At(0, 1.85f, 0), At(3, 0.95f, 1.1f), 0), 0.06f);
         foreach (float x in (float[])[0.55f, 1.65f, 2.75f]) wing = wing.Tint(Box(At(x, 2.6f, 0), At(0.28f, 2, 2), 0.01f, 0).Twin(), x == 1.65f ? 0xffd34e : 0xffffff);
-        return Still("Glider").Part("Wing", "Root", default, wing, 800)
-            .Part("Ropes", "Root", default, Stick(At(2.1f, 2.6f, 0), At(0.5f, 0.2f, 0), 0.07f, 0.07f, 0xfff1c9).Twin(), 120);
+        return Still("Glider").Part("Wing", wing, 800)
+            .Part("Ropes", Stick(At(2.1f, 2.6f, 0), At(0.5f, 0.2f, 0), 0.07f, 0.07f, 0xfff1c9).Twin(), 120);
     }
 
     static Shape AirBalloon()
@@ -55,7 +55,7 @@ static class RunnerScenery
             var string_ = Stick(At(x, y - 0.6f, z), At(0, 0, 0), 0.045f, 0.045f, 0xfff6e0);
             strings = strings?.Add(string_, 0.005f) ?? string_;
         }
-        return Still("Balloons").Part("Balloons", "Root", default, all!, 800).Part("Strings", "Root", default, strings!, 160);
+        return Still("Balloons").Part("Balloons", all!, 800).Part("Strings", strings!, 160);
     }
 
     /// <summary>One of a pair that holds a bridge.</summary>
@@ -149,8 +149,8 @@ static class RunnerScenery
             float x = i * 6.4f / (beads.Length - 1);
             beads[i] = Bead(x, 5.38f + x * x * 0.03f, 0, 0.05f);
         }
-        return Still(name).Part("Things", "Root", default, things, triangles).Part("Cord", "Root", default, Rope(cord, beads).Twin(), 120)
-            .Part("Posts", "Root", default, Stick(At(6.4f, 0, 0), At(6.4f, 6.7f, 0), 0.18f, 0.13f, post).Twin(), 80);
+        return Still(name).Part("Things", things, triangles).Part("Cord", Rope(cord, beads).Twin(), 120)
+            .Part("Posts", Stick(At(6.4f, 0, 0), At(6.4f, 6.7f, 0), 0.18f, 0.13f, post).Twin(), 80);
     }
 
     static ModelDesign Still(string name) => new(name) { BestSide = -20, IsStill = true };
@@ -161,7 +161,7 @@ static class RunnerScenery
             .Add(Ball(At(0, 0.7f, 1.25f), At(0.45f, 0.7f, 0.2f), 0x3fb4c8), 0.03f).Flat();
         Shape sails = Ball(default, 0.28f, 0xffcf4a);
         for (int i = 0; i < 4; i++) sails = sails.Add(Box(At(0, 1.6f, 0), At(0.36f, 1.2f, 0.07f), 0.07f, i % 2 == 0 ? 0xff9ab8 : 0x8fdcff).Add(Stick(default, At(0, 2.6f, 0), 0.07f, 0.06f, 0xc98b4e), 0.02f).Turn(default, 0, 0, i * 90 + 20), 0.02f);
-        var model = new ModelDesign("Windmill").Part("House", "Root", default, house, 600).Part("Sails", "Root", At(0, 3.8f, 1.3f), sails.Move(0, 3.8f, 1.3f), 500);
+        var model = new ModelDesign("Windmill").Part("House", house, 600).Part("Sails", "Root", At(0, 3.8f, 1.3f), sails.Move(0, 3.8f, 1.3f), 500);
         model.Motion("idle", 6).Spin("Sails", At(0, 0, 360));
         return model;
     }
@@ -172,7 +172,7 @@ static class RunnerScenery
             .Add(Ball(At(0, -0.1f, 0.12f), At(0.24f, 0.22f, 0.3f), 0xffffff), 0.03f).Add(Stick(At(0, 0.24f, 0.56f), At(0, 0.2f, 0.76f), 0.09f, 0.03f, 0xffa02e), 0.01f)
             .Add(Ball(At(0.14f, 0.36f, 0.53f), 0.055f, 0x2b2140).Twin(), 0.005f).Add(Box(At(0, 0.05f, -0.55f), At(0.16f, 0.03f, 0.22f), 0.03f, 0x2f8be0), 0.04f);
         var wing = Ball(At(0.55f, 0.08f, 0), At(0.42f, 0.05f, 0.22f), 0x2f8be0);
-        var model = new ModelDesign("Bird").Part("Body", "Root", default, body.Flat(), 260)
+        var model = new ModelDesign("Bird").Part("Body", body.Flat(), 260)
             .Part("WingL", "Root", At(0.2f, 0.08f, 0), wing, 50).Part("WingR", "Root", At(-0.2f, 0.08f, 0), wing.Turn(default, 0, 180, 0), 50);
         model.Motion("idle", 0.45f).Sway("Root", Channel.Position, default, At(0, 0.07f, 0))
             .Sway("WingL", Channel.Rotation, default, At(0, 0, 42)).Sway("WingR", Channel.Rotation, default, At(0, 0, -42));
@@ -189,8 +189,8 @@ static class RunnerScenery
         var stage = Box(At(0, 0.5f, 0), At(9, 0.7f, 3), 0.2f, 0xffb35c).Add(Box(At(0, 0.2f, 3.4f), At(7, 0.35f, 0.8f), 0.15f, 0xffd08a), 0.03f)
             .Add(Rope(0xe8507e, Bead(8.4f, 1, -1, 0.8f), Bead(8, 5, -1, 0.7f), Bead(5, 8, -1, 0.65f), Bead(0, 9, -1, 0.7f)).Twin(), 0.05f);
         for (int i = -3; i <= 3; i++) stage = stage.Add(Ball(At(i * 2.3f, 0.9f, 3), 0.3f, i % 2 == 0 ? 0xfff27a : 0x8fe6ff), 0.02f);
-        return Still("Stage").Part("Stage", "Root", default, stage.Flat(), 1400)
-            .Part("Star", "Root", default, Cookie(Outline.Star(5, 1.7f, 0.9f), 0.3f, 0xffd028).Move(0, 9.6f, 0.2f), 160);
+        return Still("Stage").Part("Stage", stage.Flat(), 1400)
+            .Part("Star", Cookie(Outline.Star(5, 1.7f, 0.9f), 0.3f, 0xffd028).Move(0, 9.6f, 0.2f), 160);
     }
 
     readonly record struct Balloon(float X, float Y, float Z, int Color);
