@@ -67,8 +67,9 @@ static class Face
         var normal = Vector3.Normalize(head.Slope(place, 0.03f));
         // Facing the feet, it would not be seen.
         float w = width, pitch = Math.Clamp(-float.RadiansToDegrees(MathF.Asin(normal.Y)), -15, 15);
-        var mouth = Cookie(Outline.Soft(To(-w, w * 0.35f), To(0, w * 0.22f), To(w, w * 0.35f), To(w * 0.72f, -w * 0.45f), To(0, -w * 0.8f), To(-w * 0.72f, -w * 0.45f)),
-                w * 0.16f, Paint.Mouth)
+        Vector2[] smile = Outline.Soft(
+            To(-w, w * 0.35f), To(0, w * 0.22f), To(w, w * 0.35f), To(w * 0.72f, -w * 0.45f), To(0, -w * 0.8f), To(-w * 0.72f, -w * 0.45f));
+        var mouth = Cookie(smile, w * 0.16f, Paint.Mouth)
             .Tint(Ball(At(0, -w * 0.85f, 0), At(w * 0.62f, w * 0.5f, w), 0), 0xff7f8f);
         return model.Part("Mouth", joint, place, Laid(mouth, pitch, 0, place), 260);
     }
@@ -81,5 +82,5 @@ static class Face
     }
 
     static Shape Laid(Shape shape, float pitch, float yaw, Vector3 place) =>
-        shape.Turn(default, pitch, yaw, 0).Move(place.X, place.Y, place.Z);
+        shape.Turn(default, pitch, yaw, 0).Move(place);
 }

@@ -25,9 +25,12 @@ static class Dolls
         "Finch" => Finch.Create().Press("Hat", Ball(At(0, 1.42f, 0), At(0.64f, 0.57f, 0.57f), 0), from: 1.6f, to: 3)
             .Press("Chest", Ball(At(0, 0.62f, 0), At(0.54f, 0.56f, 0.5f), 0), from: 0.3f, to: 0.9f),
         "Hedgehog" => Hedgehog.Create().Press("Hat", Ball(At(0, 1.36f, 0), At(0.7f, 0.62f, 0.62f), 0), from: 1.7f, to: 3)
-            .Press("Chest", Ball(At(0, 0.6f, 0.04f), At(0.55f, 0.56f, 0.51f), 0).Add(Ball(At(0.24f, 0.12f, 0.16f), At(0.19f, 0.14f, 0.27f), 0).Twin()), from: -0.5f, to: 1),
+            .Press("Chest", BellyAndFeet(), from: -0.5f, to: 1),
         _ => Rabbit.Create().Press("Chest", Ball(At(0, 0.58f, 0), At(0.46f, 0.54f, 0.43f), 0), from: 0.2f, to: 0.9f),
     };
+
+    static Shape BellyAndFeet() =>
+        Ball(At(0, 0.6f, 0.04f), At(0.55f, 0.56f, 0.51f), 0).Add(Ball(At(0.24f, 0.12f, 0.16f), At(0.19f, 0.14f, 0.27f), 0).Twin());
 
     /// <summary>Adds a form in which nothing between two heights stands out of a lump.</summary>
     static ModelDesign Press(this ModelDesign animal, string form, Shape lump, float from, float to)
@@ -43,7 +46,11 @@ static class Dolls
         foreach (var form in animal.Forms.Where(form => forms.Contains(form.Name)))
         {
             var pressed = Kneading.Knead(form.Name, part.Mesh, form.Clay, 0, part.Positions.Length);
-            part = part with { Positions = [.. part.Positions.Select((point, i) => point + pressed.Positions[i])], Normals = [.. part.Normals.Select((way, i) => Vector3.Normalize(way + pressed.Normals[i]))] };
+            part = part with
+            {
+                Positions = [.. part.Positions.Select((point, i) => point + pressed.Positions[i])],
+                Normals = [.. part.Normals.Select((way, i) => Vector3.Normalize(way + pressed.Normals[i]))],
+            };
         }
         return part;
     });
@@ -53,7 +60,7 @@ static class Dolls
     {
         var finch = Finch.Create();
         var (place, clay) = (finch.PlaceOf(joint), thing.Joints.Single(static each => each.Part != null).Part!.Clay);
-        return finch.Garment("Worn" + thing.Name, joint == "Head" ? "装饰0" : "装饰1", clay.Move(place.X, place.Y, place.Z).On(joint), 600, joint);
+        return finch.Garment("Worn" + thing.Name, joint == "Head" ? "装饰0" : "装饰1", clay.Move(place).On(joint), 600, joint);
     }
 
     /// <summary>Another edition of an animal, whose body parts have meshes of their own.</summary>

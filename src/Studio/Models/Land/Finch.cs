@@ -17,7 +17,8 @@ static class Finch
             .Add(head.On("Head"), 0.18f)
             .Add(Rope(wing, Bead(0, 1.9f, 0, 0.1f), Bead(0.03f, 2.1f, -0.02f, 0.085f), Bead(0.13f, 2.2f, -0.06f, 0.06f)).On("Head"), 0.08f)
             .Add(Rope(wing, Bead(-0.04f, 1.9f, 0, 0.08f), Bead(-0.13f, 2.04f, -0.02f, 0.07f), Bead(-0.24f, 2.08f, -0.05f, 0.05f)).On("Head"), 0.08f)
-            .Add(Rope(beak, Bead(0.2f, 0.2f, 0.02f, 0.1f), Bead(0.21f, 0.09f, 0.06f, 0.095f), Bead(0.24f, 0.09f, 0.24f, 0.11f)).On("LegR").Twin(), 0.05f);
+            .Add(Rope(beak,
+                Bead(0.2f, 0.2f, 0.02f, 0.1f), Bead(0.21f, 0.09f, 0.06f, 0.095f), Bead(0.24f, 0.09f, 0.24f, 0.11f)).On("LegR").Twin(), 0.05f);
 
         var scarf = Ring(default, 0.43f, 0.135f, Paint.Teal).Move(0, 0.99f, 0)
             .Tint(Box(At(0.33f, 1, 0.3f), At(0.05f, 0.3f, 0.5f), 0.02f, 0).Turn(At(0.33f, 1, 0.3f), 0, 45, 0), Paint.White);
@@ -68,7 +69,9 @@ static class Finch
         // Thrown forward and back, then it shakes the stars out of its head.
         model.Motion("bump", 1.6f, loops: false).Shut((0.08f, 0.22f), (0.72f, 1.05f))
             .Turn("Body", (0, 0, 0, 0), (0.12f, 26, 0, 0), (0.32f, -12, 0, 0), (0.5f, 5, 0, 0), (0.7f, 0, 0, 0), (1.6f, 0, 0, 0))
-            .Turn("Head", (0, -3, 0, 0), (0.16f, 24, 0, 0), (0.38f, -18, 0, 0), (0.6f, 6, 0, 8), (0.75f, 6, 24, 0), (0.9f, 6, -24, 0), (1.05f, 4, 18, 0), (1.2f, 2, -10, 0), (1.6f, -3, 0, 0))
+            .Turn("Head",
+                (0, -3, 0, 0), (0.16f, 24, 0, 0), (0.38f, -18, 0, 0), (0.6f, 6, 0, 8), (0.75f, 6, 24, 0),
+                (0.9f, 6, -24, 0), (1.05f, 4, 18, 0), (1.2f, 2, -10, 0), (1.6f, -3, 0, 0))
             .TurnBoth("Leg", (0, -80, 0, 0))
             .TurnBoth("Arm", (0, -68, -14, 10), (0.14f, -95, 0, 40), (0.4f, -40, 0, 55), (0.8f, -68, -14, 10), (1.6f, -68, -14, 10))
             .Open((0, 0.3f), (0.14f, 1.5f), (0.6f, 0.8f), (1.6f, 0.3f));

@@ -21,7 +21,8 @@ static class Crab
             float z = 0.14f - i * 0.18f, reach = 0.86f - i * 0.05f;
             string leg = "Leg" + i;
             model.Joint(leg + "R", "Root", 0.45f, 0.3f, z).Joint(leg + "L", "Root", -0.45f, 0.3f, z);
-            skin = skin.Add(Rope(shell, Bead(0.45f, 0.3f, z, 0.09f), Bead(reach, 0.36f, z * 1.6f, 0.08f), Bead(reach + 0.12f, 0.06f, z * 2, 0.055f)).On(leg + "R").Twin(), 0.06f);
+            var shin = Rope(shell, Bead(0.45f, 0.3f, z, 0.09f), Bead(reach, 0.36f, z * 1.6f, 0.08f), Bead(reach + 0.12f, 0.06f, z * 2, 0.055f));
+            skin = skin.Add(shin.On(leg + "R").Twin(), 0.06f);
         }
         var claw = Rope(shell, Bead(0.5f, 0.42f, 0.2f, 0.09f), Bead(0.8f, 0.52f, 0.34f, 0.09f), Bead(0.88f, 0.68f, 0.38f, 0.1f))
             .Add(Ball(At(0.9f, 0.93f, 0.4f), At(0.24f, 0.29f, 0.15f), shell), 0.05f)
@@ -50,8 +51,12 @@ static class Crab
         }
         model.Motion("happy", 1.2f)
             .Move("Root", (0, 0, 0, 0), (0.2f, 0, 0, 0), (0.5f, 0, 0.4f, 0), (0.8f, 0, 0, 0), (1.2f, 0, 0, 0))
-            .Scale("Body", (0, 1, 1, 1), (0.18f, 1.12f, 0.78f, 1.1f), (0.45f, 0.93f, 1.14f, 0.95f), (0.82f, 1.14f, 0.8f, 1.1f), (1, 0.97f, 1.05f, 0.98f), (1.2f, 1, 1, 1))
-            .TurnBoth("Fin", (0, 0, 0, 0), (0.2f, 0, 0, -20), (0.42f, 0, 0, 34), (0.55f, 0, 0, 10), (0.7f, 0, 0, 36), (0.9f, 0, 0, -6), (1.2f, 0, 0, 0))
+            .Scale("Body",
+                (0, 1, 1, 1), (0.18f, 1.12f, 0.78f, 1.1f), (0.45f, 0.93f, 1.14f, 0.95f),
+                (0.82f, 1.14f, 0.8f, 1.1f), (1, 0.97f, 1.05f, 0.98f), (1.2f, 1, 1, 1))
+            .TurnBoth("Fin",
+                (0, 0, 0, 0), (0.2f, 0, 0, -20), (0.42f, 0, 0, 34), (0.55f, 0, 0, 10),
+                (0.7f, 0, 0, 36), (0.9f, 0, 0, -6), (1.2f, 0, 0, 0))
             .Laugh();
         model.Motion("sad", 3)
             .Sway("Body", Channel.Scale, At(1.03f, 0.88f, 1.03f), At(0.01f, 0.02f, 0.01f))

@@ -39,9 +39,15 @@ sealed record FishForm(string Name, int Body, int Belly, int Fins)
 
     public static readonly Vector2[]
         Fork = [new(0.15f, 0.1f), new(-0.2f, 0.42f), new(-0.48f, 0.5f), new(-0.36f, 0), new(-0.48f, -0.5f), new(-0.2f, -0.42f), new(0.15f, -0.1f)],
-        Paddle = [new(0.15f, 0.1f), new(-0.18f, 0.36f), new(-0.46f, 0.32f), new(-0.56f, 0), new(-0.46f, -0.32f), new(-0.18f, -0.36f), new(0.15f, -0.1f)],
-        Moon = [new(0.18f, 0.09f), new(-0.16f, 0.5f), new(-0.44f, 0.78f), new(-0.34f, 0.3f), new(-0.24f, 0), new(-0.34f, -0.26f), new(-0.42f, -0.6f), new(-0.16f, -0.4f), new(0.18f, -0.09f)],
-        Veil = [new(0.15f, 0.12f), new(-0.25f, 0.55f), new(-0.8f, 0.85f), new(-1.15f, 0.62f), new(-0.85f, 0.25f), new(-1.1f, -0.1f), new(-0.85f, -0.3f), new(-1.1f, -0.72f), new(-0.7f, -0.78f), new(-0.25f, -0.5f), new(0.15f, -0.12f)],
+        Paddle =
+            [new(0.15f, 0.1f), new(-0.18f, 0.36f), new(-0.46f, 0.32f), new(-0.56f, 0),
+             new(-0.46f, -0.32f), new(-0.18f, -0.36f), new(0.15f, -0.1f)],
+        Moon =
+            [new(0.18f, 0.09f), new(-0.16f, 0.5f), new(-0.44f, 0.78f), new(-0.34f, 0.3f), new(-0.24f, 0),
+             new(-0.34f, -0.26f), new(-0.42f, -0.6f), new(-0.16f, -0.4f), new(0.18f, -0.09f)],
+        Veil =
+            [new(0.15f, 0.12f), new(-0.25f, 0.55f), new(-0.8f, 0.85f), new(-1.15f, 0.62f), new(-0.85f, 0.25f), new(-1.1f, -0.1f),
+             new(-0.85f, -0.3f), new(-1.1f, -0.72f), new(-0.7f, -0.78f), new(-0.25f, -0.5f), new(0.15f, -0.12f)],
         Hump = [new(0.34f, -0.1f), new(0.2f, 0.16f), new(-0.1f, 0.26f), new(-0.4f, 0.14f), new(-0.46f, -0.12f)],
         Sail = [new(0.42f, -0.14f), new(0.2f, 0.14f), new(-0.3f, 0.74f), new(-0.62f, 0.86f), new(-0.5f, 0.4f), new(-0.42f, -0.2f)],
         Ridge = [new(0.6f, -0.2f), new(0.4f, 0.1f), new(0, 0.2f), new(-0.45f, 0.16f), new(-0.72f, -0.1f), new(-0.6f, -0.3f), new(0, -0.1f)],

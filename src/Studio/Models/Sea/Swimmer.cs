@@ -25,9 +25,13 @@ static class Swimmer
 
         // A somersault with a run-up.
         model.Motion("happy", 1.6f)
-            .Turn("Root", (0, 0, 0, 0), (0.2f, 14, 0, 0), (0.55f, -120, 0, 0), (0.85f, -285, 0, 0), (1.1f, -372, 0, 0), (1.35f, -356, 0, 0), (1.6f, -360, 0, 0))
+            .Turn("Root",
+                (0, 0, 0, 0), (0.2f, 14, 0, 0), (0.55f, -120, 0, 0), (0.85f, -285, 0, 0),
+                (1.1f, -372, 0, 0), (1.35f, -356, 0, 0), (1.6f, -360, 0, 0))
             .Move("Root", (0, 0, 0, 0), (0.2f, 0, -0.08f, -0.12f), (0.65f, 0, 0.4f, 0.1f), (1.1f, 0, 0, 0), (1.6f, 0, 0, 0))
-            .Scale("Body", (0, 1, 1, 1), (0.2f, 1.08f, 1.1f, 0.86f), (0.5f, 0.95f, 0.95f, 1.1f), (0.95f, 0.97f, 0.97f, 1.05f), (1.15f, 1.07f, 1.08f, 0.9f), (1.35f, 0.98f, 0.98f, 1.03f), (1.6f, 1, 1, 1))
+            .Scale("Body",
+                (0, 1, 1, 1), (0.2f, 1.08f, 1.1f, 0.86f), (0.5f, 0.95f, 0.95f, 1.1f), (0.95f, 0.97f, 0.97f, 1.05f),
+                (1.15f, 1.07f, 1.08f, 0.9f), (1.35f, 0.98f, 0.98f, 1.03f), (1.6f, 1, 1, 1))
             .Wag(wag * 24, 4)
             .Flap(35, 25, 4)
             .Laugh(0.2f, 1.3f);
@@ -57,7 +61,9 @@ static class Swimmer
         model.Motion("bite", 0.5f, loops: false)
             .Move("Root", (0, 0, 0, 0), (0.12f, 0, 0, -0.15f), (0.26f, 0, 0, 0.3f), (0.5f, 0, 0, 0))
             .Scale("Body", (0, 1, 1, 1), (0.12f, 1.06f, 1.1f, 0.88f), (0.24f, 0.95f, 0.97f, 1.1f), (0.34f, 1.1f, 1.08f, 0.9f), (0.5f, 1, 1, 1))
-            .Scale("Mouth", (0, 1, 1, 1), (0.12f, 1.25f, 1.9f, 1.2f), (0.22f, 1.4f, 2.7f, 1.3f), (0.3f, 1, 0.2f, 1), (0.4f, 1, 1.2f, 1), (0.5f, 1, 1, 1))
+            .Scale("Mouth",
+                (0, 1, 1, 1), (0.12f, 1.25f, 1.9f, 1.2f), (0.22f, 1.4f, 2.7f, 1.3f),
+                (0.3f, 1, 0.2f, 1), (0.4f, 1, 1.2f, 1), (0.5f, 1, 1, 1))
             .Wag(wag * 18, 1);
 
         // Long and thin with fright, eyes wide open.
@@ -74,7 +80,8 @@ static class Swimmer
             .Sway("Root", Channel.Position, default, At(0, 0.06f, 0), 0.25f)
             .Sway("Root", Channel.Rotation, default, At(0, 14, 17))
             .Sway("Body", Channel.Rotation, default, At(9, 0, 0), 0.25f)
-            .Sway("EyeR", Channel.Scale, At(0.95f, 0.95f, 1), At(0.25f, 0.25f, 0), 0, 2).Sway("EyeL", Channel.Scale, At(0.95f, 0.95f, 1), At(0.25f, 0.25f, 0), 0.5f, 2)
+            .Sway("EyeR", Channel.Scale, At(0.95f, 0.95f, 1), At(0.25f, 0.25f, 0), 0, 2)
+            .Sway("EyeL", Channel.Scale, At(0.95f, 0.95f, 1), At(0.25f, 0.25f, 0), 0.5f, 2)
             .Sway("Mouth", Channel.Scale, At(0.85f, 0.6f, 1), At(0.1f, 0.25f, 0), 0, 2)
             .Wag(wag * 8, 1)
             .Flap(12, -14, 1);

@@ -27,7 +27,7 @@ static class Turtle
             .Add(Stick(At(0, -0.1f, -0.8f), At(0, -0.14f, -1.16f), 0.11f, 0.04f, hide).On("Tail"), 0.05f)
             .Add(Ball(At(0.62f, -0.16f, -0.72f), At(0.16f, 0.07f, 0.28f), hide).Turn(At(0.62f, -0.16f, -0.72f), 0, -35, 0).On("Tail").Twin(), 0.03f);
         var flipper = Ball(At(0.95f, -0.14f, 0.42f), At(0.5f, 0.085f, 0.22f), hide).Turn(At(0.6f, -0.12f, 0.5f), 0, 28, -12)
-            .Tint(Ball(At(1.15f, -0.1f, 0.2f), 0.09f, 0).Add(Ball(At(0.95f, -0.1f, 0.35f), 0.07f, 0), 0.001f), 0x5fbf4f);
+            .Tint(Dots(Bead(1.15f, -0.1f, 0.2f, 0.09f), Bead(0.95f, -0.1f, 0.35f, 0.07f)), 0x5fbf4f);
 
         return model.Skin(skin, 2800)
             .AddSideEyes("Head", head, 0.27f, 1.28f, 0.115f)

@@ -20,8 +20,12 @@ static class Whale
         var fin = Ball(At(1.55f, -0.65f, 0.35f), At(0.62f, 0.12f, 0.3f), back).Turn(At(1.15f, -0.5f, 0.5f), 0, 30, -22);
         // Water that stands like a little palm over the blowhole.
         var spout = Rope(Paint.Sky, Bead(0, 1.15f, 0.15f, 0.09f), Bead(0, 1.6f, 0.15f, 0.12f))
-            .Add(Rope(Paint.Sky, Bead(0, 1.6f, 0.15f, 0.11f), Bead(0.2f, 1.82f, 0.15f, 0.1f), Bead(0.42f, 1.8f, 0.15f, 0.1f), Bead(0.52f, 1.62f, 0.15f, 0.12f)).Twin(), 0.06f);
-        var smile = new Slab(Outline.Soft(To(2.6f, 0.02f), To(1.5f, -0.1f), To(0.95f, 0.08f), To(1.1f, -0.16f), To(1.6f, -0.3f), To(2.6f, -0.22f)), 0, 3, 0.02f, 0).Turn(default, 0, -90, 0).Move(0, -0.1f, 0);
+            .Add(Rope(Paint.Sky,
+                Bead(0, 1.6f, 0.15f, 0.11f), Bead(0.2f, 1.82f, 0.15f, 0.1f),
+                Bead(0.42f, 1.8f, 0.15f, 0.1f), Bead(0.52f, 1.62f, 0.15f, 0.12f)).Twin(), 0.06f);
+        Vector2[] curve = Outline.Soft(
+            To(2.6f, 0.02f), To(1.5f, -0.1f), To(0.95f, 0.08f), To(1.1f, -0.16f), To(1.6f, -0.3f), To(2.6f, -0.22f));
+        var smile = new Slab(curve, 0, 3, 0.02f, 0).Turn(default, 0, -90, 0).Move(0, -0.1f, 0);
         var mouth = trunk.Layer(smile, 0.03f, Paint.Mouth).Tint(Box(At(0, -0.42f, 2), At(3, 0.11f, 0.7f), 0.02f, 0), 0xff7f8f);
 
         return model.Skin(skin, 3200)

@@ -7,9 +7,10 @@ static class Evening
 {
     public static ModelDesign Firefly()
     {
+        var feeler = Rope(0x4a3d70, Bead(0.07f, 0.18f, 0.24f, 0.035f), Bead(0.13f, 0.34f, 0.3f, 0.032f), Bead(0.14f, 0.37f, 0.32f, 0.055f));
         var body = Ball(At(0, 0, -0.12f), At(0.2f, 0.19f, 0.27f), 0xd9ff5c)
             .Add(Ball(At(0, 0.03f, 0.2f), At(0.21f, 0.2f, 0.2f), 0x6b5a9c), 0.05f)
-            .Add(Rope(0x4a3d70, Bead(0.07f, 0.18f, 0.24f, 0.035f), Bead(0.13f, 0.34f, 0.3f, 0.032f), Bead(0.14f, 0.37f, 0.32f, 0.055f)).Twin(), 0.01f);
+            .Add(feeler.Twin(), 0.01f);
         var wing = Ball(At(0.27f, 0.13f, -0.02f), At(0.24f, 0.035f, 0.14f), 0xe9f6ff);
         var model = new ModelDesign("Firefly") { BestSide = -30 }
             .Part("Body", body, 700)

@@ -3,7 +3,8 @@ using static Studio.Clay;
 namespace Studio;
 
 /// <summary>
-/// Open cars with a face, so that one sees who drives. A driver's root belongs on the joint Seat; the motion drive turns the wheels once a second.
+/// Open cars with a face, so that one sees who drives. A driver's root belongs on the joint Seat; the motion drive turns the
+/// wheels once a second.
 /// </summary>
 static class Cars
 {
@@ -66,7 +67,8 @@ static class Cars
     static ModelDesign Build(string name, Shape body, float wheel, float track, float front, float back, float seat, float weight)
     {
         var hole = Ball(At(0, 1.3f, seat), At(0.52f, 0.72f, 0.54f), 0);
-        body = body.Cut(hole, 0.08f).Tint(Ball(At(0, 1.3f, seat), At(0.56f, 0.77f, 0.6f), 0).Cut(Box(At(0, 2.6f, seat), At(2, 1, 2), 0.01f, 0), 0.01f), Paint.Cream);
+        var lining = Ball(At(0, 1.3f, seat), At(0.56f, 0.77f, 0.6f), 0).Cut(Box(At(0, 2.6f, seat), At(2, 1, 2), 0.01f, 0), 0.01f);
+        body = body.Cut(hole, 0.08f).Tint(lining, Paint.Cream);
         foreach (float z in (float[])[front, back])
             body = body.Cut(Stick(At(track - 0.18f, wheel, z), At(track + 0.6f, wheel, z), wheel * 1.16f, wheel * 1.16f, 0).Twin(), 0.1f);
 
@@ -75,8 +77,7 @@ static class Cars
             .Joint("Body", "Root", 0, wheel, 0)
             .Part("Shell", "Body", At(0, wheel, 0), body, 2600)
             .Joint("Seat", "Body", 0, 0.42f, seat - 0.06f)
-            .Part("Steer", "Body", At(0, 1.06f, seat + 0.56f), Ring(default, 0.19f, 0.045f, tyre).Add(Ball(default, At(0.06f, 0.04f, 0.06f), Paint.Yellow), 0.01f)
-                .Add(Stick(At(-0.18f, 0, 0), At(0.18f, 0, 0), 0.03f, 0.03f, tyre), 0.01f).Turn(default, -52, 0, 0).Move(0, 1.06f, seat + 0.56f), 300);
+            .Part("Steer", "Body", At(0, 1.06f, seat + 0.56f), SteeringWheel().Move(0, 1.06f, seat + 0.56f), 300);
 
         // Lamps for eyes and a bumper that smiles.
         foreach (int side in (int[])[1, -1])
@@ -88,25 +89,39 @@ static class Cars
             model.Part(side > 0 ? "EyeR" : "EyeL", "Body", place, lamp, 260, body);
         }
         float wide = name == "Racer" ? 0.16f : 0.3f;
-        var smile = Rope(Paint.Cream, Bead(-wide, 0.1f, -0.06f, 0.045f), Bead(-wide * 0.5f, 0, 0, 0.055f), Bead(wide * 0.5f, 0, 0, 0.055f), Bead(wide, 0.1f, -0.06f, 0.045f)).Move(0, 0.48f, nose.Z + 0.01f);
-        model.Part("Mouth", "Body", At(0, 0.48f, nose.Z), smile, 200);
+        var smile = Rope(Paint.Cream,
+            Bead(-wide, 0.1f, -0.06f, 0.045f), Bead(-wide * 0.5f, 0, 0, 0.055f), Bead(wide * 0.5f, 0, 0, 0.055f), Bead(wide, 0.1f, -0.06f, 0.045f));
+        model.Part("Mouth", "Body", At(0, 0.48f, nose.Z), smile.Move(0, 0.48f, nose.Z + 0.01f), 200);
 
         foreach (var (end, z) in ((string, float)[])[("Front", front), ("Back", back)])
             foreach (int side in (int[])[1, -1])
             {
                 var hub = At(side * track, wheel, z);
-                model.Part("Wheel" + end + (side > 0 ? "R" : "L"), "Root", hub, Wheel(wheel).Turn(default, 0, side > 0 ? 0 : 180, 0).Move(hub.X, hub.Y, hub.Z), 340);
+                var turned = Wheel(wheel).Turn(default, 0, side > 0 ? 0 : 180, 0);
+                model.Part("Wheel" + end + (side > 0 ? "R" : "L"), "Root", hub, turned.Move(hub), 340);
             }
         return model.AddRoadMotions(weight);
     }
 
-    /// <summary>Faces +x. Its coloured hub shows that it turns.</summary>
-    static Shape Wheel(float radius) =>
-        Ring(default, radius * 0.66f, radius * 0.36f, tyre).Turn(default, 0, 0, 90)
-            .Add(Ball(default, At(radius * 0.34f, radius * 0.62f, radius * 0.62f), Paint.Cream), 0.02f)
-            .Tint(Box(At(radius, 0, 0), At(radius, radius * 0.5f, 0.045f), 0.01f, 0).Add(Box(At(radius, 0, 0), At(radius, 0.045f, radius * 0.5f), 0.01f, 0), 0.001f), Paint.Orange);
+    static Shape SteeringWheel() =>
+        Ring(default, 0.19f, 0.045f, tyre)
+            .Add(Ball(default, At(0.06f, 0.04f, 0.06f), Paint.Yellow), 0.01f)
+            .Add(Stick(At(-0.18f, 0, 0), At(0.18f, 0, 0), 0.03f, 0.03f, tyre), 0.01f).Turn(default, -52, 0, 0);
 
-    /// <summary>Idle, drive, happy, sad and talk, and for the road: hop, crash and boost. How high and far it really goes is up to the game.</summary>
+    /// <summary>Faces +x. Its coloured hub shows that it turns.</summary>
+    static Shape Wheel(float radius)
+    {
+        var cross = Together(
+            Box(At(radius, 0, 0), At(radius, radius * 0.5f, 0.045f), 0.01f, 0),
+            Box(At(radius, 0, 0), At(radius, 0.045f, radius * 0.5f), 0.01f, 0));
+        return Ring(default, radius * 0.66f, radius * 0.36f, tyre).Turn(default, 0, 0, 90)
+            .Add(Ball(default, At(radius * 0.34f, radius * 0.62f, radius * 0.62f), Paint.Cream), 0.02f)
+            .Tint(cross, Paint.Orange);
+    }
+
+    /// <summary>
+    /// Idle, drive, happy, sad and talk, and for the road: hop, crash and boost. How high and far it really goes is up to the game.
+    /// </summary>
     /// <param name="weight">1 for the roadster; a heavy one rumbles slowly and wide.</param>
     static ModelDesign AddRoadMotions(this ModelDesign car, float weight)
     {
@@ -123,7 +138,9 @@ static class Cars
         car.Motion("happy", 1.2f).Wink(0.5f)
             .Move("Root", (0, 0, 0, 0), (0.2f, 0, 0, 0), (0.5f, 0, 0.42f / weight, 0), (0.8f, 0, 0, 0), (1.2f, 0, 0, 0))
             .Turn("Root", (0, 0, 0, 0), (0.2f, 0, 0, 0), (0.45f, -9, 0, 5), (0.8f, 3, 0, 0), (1.2f, 0, 0, 0))
-            .Scale("Body", (0, 1, 1, 1), (0.2f, 1.06f, 0.82f, 1.04f), (0.48f, 0.96f, 1.1f, 0.98f), (0.84f, 1.08f, 0.8f, 1.05f), (1, 0.98f, 1.06f, 0.98f), (1.2f, 1, 1, 1));
+            .Scale("Body",
+                (0, 1, 1, 1), (0.2f, 1.06f, 0.82f, 1.04f), (0.48f, 0.96f, 1.1f, 0.98f),
+                (0.84f, 1.08f, 0.8f, 1.05f), (1, 0.98f, 1.06f, 0.98f), (1.2f, 1, 1, 1));
 
         car.Motion("sad", 2.4f)
             .Sway("Body", Channel.Scale, At(1.03f, 0.88f, 1.02f), At(0.01f, 0.02f, 0))
@@ -132,12 +149,16 @@ static class Cars
 
         // Two honks.
         car.Motion("talk", 1.2f)
-            .Scale("Body", (0, 1, 1, 1), (0.12f, 1.05f, 0.9f, 1.02f), (0.24f, 0.98f, 1.06f, 1), (0.38f, 1, 1, 1), (0.5f, 1.05f, 0.9f, 1.02f), (0.64f, 0.97f, 1.07f, 1), (0.9f, 1, 1, 1), (1.2f, 1, 1, 1))
+            .Scale("Body",
+                (0, 1, 1, 1), (0.12f, 1.05f, 0.9f, 1.02f), (0.24f, 0.98f, 1.06f, 1), (0.38f, 1, 1, 1),
+                (0.5f, 1.05f, 0.9f, 1.02f), (0.64f, 0.97f, 1.07f, 1), (0.9f, 1, 1, 1), (1.2f, 1, 1, 1))
             .Scale("Mouth", (0, 1, 1, 1), (0.24f, 1, 1.7f, 1), (0.38f, 1, 1, 1), (0.64f, 1, 1.7f, 1), (0.9f, 1, 1, 1));
 
         // Ducks, stretches with its wheels dangling, lands on soft springs.
         var hop = car.Motion("hop", 0.9f, loops: false)
-            .Scale("Body", (0, 1, 1, 1), (0.1f, 1.08f, 0.78f, 1.04f), (0.24f, 0.95f, 1.14f, 0.98f), (0.5f, 1, 1.02f, 1), (0.62f, 1.1f, 0.76f, 1.05f), (0.76f, 0.97f, 1.07f, 0.98f), (0.9f, 1, 1, 1))
+            .Scale("Body",
+                (0, 1, 1, 1), (0.1f, 1.08f, 0.78f, 1.04f), (0.24f, 0.95f, 1.14f, 0.98f), (0.5f, 1, 1.02f, 1),
+                (0.62f, 1.1f, 0.76f, 1.05f), (0.76f, 0.97f, 1.07f, 0.98f), (0.9f, 1, 1, 1))
             .Turn("Root", (0, 0, 0, 0), (0.1f, 2, 0, 0), (0.26f, -13, 0, 0), (0.5f, 7, 0, 0), (0.64f, 0, 0, 0), (0.9f, 0, 0, 0))
             .ScaleBoth("Eye", (0, 1, 1, 1), (0.25f, 1.12f, 1.2f, 1), (0.55f, 1.1f, 1.15f, 1), (0.64f, 1, 0.5f, 1), (0.78f, 1, 1, 1));
         foreach (string wheel in wheels)
@@ -146,10 +167,18 @@ static class Cars
         // Squeezed like a sponge, then it wobbles itself right again.
         car.Motion("crash", 1.5f, loops: false)
             .Move("Root", (0, 0, 0, 0), (0.08f, 0, 0, 0.1f), (0.34f, 0, 0.12f, -0.38f), (0.5f, 0, 0, -0.42f), (1, 0, 0, -0.2f), (1.5f, 0, 0, 0))
-            .Scale("Body", (0, 1, 1, 1), (0.09f, 1.16f, 1.12f, 0.7f), (0.28f, 0.94f, 0.96f, 1.1f), (0.44f, 1.05f, 1.03f, 0.93f), (0.62f, 0.98f, 0.98f, 1.03f), (0.85f, 1, 1, 1), (1.5f, 1, 1, 1))
-            .Turn("Body", (0, 0, 0, 0), (0.1f, 7, 0, 0), (0.3f, -5, 0, 9), (0.5f, 2, 0, -8), (0.7f, 0, 0, 6), (0.9f, 0, 0, -4), (1.1f, 0, 0, 2), (1.5f, 0, 0, 0))
-            .Scale("EyeR", (0, 1, 1, 1), (0.09f, 1, 0.15f, 1), (0.3f, 1.35f, 1.35f, 1), (0.5f, 0.75f, 0.75f, 1), (0.7f, 1.25f, 1.25f, 1), (0.9f, 0.85f, 0.85f, 1), (1.15f, 1, 1, 1), (1.5f, 1, 1, 1))
-            .Scale("EyeL", (0, 1, 1, 1), (0.09f, 1, 0.15f, 1), (0.3f, 0.75f, 0.75f, 1), (0.5f, 1.35f, 1.35f, 1), (0.7f, 0.8f, 0.8f, 1), (0.9f, 1.15f, 1.15f, 1), (1.15f, 1, 1, 1), (1.5f, 1, 1, 1))
+            .Scale("Body",
+                (0, 1, 1, 1), (0.09f, 1.16f, 1.12f, 0.7f), (0.28f, 0.94f, 0.96f, 1.1f),
+                (0.44f, 1.05f, 1.03f, 0.93f), (0.62f, 0.98f, 0.98f, 1.03f), (0.85f, 1, 1, 1), (1.5f, 1, 1, 1))
+            .Turn("Body",
+                (0, 0, 0, 0), (0.1f, 7, 0, 0), (0.3f, -5, 0, 9), (0.5f, 2, 0, -8),
+                (0.7f, 0, 0, 6), (0.9f, 0, 0, -4), (1.1f, 0, 0, 2), (1.5f, 0, 0, 0))
+            .Scale("EyeR",
+                (0, 1, 1, 1), (0.09f, 1, 0.15f, 1), (0.3f, 1.35f, 1.35f, 1), (0.5f, 0.75f, 0.75f, 1),
+                (0.7f, 1.25f, 1.25f, 1), (0.9f, 0.85f, 0.85f, 1), (1.15f, 1, 1, 1), (1.5f, 1, 1, 1))
+            .Scale("EyeL",
+                (0, 1, 1, 1), (0.09f, 1, 0.15f, 1), (0.3f, 0.75f, 0.75f, 1), (0.5f, 1.35f, 1.35f, 1),
+                (0.7f, 0.8f, 0.8f, 1), (0.9f, 1.15f, 1.15f, 1), (1.15f, 1, 1, 1), (1.5f, 1, 1, 1))
             .Turn("Mouth", (0, 0, 0, 0), (0.09f, 0, 0, 180), (0.9f, 0, 0, 180), (1.1f, 0, 0, 0), (1.5f, 0, 0, 0));
 
         // Nose up, drawn long by its own speed.
@@ -162,7 +191,9 @@ static class Cars
     }
 
     static Motion Wink(this Motion motion, float moment) =>
-        motion.ScaleBoth("Eye", (0, 1, 1, 1), (moment - 0.07f, 1, 1, 1), (moment, 1.05f, 0.1f, 1), (moment + 0.05f, 1.05f, 0.1f, 1), (moment + 0.14f, 1, 1, 1), (motion.Length, 1, 1, 1));
+        motion.ScaleBoth("Eye",
+            (0, 1, 1, 1), (moment - 0.07f, 1, 1, 1), (moment, 1.05f, 0.1f, 1),
+            (moment + 0.05f, 1.05f, 0.1f, 1), (moment + 0.14f, 1, 1, 1), (motion.Length, 1, 1, 1));
 
     static Motion Roll(this Motion motion, int turns = 1)
     {

@@ -20,8 +20,9 @@ static class GiantFlower
             float up = (i + 1) / (leaves + 1.2f);
             var foot = At(Bend(up), Height * up, 0.05f);
             float size = 1.12f - 0.07f * i;
-            var leaf = Ball(At(0.5f * size, 0, 0), At(0.52f * size, 0.24f * size, 0.09f), Paint.Green).Tint(Ball(At(0.5f * size, 0, 0.1f), At(0.45f * size, 0.03f, 0.1f), 0), 0xa5e87f)
-                .Turn(default, 0, 0, i % 2 == 0 ? 26 : 154).Move(foot.X, foot.Y, foot.Z);
+            var leaf = Ball(At(0.5f * size, 0, 0), At(0.52f * size, 0.24f * size, 0.09f), Paint.Green)
+                .Tint(Ball(At(0.5f * size, 0, 0.1f), At(0.45f * size, 0.03f, 0.1f), 0), 0xa5e87f)
+                .Turn(default, 0, 0, i % 2 == 0 ? 26 : 154).Move(foot);
             flower.Part(Leaf(i), "Root", foot, leaf, 220);
         }
         var tip = At(Bend(1), Height, 0);
@@ -35,10 +36,10 @@ static class GiantFlower
             if (i < 5) bud = bud.Add(Ball(tip + At(sin * 0.3f, 0.16f, cos * 0.3f), At(0.22f, 0.34f, 0.2f), Paint.Green), 0.03f);
         }
         var middle = tip + At(0, 0.55f, 0.1f);
-        var head = blossom.Move(middle.X, middle.Y, middle.Z);
+        var head = blossom.Move(middle);
         return flower.Part("Bud", "Root", tip, bud, 500)
             .Joint("Blossom", "Root", tip.X, tip.Y, tip.Z)
-            .Part("Petals", "Blossom", middle, petals.Move(middle.X, middle.Y, middle.Z), 900)
+            .Part("Petals", "Blossom", middle, petals.Move(middle), 900)
             .Part("Head", "Blossom", middle, head, 400)
             .AddEyes("Blossom", head, 0.16f, middle.Y + 0.1f, 0.075f)
             .AddMouth("Blossom", head, middle.Y - 0.12f, 0.13f);

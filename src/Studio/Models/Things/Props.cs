@@ -7,7 +7,8 @@ static class Props
 {
     public static readonly Func<ModelDesign>[] All =
     [
-        () => Prop("Cloud", Cloud(new(-0.12f, 0.12f, 0.5f), new(-0.68f, -0.08f, 0.36f), new(0.5f, 0, 0.42f), new(1, -0.16f, 0.28f), new(-1.1f, -0.2f, 0.22f)), 700),
+        () => Prop("Cloud",
+            Cloud(new(-0.12f, 0.12f, 0.5f), new(-0.68f, -0.08f, 0.36f), new(0.5f, 0, 0.42f), new(1, -0.16f, 0.28f), new(-1.1f, -0.2f, 0.22f)), 700),
         () => Prop("CloudSmall", Cloud(new(0.08f, 0.06f, 0.36f), new(-0.36f, -0.1f, 0.25f), new(0.5f, -0.1f, 0.26f)), 400),
         () => Prop("Sun", Sun(), 1000),
         () => Prop("Tree", Tree(), 1000),
@@ -27,8 +28,10 @@ static class Props
             .Sway("Body", Channel.Scale, At(1, 1, 1), new(0.04f), 0, 2)),
         () => Prop("Crown", Crown(), 1000),
         () => Prop("Heart", Heart(), 500).Idle(1.1f, static heart => heart
-            .Scale("Body", (0, 1, 1, 1), (0.12f, 1.13f, 1.1f, 1.1f), (0.26f, 0.98f, 0.98f, 1), (0.38f, 1.08f, 1.06f, 1.05f), (0.56f, 0.99f, 0.99f, 1), (1.1f, 1, 1, 1))),
-        () => Prop("Bubble", Ball(default, 0.5f, 0xb8ecff).Tint(Ball(At(-0.2f, 0.24f, 0.42f), At(0.13f, 0.09f, 0.2f), 0).Turn(At(-0.2f, 0.24f, 0.42f), 0, 0, 35), Paint.White), 500).Idle(2, static bubble => bubble
+            .Scale("Body",
+                (0, 1, 1, 1), (0.12f, 1.13f, 1.1f, 1.1f), (0.26f, 0.98f, 0.98f, 1),
+                (0.38f, 1.08f, 1.06f, 1.05f), (0.56f, 0.99f, 0.99f, 1), (1.1f, 1, 1, 1))),
+        () => Prop("Bubble", Bubble(), 500).Idle(2, static bubble => bubble
             .Sway("Body", Channel.Scale, At(1, 1, 1), At(0.05f, -0.05f, 0.05f))),
         Rod,
         () => Prop("Rocket", Rocket(), 900),
@@ -84,7 +87,10 @@ static class Props
         Shape pine = Stick(At(0, 0, 0), At(0, 0.6f, 0), 0.17f, 0.14f, Paint.Brown).Flat();
         Skirt[] skirts = [new(0.72f, 0.66f, 0x2f9e62), new(1.2f, 0.52f, 0x3fb56a), new(1.64f, 0.37f, 0x5fcf7a)];
         foreach (var (y, radius, color) in skirts)
-            pine = pine.Add(Stick(At(0, y, 0), At(0, y + radius * 0.95f, 0), radius, radius * 0.22f, color).Cut(Box(At(0, y - 1.06f, 0), At(2, 1, 2), 0.02f, 0), 0.12f), 0.03f);
+        {
+            var cone = Stick(At(0, y, 0), At(0, y + radius * 0.95f, 0), radius, radius * 0.22f, color);
+            pine = pine.Add(cone.Cut(Box(At(0, y - 1.06f, 0), At(2, 1, 2), 0.02f, 0), 0.12f), 0.03f);
+        }
         return pine;
     }
 
@@ -121,9 +127,15 @@ static class Props
     static Shape Mushroom()
     {
         var cap = Ball(At(0, 0.5f, 0), At(0.5f, 0.42f, 0.5f), Paint.Red).Cut(Box(At(0, -0.54f, 0), At(2, 1, 2), 0.02f, 0), 0.08f);
-        var dots = Ball(At(0, 0.72f, 0.42f), 0.13f, 0).Add(Ball(At(0.38f, 0.66f, 0.26f), 0.11f, 0), 0.001f).Add(Ball(At(-0.36f, 0.62f, 0.3f), 0.1f, 0), 0.001f)
-            .Add(Ball(At(0.1f, 0.93f, 0), 0.12f, 0), 0.001f);
+        var dots = Dots(Bead(0, 0.72f, 0.42f, 0.13f), Bead(0.38f, 0.66f, 0.26f, 0.11f), Bead(-0.36f, 0.62f, 0.3f, 0.1f), Bead(0.1f, 0.93f, 0, 0.12f));
         return Stick(At(0, 0.05f, 0), At(0, 0.5f, 0), 0.22f, 0.16f, Paint.Cream).Flat().Add(cap.Tint(dots, Paint.White), 0.03f);
+    }
+
+    /// <summary>With a window that shines in it.</summary>
+    static Shape Bubble()
+    {
+        var spot = At(-0.2f, 0.24f, 0.42f);
+        return Ball(default, 0.5f, 0xb8ecff).Tint(Ball(spot, At(0.13f, 0.09f, 0.2f), 0).Turn(spot, 0, 0, 35), Paint.White);
     }
 
     static Shape Coin() =>
@@ -136,7 +148,8 @@ static class Props
     static Shape Heart()
     {
         var half = Rope(Paint.Red, Bead(0.25f, 0.17f, 0, 0.3f), Bead(0.17f, -0.05f, 0, 0.25f), Bead(0, -0.42f, 0, 0.08f));
-        return half.Add(half.Mirror(), 0.06f).Add(Ball(At(0, -0.06f, 0), At(0.2f, 0.28f, 0.265f), Paint.Red), 0.1f).Tint(Ball(At(-0.3f, 0.3f, 0.3f), At(0.09f, 0.13f, 0.3f), 0).Turn(At(-0.3f, 0.3f, 0), 0, 0, -35), 0xffb0b0);
+        var shine = Ball(At(-0.3f, 0.3f, 0.3f), At(0.09f, 0.13f, 0.3f), 0).Turn(At(-0.3f, 0.3f, 0), 0, 0, -35);
+        return half.Add(half.Mirror(), 0.06f).Add(Ball(At(0, -0.06f, 0), At(0.2f, 0.28f, 0.265f), Paint.Red), 0.1f).Tint(shine, 0xffb0b0);
     }
 
     static Shape Crown()
@@ -145,18 +158,19 @@ static class Props
         for (int i = 0; i < 7; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 7);
+            var between = MathF.SinCos((i + 0.5f) * MathF.Tau / 7);
             var foot = At(sin * 0.46f, 0.02f, cos * 0.46f);
             var top = At(sin * 0.56f, 0.48f, cos * 0.56f);
             crown = crown.Add(Stick(foot, top, 0.15f, 0.05f, 0xffcf3a), 0.08f)
                 .Add(Ball(top + At(0, 0.05f, 0), 0.085f, i % 2 == 0 ? Paint.Red : Paint.Blue), 0.01f)
-                .Add(Ball(At(MathF.Sin((i + 0.5f) * MathF.Tau / 7) * 0.54f, 0, MathF.Cos((i + 0.5f) * MathF.Tau / 7) * 0.54f), 0.06f, Paint.White), 0.01f);
+                .Add(Ball(At(between.Sin * 0.54f, 0, between.Cos * 0.54f), 0.06f, Paint.White), 0.01f);
         }
         return crown;
     }
 
     static Shape Rocket() =>
         Ball(At(0, 0.1f, 0), At(0.24f, 0.55f, 0.24f), Paint.Blue)
-            .Tint(Box(At(0, 0.1f, 0), At(1, 0.08f, 1), 0.01f, 0).Add(Box(At(0, -0.2f, 0), At(1, 0.08f, 1), 0.01f, 0), 0.001f), Paint.White)
+            .Tint(Together(Box(At(0, 0.1f, 0), At(1, 0.08f, 1), 0.01f, 0), Box(At(0, -0.2f, 0), At(1, 0.08f, 1), 0.01f, 0)), Paint.White)
             .Tint(Box(At(0, 1.35f, 0), At(1, 1, 1), 0.01f, 0), Paint.Red)
             .Add(Ball(At(0.25f, -0.32f, 0), At(0.09f, 0.2f, 0.06f), Paint.Red).Turn(At(0.25f, -0.32f, 0), 0, 0, 25).Twin(), 0.04f)
             .Add(Stick(At(0, -0.4f, 0), At(0, -1.1f, 0), 0.045f, 0.045f, Paint.Brown), 0.03f)
@@ -165,11 +179,15 @@ static class Props
     /// <summary>A fishing rod to hold at its zero, with a float and a hook that no fish needs to fear.</summary>
     static ModelDesign Rod()
     {
-        var rod = Rope(Paint.Yellow, Bead(-0.25f, -0.3f, 0, 0.1f), Bead(0, 0, 0, 0.1f), Bead(0.7f, 1, 0, 0.07f), Bead(1.25f, 1.55f, 0, 0.05f), Bead(1.6f, 1.7f, 0, 0.045f))
+        var rod = Rope(Paint.Yellow,
+            Bead(-0.25f, -0.3f, 0, 0.1f), Bead(0, 0, 0, 0.1f), Bead(0.7f, 1, 0, 0.07f), Bead(1.25f, 1.55f, 0, 0.05f), Bead(1.6f, 1.7f, 0, 0.045f))
             .Tint(Ball(At(-0.12f, -0.15f, 0), 0.3f, 0), Paint.Brown)
             .Add(Ring(default, 0.12f, 0.06f, Paint.Red).Turn(default, 90, 0, 0).Move(0.22f, 0.12f, 0), 0.02f);
-        var tackle = Ball(At(1.61f, 0.72f, 0), At(0.14f, 0.16f, 0.14f), Paint.White).Tint(Box(At(1.6f, 1.72f, 0), At(1, 1, 1), 0.01f, 0), Paint.Red)
-            .Add(Rope(0x8d8fb8, Bead(1.62f, 0.3f, 0, 0.04f), Bead(1.64f, 0.1f, 0, 0.04f), Bead(1.54f, 0.02f, 0, 0.04f), Bead(1.46f, 0.1f, 0, 0.04f)), 0.01f);
+        var hook = Rope(0x8d8fb8,
+            Bead(1.62f, 0.3f, 0, 0.04f), Bead(1.64f, 0.1f, 0, 0.04f), Bead(1.54f, 0.02f, 0, 0.04f), Bead(1.46f, 0.1f, 0, 0.04f));
+        var tackle = Ball(At(1.61f, 0.72f, 0), At(0.14f, 0.16f, 0.14f), Paint.White)
+            .Tint(Box(At(1.6f, 1.72f, 0), At(1, 1, 1), 0.01f, 0), Paint.Red)
+            .Add(hook, 0.01f);
         return new ModelDesign("Rod") { BestSide = -20 }
             .Part("Stick", rod, 400)
             .Part("Line", Stick(At(1.6f, 1.7f, 0), At(1.62f, 0.25f, 0), 0.024f, 0.024f, Paint.White), 60)

@@ -14,9 +14,13 @@ static class Reef
         () => Prop("Anemone", Anemone(), 1000),
         Kelp,
         () => Prop("Shell", Shell(), 800),
-        () => Prop("Starfish", Cookie(Outline.Soft(Outline.Star(5, 0.5f, 0.2f)), 0.1f, Paint.Orange).Add(Ball(default, At(0.22f, 0.22f, 0.15f), Paint.Orange), 0.1f)
-            .Tint(Dots(), 0xffd48a).Turn(default, -12, 0, 8).Move(0, 0.46f, 0), 700),
+        () => Prop("Starfish", Starfish(), 700),
     ];
+
+    static Shape Starfish() =>
+        Cookie(Outline.Soft(Outline.Star(5, 0.5f, 0.2f)), 0.1f, Paint.Orange)
+            .Add(Ball(default, At(0.22f, 0.22f, 0.15f), Paint.Orange), 0.1f)
+            .Tint(Dots(), 0xffd48a).Turn(default, -12, 0, 8).Move(0, 0.46f, 0);
 
     static Shape Dots()
     {
@@ -24,7 +28,8 @@ static class Reef
         for (int i = 0; i < 5; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5);
-            dots = dots.Add(Ball(At(sin * 0.19f, cos * 0.19f, 0.13f), 0.04f, 0), 0.001f).Add(Ball(At(sin * 0.34f, cos * 0.34f, 0.1f), 0.03f, 0), 0.001f);
+            dots = dots.Add(Ball(At(sin * 0.19f, cos * 0.19f, 0.13f), 0.04f, 0), 0.001f)
+                .Add(Ball(At(sin * 0.34f, cos * 0.34f, 0.1f), 0.03f, 0), 0.001f);
         }
         return dots;
     }
@@ -33,7 +38,11 @@ static class Reef
     {
         Shape coral = Rope(color, Bead(0, -0.1f, 0, 0.2f), Bead(0, 0.4f, 0, 0.14f), Bead(0.05f, 1.25f, 0, 0.11f));
         Shape tips = Ball(At(0.05f, 1.3f, 0), 0.14f, 0);
-        Arm[] arms = [new(0.35f, 0.5f, 0.1f, 0.95f), new(0.42f, -0.5f, 0.08f, 1.08f), new(0.7f, 0.34f, -0.16f, 1.24f), new(0.3f, -0.24f, 0.34f, 0.72f), new(0.75f, -0.22f, 0.16f, 1.38f)];
+        Arm[] arms =
+        [
+            new(0.35f, 0.5f, 0.1f, 0.95f), new(0.42f, -0.5f, 0.08f, 1.08f), new(0.7f, 0.34f, -0.16f, 1.24f),
+            new(0.3f, -0.24f, 0.34f, 0.72f), new(0.75f, -0.22f, 0.16f, 1.38f),
+        ];
         foreach (var (y, x, z, top) in arms)
         {
             coral = coral.Add(Rope(color, Bead(0, y, 0, 0.12f), Bead(x * 0.8f, y + 0.14f, z, 0.11f), Bead(x, top, z, 0.1f)), 0.06f);
@@ -46,11 +55,20 @@ static class Reef
     {
         Shape coral = Ball(At(0, 0, 0), At(0.5f, 0.2f, 0.4f), Paint.Orange);
         Tube[] tubes =
-            [new(0, -0.08f, 1.1f, 0.19f, 0xffa63d), new(0.34f, 0.06f, 0.74f, 0.17f, 0xffc04a), new(-0.34f, 0.04f, 0.86f, 0.18f, 0xff8f3d), new(0.1f, 0.3f, 0.46f, 0.15f, 0xffd05e), new(-0.2f, 0.32f, 0.32f, 0.13f, 0xffb04a)];
+        [
+            new(0, -0.08f, 1.1f, 0.19f, 0xffa63d),
+            new(0.34f, 0.06f, 0.74f, 0.17f, 0xffc04a),
+            new(-0.34f, 0.04f, 0.86f, 0.18f, 0xff8f3d),
+            new(0.1f, 0.3f, 0.46f, 0.15f, 0xffd05e),
+            new(-0.2f, 0.32f, 0.32f, 0.13f, 0xffb04a),
+        ];
         foreach (var (x, z, top, radius, color) in tubes)
         {
-            var mouth = Ball(At(x * 1.15f, top + radius * 1.05f, z * 1.15f), At(radius * 0.66f, radius * 0.8f, radius * 0.66f), 0);
-            coral = coral.Add(Stick(At(x * 0.8f, 0, z * 0.8f), At(x * 1.15f, top, z * 1.15f), radius * 0.8f, radius, color).Cut(mouth, 0.05f).Tint(Ball(At(x * 1.15f, top + radius * 1.05f, z * 1.15f), At(radius * 0.72f, radius * 0.87f, radius * 0.72f), 0), 0xc24a3a), 0.04f);
+            var opening = At(x * 1.15f, top + radius * 1.05f, z * 1.15f);
+            var mouth = Ball(opening, At(radius * 0.66f, radius * 0.8f, radius * 0.66f), 0);
+            var lip = Ball(opening, At(radius * 0.72f, radius * 0.87f, radius * 0.72f), 0);
+            var tube = Stick(At(x * 0.8f, 0, z * 0.8f), At(x * 1.15f, top, z * 1.15f), radius * 0.8f, radius, color);
+            coral = coral.Add(tube.Cut(mouth, 0.05f).Tint(lip, 0xc24a3a), 0.04f);
         }
         return coral.Flat();
     }
@@ -61,8 +79,10 @@ static class Reef
         for (int i = 0; i < 4; i++)
         {
             float x = 0.06f + i * 0.16f;
-            dome = dome.Tint(Rope(0, Bead(x, 0, -0.6f, 0.035f), Bead(x + 0.06f, 0, -0.3f, 0.035f), Bead(x - 0.03f, 0, -0.05f, 0.035f), Bead(x + 0.06f, 0, 0.2f, 0.035f),
-                Bead(x - 0.02f, 0, 0.4f, 0.035f), Bead(x, 0, 0.7f, 0.035f)).Tall().Twin(), 0xe0c4ff);
+            var groove = Rope(0,
+                Bead(x, 0, -0.6f, 0.035f), Bead(x + 0.06f, 0, -0.3f, 0.035f), Bead(x - 0.03f, 0, -0.05f, 0.035f),
+                Bead(x + 0.06f, 0, 0.2f, 0.035f), Bead(x - 0.02f, 0, 0.4f, 0.035f), Bead(x, 0, 0.7f, 0.035f));
+            dome = dome.Tint(groove.Tall().Twin(), 0xe0c4ff);
         }
         return dome.Flat();
     }
@@ -79,8 +99,10 @@ static class Reef
             var (sin, cos) = MathF.SinCos(around);
             float top = i < 5 ? 0.82f : 0.62f;
             var end = At(sin * ring * 2.1f, top, cos * ring * 2.1f);
-            anemone = anemone.Add(Rope(0x4fdcc0, Bead(sin * ring, 0.25f, cos * ring, 0.08f), Bead(sin * ring * 1.5f, top * 0.72f, cos * ring * 1.5f, 0.07f), new(end, 0.075f))
-                .Tint(Ball(end + At(0, 0.05f, 0), 0.1f, 0), 0xff9ad0), 0.03f);
+            var arm = Rope(0x4fdcc0,
+                Bead(sin * ring, 0.25f, cos * ring, 0.08f),
+                Bead(sin * ring * 1.5f, top * 0.72f, cos * ring * 1.5f, 0.07f), new(end, 0.075f));
+            anemone = anemone.Add(arm.Tint(Ball(end + At(0, 0.05f, 0), 0.1f, 0), 0xff9ad0), 0.03f);
         }
         return anemone.Flat();
     }
@@ -97,7 +119,9 @@ static class Reef
             string joint = "Stem" + i;
             float y = i * step, bend = i % 2 == 0 ? 0.07f : -0.07f;
             model.Joint(joint, i == 0 ? "Root" : "Stem" + (i - 1), 0, y, 0);
-            var stem = Rope(Paint.Leaf, Bead(-bend, y, 0, 0.085f - i * 0.012f), Bead(0, y + step / 2, 0, 0.08f - i * 0.012f), Bead(bend, y + step, 0, 0.07f - i * 0.012f))
+            var stem = Rope(Paint.Leaf,
+                Bead(-bend, y, 0, 0.085f - i * 0.012f), Bead(0, y + step / 2, 0, 0.08f - i * 0.012f),
+                Bead(bend, y + step, 0, 0.07f - i * 0.012f))
                 .Add(Ball(At(0.26f, y + 0.42f, 0), At(0.27f, 0.12f, 0.06f), 0x7ed957).Turn(At(0.05f, y + 0.4f, 0), 0, 20, 38), 0.04f)
                 .Add(Ball(At(-0.26f, y + 0.2f, 0), At(0.27f, 0.12f, 0.06f), 0x5fc94f).Turn(At(-0.05f, y + 0.18f, 0), 0, 20, -38), 0.04f).On(joint);
             kelp = kelp?.Add(stem, 0.04f) ?? stem;
@@ -115,7 +139,8 @@ static class Reef
         for (int i = -3; i <= 3; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 0.36f);
-            shell = shell.Add(Stick(At(sin * 0.1f, 0.14f, -0.04f), At(sin * 0.56f, 0.16f + cos * 0.52f, 0), 0.05f, 0.125f, i % 2 == 0 ? 0xffd0b8 : 0xff9f9a), 0.03f);
+            var rib = Stick(At(sin * 0.1f, 0.14f, -0.04f), At(sin * 0.56f, 0.16f + cos * 0.52f, 0), 0.05f, 0.125f, i % 2 == 0 ? 0xffd0b8 : 0xff9f9a);
+            shell = shell.Add(rib, 0.03f);
         }
         return shell;
     }
