@@ -27,7 +27,8 @@ sealed class BedtimeScene : SceneDesign
         sky.Find("Glow")!.LocalPosition = new(-4.5f, 5.6f, 21);
 
         var finch = HomeWorld.Stand(this, "Finch", land, 0, 0, turn: 180).Add<HomeFinch>();
-        foreach (var place in (Vector3[])[new(-3.4f, 1.1f, 0.4f), new(-1.6f, 1.9f, 2.2f), new(1.9f, 0.8f, -0.6f)]) EveningGarden.Glow(this, land, place, 0.55f, Color.Hex(0xd8ff60, 0.9f)).Add(new Twinkle { Phase = place.X }); // fireflies
+        foreach (var firefly in (Vector3[])[new(-3.4f, 1.1f, 0.4f), new(-1.6f, 1.9f, 2.2f), new(1.9f, 0.8f, -0.6f)])
+            EveningGarden.Glow(this, land, firefly, 0.55f, Color.Hex(0xd8ff60, 0.9f)).Add(new Twinkle { Phase = firefly.X });
         land.Find("Glow")!.Object.Active = false; // the one of other evenings
         var house = land.Find("House")!;
         var star = EveningGarden.Picture(this, "SmallStar", sky, new(-18, 12.2f, 60), 2.6f);

@@ -26,12 +26,14 @@ sealed class DeliveryScene : SceneDesign
         var root = plant.Transform.Find("Root")!;
         var flower = plant.Add(new GrowingFlower
         {
-            Stalk = root.Find("Stalk"), Bud = root.Find("Bud"), Blossom = root.Find("Blossom"), Leaves = [.. GiantFlower.Leaves.Select(name => root.Find(name)!)],
+            Stalk = root.Find("Stalk"), Bud = root.Find("Bud"), Blossom = root.Find("Blossom"),
+            Leaves = [.. GiantFlower.Leaves.Select(name => root.Find(name)!)],
             Note = plant.Add(new AudioSource { Clip = Effect("star"), PlayOnStart = false, Volume = 0.6f }),
         });
         flower.Sparks = Content.AddBurst("Sparks", flower.Blossom!, "SmallStar", 26, new()
         {
-            Shape = ParticleShape.Ball, ShapeSize = new(0.5f), Life = new(0.8f, 1.5f), Speed = new(1.5f, 3.5f), Size = new(0.25f, 0.5f), Pull = new(0, -1.5f, 0),
+            Shape = ParticleShape.Ball, ShapeSize = new(0.5f), Life = new(0.8f, 1.5f), Speed = new(1.5f, 3.5f),
+            Size = new(0.25f, 0.5f), Pull = new(0, -1.5f, 0),
         });
 
         var cloud = Put("Cloud", land, new(0.5f, 5.7f, 0.6f), 1.15f, 180);
@@ -39,7 +41,8 @@ sealed class DeliveryScene : SceneDesign
         cloud.Add(new HomeToy { Sound = Effect("splash") });
         var rain = Content.AddEffect("Rain", cloud.Transform, "SmallBubble", new()
         {
-            Rate = 48, Shape = ParticleShape.Box, ShapeSize = new(0.9f, 0.05f, 0.1f), Life = new(0.9f, 1.1f), Speed = 0, Size = new(0.16f, 0.28f), Pull = new(0, -9, 0),
+            Rate = 48, Shape = ParticleShape.Box, ShapeSize = new(0.9f, 0.05f, 0.1f), Life = new(0.9f, 1.1f),
+            Speed = 0, Size = new(0.16f, 0.28f), Pull = new(0, -9, 0),
             SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0.7f), PlayOnStart = false,
         });
         Root("Delivery").Add(new Delivery { Flower = flower, Rain = rain, Finch = finch.Get<Animator>() });

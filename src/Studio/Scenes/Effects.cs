@@ -8,7 +8,8 @@ static class Effects
 {
     /// <summary>Particles that go on coming. They lie before things and shrink away, if the settings don't say otherwise.</summary>
     /// <param name="picture">Plain squares without one.</param>
-    public static ParticleSystem AddEffect(this Pack pack, string name, Transform parent, string? picture, ParticleSystem settings, Vector3 place = default)
+    public static ParticleSystem AddEffect(
+        this Pack pack, string name, Transform parent, string? picture, ParticleSystem settings, Vector3 place = default)
     {
         var effect = new SceneObject(name, parent).Add(settings);
         if (picture is not null) effect.Sprite = pack.Get<Sprite>("pictures/" + picture);
@@ -19,7 +20,8 @@ static class Effects
     }
 
     /// <summary>So many particles at once, each time when the game plays them.</summary>
-    public static ParticleSystem AddBurst(this Pack pack, string name, Transform parent, string picture, int count, ParticleSystem settings, Vector3 place = default)
+    public static ParticleSystem AddBurst(
+        this Pack pack, string name, Transform parent, string picture, int count, ParticleSystem settings, Vector3 place = default)
     {
         settings.Rate = 0;
         settings.Loop = settings.PlayOnStart = false;

@@ -40,5 +40,9 @@ public static class Fitting
         }
     }
 
-    static float Middle(Vector3 size) => size.X + size.Y + size.Z - MathF.Max(size.X, MathF.Max(size.Y, size.Z)) - MathF.Min(size.X, MathF.Min(size.Y, size.Z));
+    static float Middle(Vector3 size)
+    {
+        float longest = MathF.Max(size.X, MathF.Max(size.Y, size.Z)), shortest = MathF.Min(size.X, MathF.Min(size.Y, size.Z));
+        return size.X + size.Y + size.Z - longest - shortest;
+    }
 }

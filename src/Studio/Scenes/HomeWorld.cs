@@ -6,7 +6,10 @@ static class HomeWorld
     /// <summary>How plants answer a touch: the ball around them, their sound, and how far they lean.</summary>
     static readonly Dictionary<string, Sway> sways = new()
     {
-        ["Tree"] = new(1.4f, 0.8f, "pop", 8), ["Pine"] = new(1, 0.8f, "footstep", 7), ["Bush"] = new(0.4f, 0.6f, "footstep", 5), ["Mushroom"] = new(0.5f, 0.5f, "boing", 10),
+        ["Tree"] = new(1.4f, 0.8f, "pop", 8),
+        ["Pine"] = new(1, 0.8f, "footstep", 7),
+        ["Bush"] = new(0.4f, 0.6f, "footstep", 5),
+        ["Mushroom"] = new(0.5f, 0.5f, "boing", 10),
         ["Fence"] = new(0.4f, 0.7f, "click", 3),
     };
 
@@ -38,9 +41,15 @@ static class HomeWorld
         foreach (string ground in (string[])["Road", "Pond"]) scene.Put(ground, land, default);
 
         foreach (var (x, z) in ((float, float)[])[(-12.8f, 13), (-5.6f, 11.6f), (-4.6f, 10.8f)])
-            Answer(scene, scene.Put("Pine", land, HomeLand.Ground(x, z, HomeLand.LeftHill).Place, 0.8f, x * 40, isFar: true), 1.1f, "footstep", new(0, 1, 0)).Turn = new(0, 0, 7);
+        {
+            var pine = scene.Put("Pine", land, HomeLand.Ground(x, z, HomeLand.LeftHill).Place, 0.8f, x * 40, isFar: true);
+            Answer(scene, pine, 1.1f, "footstep", new(0, 1, 0)).Turn = new(0, 0, 7);
+        }
         foreach (var (x, z) in ((float, float)[])[(11.6f, 13), (13, 14)])
-            Answer(scene, scene.Put("Tree", land, HomeLand.Ground(x, z, HomeLand.RightHill).Place, 0.7f, 180, isFar: true), 1.1f, "pop", new(0, 1.4f, 0)).Turn = new(0, 0, 8);
+        {
+            var tree = scene.Put("Tree", land, HomeLand.Ground(x, z, HomeLand.RightHill).Place, 0.7f, 180, isFar: true);
+            Answer(scene, tree, 1.1f, "pop", new(0, 1.4f, 0)).Turn = new(0, 0, 8);
+        }
 
         var house = Stand(scene, "House", land, 4.3f, 3.4f, 1.25f, 195);
         Answer(scene, house, 1, "boing", new(0, 1, 0)).Swell = 0.04f;

@@ -13,8 +13,12 @@ sealed class LoadingViewScene : SceneDesign
         Root("OlderWay").Add<AsyncLoading>().StartsItself = true;
         var air = Root("Air").Transform;
         Put("Finch", air, default, turn: 230);
-        foreach (var (cloud, place) in ((string, Vector3)[])
-            [("Cloud", new(-4, 2.6f, 5)), ("CloudSmall", new(2.5f, -1.6f, 2)), ("Cloud", new(6, 1.2f, 7)), ("CloudSmall", new(-6, -0.8f, 3)), ("CloudSmall", new(0.5f, 3.4f, 9))])
+        (string, Vector3)[] clouds =
+        [
+            ("Cloud", new(-4, 2.6f, 5)), ("CloudSmall", new(2.5f, -1.6f, 2)), ("Cloud", new(6, 1.2f, 7)),
+            ("CloudSmall", new(-6, -0.8f, 3)), ("CloudSmall", new(0.5f, 3.4f, 9)),
+        ];
+        foreach (var (cloud, place) in clouds)
         {
             var way = new SceneObject("Drift", air);
             way.Transform.LocalPosition = place;

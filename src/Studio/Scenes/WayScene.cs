@@ -5,8 +5,23 @@ namespace Studio;
 /// <param name="car">What it drives.</param>
 sealed class WayScene(string name, string car) : SceneDesign
 {
-    /// <summary>Of the car's way out. At this size it leaves the widest picture just in the second that it takes: while the game is set up, the last picture stays.</summary>
+    /// <summary>
+    /// Of the car's way out. At this size it leaves the widest picture just in the second that it takes: while the game is set
+    /// up, the last picture stays.
+    /// </summary>
     const float unit = 0.031f;
+
+    /// <summary>All around the planet, on both sides of the road.</summary>
+    static readonly Planted[] plants =
+    [
+        new("House", 20, 24, 0.9f), new("Tree", -25, 22, 0.85f), new("Flower", 5, -13, 0.7f),
+        new("Pine", 62, 24, 0.9f), new("Bush", 95, 19, 0.7f), new("Mushroom", 45, -13, 0.8f),
+        new("Tree", 125, 24, 0.85f), new("Flower", 80, -12, 0.7f),
+        new("House", 165, 24, 0.9f), new("Flower", 130, -13, 0.7f),
+        new("Pine", 205, 22, 0.9f), new("Mushroom", 180, -13, 0.8f),
+        new("Bush", 235, 19, 0.7f), new("Tree", 270, 23, 0.85f), new("Flower", 225, -12, 0.7f),
+        new("Pine", 302, 24, 0.9f), new("Flower", 275, -13, 0.7f), new("Mushroom", 320, -13, 0.8f),
+    ];
 
     public override string Name => name;
 
@@ -16,11 +31,7 @@ sealed class WayScene(string name, string car) : SceneDesign
         var world = Root("World").Transform;
         world.LocalPosition = new(0, -LittlePlanet.Radius, 0);
         Put("LittlePlanet", world, default, HomeLand.Size);
-        foreach (var (model, along, beside, size) in (Planted[])
-            [new("House", 20, 24, 0.9f), new("Tree", -25, 22, 0.85f), new("Flower", 5, -13, 0.7f), new("Pine", 62, 24, 0.9f), new("Bush", 95, 19, 0.7f), new("Mushroom", 45, -13, 0.8f),
-             new("Tree", 125, 24, 0.85f), new("Flower", 80, -12, 0.7f), new("House", 165, 24, 0.9f), new("Flower", 130, -13, 0.7f), new("Pine", 205, 22, 0.9f), new("Mushroom", 180, -13, 0.8f),
-             new("Bush", 235, 19, 0.7f), new("Tree", 270, 23, 0.85f), new("Flower", 225, -12, 0.7f), new("Pine", 302, 24, 0.9f), new("Flower", 275, -13, 0.7f), new("Mushroom", 320, -13, 0.8f)])
-            Plant(model, world, along, beside, size);
+        foreach (var (model, along, beside, size) in plants) Plant(model, world, along, beside, size);
 
         var way = Root("Way").Transform;
         way.LocalScale = new(unit);

@@ -18,7 +18,10 @@ sealed class RunnerGame : GameDesign
         resources.AddSound("Audios/Voice/zh/vQVOX00064", Path.Combine(Recorded, "sound/runner/voice/zh/runner_sun.ogg")); // no charge
         resources.Add("Item", new ItemManager
         {
-            dataArray = [.. RunnerCourse.Rows.Select(static row => new Item { index = (int)(row.At / Road.Step), left = row.Left, mid = row.Middle, right = row.Right })],
+            dataArray = [.. RunnerCourse.Rows.Select(static row => new Item
+            {
+                index = (int)(row.At / Road.Step), left = row.Left, mid = row.Middle, right = row.Right,
+            })],
         });
         resources.AddPicture("UI/返回按钮", Cast.Pictures.First(static picture => picture.Name == "Back").Take(160).ToPng());
         resources.Add("UI/继续按钮", new Sprite(resources.Get<Sprite>("pictures/PlayRunner").Texture));

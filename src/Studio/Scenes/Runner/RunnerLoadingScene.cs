@@ -23,7 +23,8 @@ sealed class RunnerLoadingScene : SceneDesign
         road.Transform.LocalPosition = new(0, 0, -16);
         road.Transform.LocalEuler = new(0, 180 - Land.Road.Yaw(from + 30), 0);
         foreach (float z in (float[])[-4, -24]) Put("Lights", loading.Transform, new(0, 0, z));
-        foreach (var (x, z) in ((float, float)[])[(-7.5f, 0), (7.5f, -3), (-7.5f, -12), (7.5f, -15)]) Put("Lantern", loading.Transform, new(x, 0, z), 1.4f, x > 0 ? 180 : 0);
+        foreach (var (x, z) in ((float, float)[])[(-7.5f, 0), (7.5f, -3), (-7.5f, -12), (7.5f, -15)])
+            Put("Lantern", loading.Transform, new(x, 0, z), 1.4f, x > 0 ? 180 : 0);
 
         var screen = loading.Add<AsynLoading>();
         // It drives downwards as its holder sees it, so that one is tilted until this follows the road.
@@ -34,7 +35,8 @@ sealed class RunnerLoadingScene : SceneDesign
         screen._carModel = Array.ConvertAll((string[])["Roadster", "Truck", "Racer"], model =>
         {
             var car = Put(model, screen._car, default);
-            Put("Finch", car.Transform.Find("Root/Body/Seat")!, default).Get<Animator>()!.Controller = Content.Get<RuntimeAnimatorController>("motions/RunnerDriver");
+            var driver = Put("Finch", car.Transform.Find("Root/Body/Seat")!, default).Get<Animator>()!;
+            driver.Controller = Content.Get<RuntimeAnimatorController>("motions/RunnerDriver");
             car.Active = false;
             return car;
         });

@@ -36,21 +36,41 @@ sealed partial class RunnerScene
         var tilt = new SceneObject("Tilt", lean).Transform;
 
         var drive = car.Object.Add<DriveCar>();
-        drive._cars = Array.ConvertAll(models, model =>
+        drive._cars = Array.ConvertAll(models, model => Car(model, tilt));
+        var driver = Driver(tilt);
+        body.Add<CarMotion>();
+        drive._prop = Content.Get<SceneObject>("props/" + RunnerProps.Charger);
+        BuildWaveRide(body, lean);
+        drive.fenfenAnim = driver;
+        drive.leftTween = Hops(tilt.Object);
+        BuildEffects(drive, lean);
+
+        drive.shadow = new SceneObject("Shadow", car);
+        var shadow = drive.shadow.Add(new SpriteRenderer { Sprite = Content.Get<Sprite>("pictures/Shadow") });
+        shadow.Transform.LocalPosition = new(0, 0.07f, 0);
+        shadow.Transform.LocalEuler = new(90, 0, 0);
+        shadow.Transform.LocalScale = new(3.6f, 4.8f, 1);
+    }
+
+    /// <summary>One of the cars, with the dust behind it. Game code shows the one that is driven.</summary>
+    SceneObject Car(string model, Transform parent)
+    {
+        var place = new SceneObject(model + "Place", parent);
+        var dust = Content.AddEffect("Dust", place.Transform, "Puff", new()
         {
-            var place = new SceneObject(model + "Place", tilt);
-            var dust = Content.AddEffect("Dust", place.Transform, "Puff", new()
-            {
-                Rate = 16, Shape = ParticleShape.Box, ShapeSize = new(0.9f, 0.05f, 0.1f), Speed = 0, Pull = new(0, 1.5f, 0),
-                Life = new(0.25f, 0.45f), Size = new(0.3f, 0.7f), StartColor = new(Color.Hex(0xfff3d0, 0.7f)),
-            });
-            dust.Transform.LocalPosition = new(0, 0.4f, -1.2f); // puffs that touch the road would be cut off
-            var shape = Put(model, place.Transform, default);
-            if (model == "Truck") Load(shape.Transform.Find("Root/Body")!);
-            place.Active = false;
-            return place;
+            Rate = 16, Shape = ParticleShape.Box, ShapeSize = new(0.9f, 0.05f, 0.1f), Speed = 0, Pull = new(0, 1.5f, 0),
+            Life = new(0.25f, 0.45f), Size = new(0.3f, 0.7f), StartColor = new(Color.Hex(0xfff3d0, 0.7f)),
         });
-        var driver = Put("Finch", tilt, default).Get<Animator>()!;
+        dust.Transform.LocalPosition = new(0, 0.4f, -1.2f); // puffs that touch the road would be cut off
+        var shape = Put(model, place.Transform, default);
+        if (model == "Truck") Load(shape.Transform.Find("Root/Body")!);
+        place.Active = false;
+        return place;
+    }
+
+    Animator Driver(Transform seat)
+    {
+        var driver = Put("Finch", seat, default).Get<Animator>()!;
         driver.Controller = Content.Get<RuntimeAnimatorController>("motions/RunnerDriver");
         driver.Object.Add<DriverSeat>();
         // The seat tells where the driver is, so his joy at a gate is in his size.
@@ -59,9 +79,12 @@ sealed partial class RunnerScene
             PlaysAtStart = false,
             Steps = [new() { Kind = TweenKind.Scale, End = new(0.85f, 1.4f, 0.85f), Seconds = 0.16f, Times = 4, IsYoyo = true }],
         });
-        body.Add<CarMotion>();
-        drive._prop = Content.Get<SceneObject>("props/" + RunnerProps.Charger);
+        return driver;
+    }
 
+    /// <summary>Follows the swell, with spray while the car is in it.</summary>
+    void BuildWaveRide(SceneObject body, Transform lean)
+    {
         var feeler = new SceneObject("Feeler", car).Add<FenxRotate>();
         feeler.Transform.LocalPosition = new(0, 7, 0);
         feeler._transform = car;
@@ -76,10 +99,13 @@ sealed partial class RunnerScene
             }),
         });
         ride.Spray!.Transform.LocalPosition = new(0, 0.6f, -0.6f);
-        drive.fenfenAnim = driver;
+    }
 
-        drive.leftTween = tilt.Object.Add<TweenAnimation>();
-        drive.leftTween.Steps =
+    /// <summary>What the car does when it changes lanes or lands.</summary>
+    static TweenAnimation Hops(SceneObject tilt)
+    {
+        var hops = tilt.Add<TweenAnimation>();
+        hops.Steps =
         [
             new() { Id = "11", Kind = TweenKind.Turn, End = new(0, 0, 5), Seconds = 0.16f, Times = 2, IsYoyo = true },
             new() { Id = "12", Kind = TweenKind.Turn, End = new(0, 0, -5), Seconds = 0.16f, Times = 2, IsYoyo = true },
@@ -87,20 +113,15 @@ sealed partial class RunnerScene
             new() { Id = "14", Kind = TweenKind.Scale, End = new(1.08f, 0.82f, 1.06f), Seconds = 0.14f, Times = 2, IsYoyo = true },
             new() { Id = "hop", Kind = TweenKind.Move, End = new(0, 0.6f, 0), Seconds = 0.16f, Times = 2, IsYoyo = true },
         ];
-
-        BuildEffects(drive, lean);
-
-        drive.shadow = new SceneObject("Shadow", car);
-        var shadow = drive.shadow.Add(new SpriteRenderer { Sprite = Content.Get<Sprite>("pictures/Shadow") });
-        shadow.Transform.LocalPosition = new(0, 0.07f, 0);
-        shadow.Transform.LocalEuler = new(90, 0, 0);
-        shadow.Transform.LocalScale = new(3.6f, 4.8f, 1);
+        return hops;
     }
 
     /// <summary>What was collected travels on the truck's bed.</summary>
     void Load(Transform body)
     {
-        foreach (var (x, z, turn) in (Loaded[])[new(-0.4f, -1.3f, 12), new(0.35f, -1.25f, -14), new(-0.1f, -0.75f, 4), new(0.4f, -0.7f, -22), new(-0.5f, -0.7f, 20)])
+        Loaded[] load =
+            [new(-0.4f, -1.3f, 12), new(0.35f, -1.25f, -14), new(-0.1f, -0.75f, 4), new(0.4f, -0.7f, -22), new(-0.5f, -0.7f, 20)];
+        foreach (var (x, z, turn) in load)
         {
             var rocket = new SceneObject("Load", body).Transform;
             rocket.Object.Add<MeshRenderer>().Mesh = Content.Get<Mesh>("meshes/" + RunnerProps.Cracker);
@@ -132,6 +153,43 @@ sealed partial class RunnerScene
         drive.fireEffect = Spark("Fire", 9, new(0, 1.2f, 1.6f), 0xffe27a, 0xff8a5a, 0xffffff);
         changes = [Change("ToTruck", 0xffe27a, 0x7fe3ff), Change("ToRacer", 0x7fe3ff, 0xff9ad0)];
 
+        AddExhausts(drive, effects);
+
+        var glider = new SceneObject(RunnerMotions.Glider, effects.Transform);
+        glider.Transform.LocalPosition = new(0, 1.7f, -0.2f);
+        glider.Transform.LocalScale = default;
+        Put("Glider", glider.Transform, default, 1.15f);
+
+        ParticleSystem Spark(string name, int count, Vector3 place, params int[] paints) =>
+            Content.AddBurst(name, effects.Transform, "SmallStar", count, new()
+            {
+                Duration = 0.1f, StartColor = Paint.Any(paints), Shape = ParticleShape.Ball, ShapeSize = new(0.4f), InWorld = false,
+                Speed = new(2, 5.5f), Life = new(0.3f, 0.6f), Size = new(0.3f, 0.65f), Spin = new(-200, 200),
+            }, place);
+
+        SceneObject Change(string name, params int[] paints)
+        {
+            var change = new SceneObject(name, effects.Transform);
+            var puff = Content.AddEffect("Puff", change.Transform, "Puff", new()
+            {
+                Rate = 45, StartColor = Paint.Any(0xffffff), InWorld = false, ShapeSize = new(1), Speed = new(0.5f, 2),
+                Life = new(0.35f, 0.6f), Size = new(1.6f, 2.6f),
+            });
+            puff.Transform.LocalPosition = new(0, 0.9f, 0);
+            var stars = Content.AddEffect("Stars", change.Transform, "SmallStar", new()
+            {
+                Rate = 40, StartColor = Paint.Any(paints), InWorld = false, ShapeSize = new(0.8f), Speed = new(2, 5),
+                Life = new(0.4f, 0.8f), Size = new(0.4f, 0.9f),
+            });
+            stars.Transform.LocalPosition = new(0, 1, 0);
+            change.Active = false;
+            return change;
+        }
+    }
+
+    /// <summary>Each car has its own smoke, and flames for when it is fast.</summary>
+    void AddExhausts(DriveCar drive, EffectManager effects)
+    {
         effects._weiqi = new SceneObject[models.Length];
         drive._carSpeedUpEffects = new SceneObject[models.Length];
         for (int i = 0; i < models.Length; i++)
@@ -152,36 +210,6 @@ sealed partial class RunnerScene
             });
             flame.Transform.LocalPosition = new(0, 0.7f, -1.9f);
             drive._carSpeedUpEffects[i] = flame.Object;
-        }
-
-        var glider = new SceneObject(RunnerMotions.Glider, effects.Transform);
-        glider.Transform.LocalPosition = new(0, 1.7f, -0.2f);
-        glider.Transform.LocalScale = default;
-        Put("Glider", glider.Transform, default, 1.15f);
-
-        ParticleSystem Spark(string name, int count, Vector3 place, params int[] paints) => Content.AddBurst(name, effects.Transform, "SmallStar", count, new()
-        {
-            Duration = 0.1f, StartColor = Paint.Any(paints), Shape = ParticleShape.Ball, ShapeSize = new(0.4f), InWorld = false,
-            Speed = new(2, 5.5f), Life = new(0.3f, 0.6f), Size = new(0.3f, 0.65f), Spin = new(-200, 200),
-        }, place);
-
-        SceneObject Change(string name, params int[] paints)
-        {
-            var change = new SceneObject(name, effects.Transform);
-            var puff = Content.AddEffect("Puff", change.Transform, "Puff", new()
-            {
-                Rate = 45, StartColor = Paint.Any(0xffffff), InWorld = false, ShapeSize = new(1), Speed = new(0.5f, 2),
-                Life = new(0.35f, 0.6f), Size = new(1.6f, 2.6f),
-            });
-            puff.Transform.LocalPosition = new(0, 0.9f, 0);
-            var stars = Content.AddEffect("Stars", change.Transform, "SmallStar", new()
-            {
-                Rate = 40, StartColor = Paint.Any(paints), InWorld = false, ShapeSize = new(0.8f), Speed = new(2, 5),
-                Life = new(0.4f, 0.8f), Size = new(0.4f, 0.9f),
-            });
-            stars.Transform.LocalPosition = new(0, 1, 0);
-            change.Active = false;
-            return change;
         }
     }
 

@@ -49,7 +49,8 @@ sealed partial class RunnerScene
 
         var ending = Root("Ending");
         var view = ending.Add(new FollowCamera { FieldOfView = 50, Shape = 1.5f });
-        view.Transform.LocalPosition = Land.Road.At(place - 25, 1, 2.7f); // behind the car, which would hide the guests if it came from behind the view
+        // Behind the car, which would hide the guests if it came from behind the view.
+        view.Transform.LocalPosition = Land.Road.At(place - 25, 1, 2.7f);
         view.LookAt = Root("StageMiddle").Transform;
         view.LookAt.LocalPosition = Land.Road.At(place, 0, 5.4f);
         ending.Add(new Parking { Place = Land.Road.At(place, 0.2f), View = Land.Road.At(place - 14, 1, 2.7f), Turn = Land.Road.Yaw(place) + 205 });
@@ -77,7 +78,7 @@ sealed partial class RunnerScene
         var hand = Picture("Hand", screen, new(0.72f, 0.68f), default, 260);
         hand.TakesPointers = false;
         hand.Object.Active = false;
-        Loop(hand.Object, new() { Kind = TweenKind.Move, End = new(-40, 60, 0), IsRelative = true, Seconds = 0.35f, Times = -1, IsYoyo = true });
+        Loop(hand.Object, new() { Kind = TweenKind.Move, End = new(-40, 60, 0), IsRelative = true, Seconds = 0.35f, IsYoyo = true });
         return hand.Object;
     }
 

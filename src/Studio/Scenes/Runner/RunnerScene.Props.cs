@@ -12,7 +12,10 @@ sealed partial class RunnerScene
         {
             Props = Array.ConvertAll(RunnerProps.OnTheCourse, Prop),
             Rewards = SkyPictures.Templates(Content),
-            Stretches = Array.ConvertAll(RunnerCourse.Score, stretch => new CourseStretch { Tunes = Array.ConvertAll(stretch.Tunes, tune => Write(stretch.From, tune)) }),
+            Stretches = Array.ConvertAll(RunnerCourse.Score, stretch => new CourseStretch
+            {
+                Tunes = Array.ConvertAll(stretch.Tunes, tune => Write(stretch.From, tune)),
+            }),
         });
 
         var pools = Root("Pools").Add<PropsPools>();

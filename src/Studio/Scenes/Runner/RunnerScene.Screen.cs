@@ -91,7 +91,9 @@ sealed partial class RunnerScene
             flight.tuoweiEffect = tail.Object;
             counter.tweens[i] = flight;
         }
-        counter.pos = Array.ConvertAll<(float X, float Y), Transform>([(0, 300), (-500, 330), (500, 185), (-250, 190), (250, 200), (-740, 170), (745, 160), (-250, 420), (235, 395)], place =>
+        (float X, float Y)[] bursts =
+            [(0, 300), (-500, 330), (500, 185), (-250, 190), (250, 200), (-740, 170), (745, 160), (-250, 420), (235, 395)];
+        counter.pos = Array.ConvertAll(bursts, place =>
         {
             var point = new SceneObject("Burst", screen);
             ((RectTransform)point.Transform).Place(new(0.5f + place.X / 1920, 0.5f + place.Y / 1080), default, new(10)); // in the sky of every window

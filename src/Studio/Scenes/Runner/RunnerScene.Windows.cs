@@ -20,7 +20,8 @@ sealed partial class RunnerScene
         BuildCharging();
 
         var pause = Shade("Pause", screen);
-        Image play = Picture("Play", pause.Transform, new(0.5f), new(60, 0), 440), home = Picture("Home", pause.Transform, new(0.5f), new(-380, 0), 200);
+        var play = Picture("Play", pause.Transform, new(0.5f), new(60, 0), 440);
+        var home = Picture("Home", pause.Transform, new(0.5f), new(-380, 0), 200);
         Answer(play, nameof(DataManager.ContinueGame));
         Answer(home, nameof(DataManager.PauseGame));
         Breathe(play.Object, 1.12f);
@@ -53,21 +54,29 @@ sealed partial class RunnerScene
             var arrow = Picture("Arrow", tip.Transform, new(0.5f), way * (i * 170 - 170) + arrows, 170);
             arrow.TakesPointers = false;
             arrow.Transform.LocalEuler = new(0, 0, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
-            Loop(arrow.Object, new() { Kind = TweenKind.Scale, End = new(1.25f), Seconds = 0.35f, Delay = i * 0.15f, Times = -1, IsYoyo = true, IsInRealTime = true });
+            Loop(arrow.Object, new()
+            {
+                Kind = TweenKind.Scale, End = new(1.25f), Seconds = 0.35f, Delay = i * 0.15f, IsYoyo = true, IsInRealTime = true,
+            });
         }
         var hand = Picture("Hand", tip.Transform, new(0.5f), start, 300);
         hand.TakesPointers = false;
-        Loop(hand.Object, new() { Kind = TweenKind.Move, End = new(way * 520, 0), IsRelative = true, Seconds = 0.9f, Delay = 0.25f, Times = -1, Ease = Ease.InOutCubic, IsInRealTime = true });
+        Loop(hand.Object, new()
+        {
+            Kind = TweenKind.Move, End = new(way * 520, 0), IsRelative = true, Seconds = 0.9f, Delay = 0.25f,
+            Ease = Ease.InOutCubic, IsInRealTime = true,
+        });
         tip.Add<Hint>().Line = line;
         tip.Active = false;
         return tip;
     }
 
     static void Breathe(SceneObject thing, float size) =>
-        Loop(thing, new() { Kind = TweenKind.Scale, End = new(size), Seconds = 0.7f, Times = -1, IsYoyo = true, Ease = Ease.InOutSine, IsInRealTime = true });
+        Loop(thing, new() { Kind = TweenKind.Scale, End = new(size), Seconds = 0.7f, IsYoyo = true, Ease = Ease.InOutSine, IsInRealTime = true });
 
     static void Loop(SceneObject thing, TweenStep step)
     {
+        step.Times = -1;
         thing.Add(new TweenAnimation { PlaysAtStart = true, Steps = [step] });
     }
 
@@ -103,7 +112,7 @@ sealed partial class RunnerScene
         // On the button, so that both go together.
         var hand = Picture("Hand", charge.Transform, new(0.5f), new(40, -240), 260);
         hand.TakesPointers = false;
-        Loop(hand.Object, new() { Kind = TweenKind.Move, End = new(0, 60, 0), IsRelative = true, Seconds = 0.4f, Times = -1, IsYoyo = true });
+        Loop(hand.Object, new() { Kind = TweenKind.Move, End = new(0, 60, 0), IsRelative = true, Seconds = 0.4f, IsYoyo = true });
         window.Add<Hint>().Line = "runner_charge";
         window.Active = false;
         power._resurrectionAnim = window;

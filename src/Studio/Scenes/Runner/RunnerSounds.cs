@@ -40,7 +40,8 @@ static class RunnerSounds
     public static void AddTable(Pack resources)
     {
         var rows = effects.Select(static effect => Row(effect.Id, "")).Append(Row(music, "背景音乐"));
-        resources.Write($"配置/{DataManager.SceneName}.xml", Encoding.UTF8.GetBytes(new XElement("ArrayOfSceneAudioInfo", rows).ToString().ReplaceLineEndings("\n")));
+        string table = new XElement("ArrayOfSceneAudioInfo", rows).ToString().ReplaceLineEndings("\n");
+        resources.Write($"配置/{DataManager.SceneName}.xml", Encoding.UTF8.GetBytes(table));
 
         static XElement Row(string name, string description) =>
             new("SceneAudioInfo", new XAttribute("audioName", name), new XAttribute("audioDescription", description));
@@ -49,10 +50,12 @@ static class RunnerSounds
     /// <summary>Adds each sound under its id.</summary>
     public static void AddSounds(this Pack pack, string recorded)
     {
-        foreach (var (id, file) in effects.Append((music, "runner/festival"))) pack.AddSound("sounds/" + id, Path.Combine(recorded, "sound", file + ".ogg"));
+        foreach (var (id, file) in effects.Append((music, "runner/festival")))
+            pack.AddSound("sounds/" + id, Path.Combine(recorded, "sound", file + ".ogg"));
     }
 
-    public static List<AudioClip> Lines(Pack pack, string language) => [.. lines.Select(line => pack.Get<AudioClip>($"sound/runner/voice/{language}/{line}"))];
+    public static List<AudioClip> Lines(Pack pack, string language) =>
+        [.. lines.Select(line => pack.Get<AudioClip>($"sound/runner/voice/{language}/{line}"))];
 
     /// <summary>Gives a scene its audio.</summary>
     public static void Place(SceneObject thing, Pack pack)

@@ -210,7 +210,11 @@ sealed class ToyBox(Pack pack)
             frames =
             [
                 new() { Items = [Frame(0, "0|rest|0"), Frame(3, "0|rest-0.24|0"), Frame(7, "0|rest+0.06|0"), Frame(11, "0|rest|0")] },
-                new() { propName = SimpleAnimationProps.Scale, Items = [Frame(0, "1|1|1"), Frame(3, "1.1|0.8|1.1"), Frame(7, "0.95|1.08|0.95"), Frame(11, "1|1|1")] },
+                new()
+                {
+                    propName = SimpleAnimationProps.Scale,
+                    Items = [Frame(0, "1|1|1"), Frame(3, "1.1|0.8|1.1"), Frame(7, "0.95|1.08|0.95"), Frame(11, "1|1|1")],
+                },
             ],
         };
     }

@@ -23,7 +23,8 @@ static class Land
 
     /// <summary>The waves run along +x: there, the car's way is told by the world's axes.</summary>
     public static readonly Road Road = new(72, default,
-        new(96, 0, 0), new(108, 26, 0), new(96, 0, 7), new(120, -28, 0), new(84, 12, -7), new(36, 0, 0), new(48, 0, 3), new(144, 0, 0), new(48, 0, -1), new(36, 0, 5),
+        new(96, 0, 0), new(108, 26, 0), new(96, 0, 7), new(120, -28, 0), new(84, 12, -7),
+        new(36, 0, 0), new(48, 0, 3), new(144, 0, 0), new(48, 0, -1), new(36, 0, 5),
         new(132, 30, 16), new(120, -34, 3), new(108, 12, -22), new(36, 0, -1),
         new(456, 0, 0),
         new(108, 26, 0), new(120, -46, 6), new(120, 28, -6), new(132, 32, 8), new(120, -36, -8), new(108, 6, 0), new(156, 0, 0), new(90, 0, 0));
@@ -100,7 +101,8 @@ static class Land
         puffs = MathF.Sqrt(puffs);
         float height = -10 + 6.5f * puffs + Ease(MathF.Abs(side), 20, 80) * 7;
         height -= 24 * (1 - Ease(distance, TakeOff - 16, TakeOff + 24) * (1 - Ease(distance, Landing - 96, Landing - 60)));
-        return new(height, Vector3.Lerp(Vector3.Lerp(Paint.Rgb(0x5b8fe8), Paint.Rgb(0xa99df0), Ease(puffs, 0, 0.3f)), Paint.Rgb(0xf4e9f2), Ease(puffs, 0.12f, 0.85f)), 0.5f + 0.5f * puffs);
+        var blue = Vector3.Lerp(Paint.Rgb(0x5b8fe8), Paint.Rgb(0xa99df0), Ease(puffs, 0, 0.3f));
+        return new(height, Vector3.Lerp(blue, Paint.Rgb(0xf4e9f2), Ease(puffs, 0.12f, 0.85f)), 0.5f + 0.5f * puffs);
     }
 
     /// <summary>The still sea, out of sight below the waves, whose valleys lie deeper.</summary>
@@ -234,7 +236,9 @@ static class Land
 
     /// <summary>From -1 to 1, the same for the same place.</summary>
     static float Noise(float distance, float side) =>
-        (MathF.Sin(distance * 0.037f + side * 0.021f) + MathF.Sin(distance * 0.061f - side * 0.047f + 1.7f) + MathF.Sin(distance * 0.017f + side * 0.083f + 4)) / 3;
+        (MathF.Sin(distance * 0.037f + side * 0.021f)
+            + MathF.Sin(distance * 0.061f - side * 0.047f + 1.7f)
+            + MathF.Sin(distance * 0.017f + side * 0.083f + 4)) / 3;
 
     static float Ease(float value, float from, float to)
     {

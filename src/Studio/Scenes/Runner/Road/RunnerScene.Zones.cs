@@ -87,7 +87,14 @@ sealed partial class RunnerScene
             bird.Add(new TweenAnimation
             {
                 PlaysAtStart = false,
-                Steps = [new() { Kind = TweenKind.Move, End = new(place.X * 6 + 3, 11 + place.Y * 2, 26), IsRelative = true, Seconds = 1.8f + place.Y * 0.2f, Ease = Ease.InOutSine }],
+                Steps =
+                [
+                    new()
+                    {
+                        Kind = TweenKind.Move, End = new(place.X * 6 + 3, 11 + place.Y * 2, 26), IsRelative = true,
+                        Seconds = 1.8f + place.Y * 0.2f, Ease = Ease.InOutSine,
+                    },
+                ],
             });
         }
     }

@@ -25,8 +25,8 @@ static class RunnerEffects
             });
             pack.AddBurst("Light", fire.Transform, "Glow", 1, new()
             {
-                Duration = 0.1f, InWorld = false, StartColor = Paint.Any(colors[i][0]), SharedMaterial = pack.Get<Material>("materials/Glow"), Speed = 0,
-                Life = 0.45f, Size = 0.34f, ShapeSize = default,
+                Duration = 0.1f, InWorld = false, StartColor = Paint.Any(colors[i][0]), SharedMaterial = pack.Get<Material>("materials/Glow"),
+                Speed = 0, Life = 0.45f, Size = 0.34f, ShapeSize = default,
             });
             pack.AddBurst("Core", fire.Transform, "SmallStar", 14, new()
             {

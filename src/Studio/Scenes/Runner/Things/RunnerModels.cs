@@ -31,7 +31,11 @@ static class RunnerModels
     static Shape Barrier()
     {
         Shape barrier = Box(At(0, 0.95f, 0), At(1.2f, 0.3f, 0.16f), 0.14f, 0xffffff);
-        for (int i = -2; i <= 2; i++) barrier = barrier.Tint(Box(At(i * 0.6f, 0.95f, 0), At(0.14f, 1, 1), 0.01f, 0).Turn(At(i * 0.6f, 0.95f, 0), 0, 0, 28), Paint.Red);
+        for (int i = -2; i <= 2; i++)
+        {
+            var middle = At(i * 0.6f, 0.95f, 0);
+            barrier = barrier.Tint(Box(middle, At(0.14f, 1, 1), 0.01f, 0).Turn(middle, 0, 0, 28), Paint.Red);
+        }
         return barrier.Add(Stick(At(0.85f, 0, 0), At(0.85f, 0.9f, 0), 0.16f, 0.12f, Paint.Orange).Twin(), 0.04f)
             .Add(Ball(At(0.85f, 1.35f, 0), 0.19f, 0xffd23e).Twin(), 0.04f).Flat();
     }
@@ -98,9 +102,10 @@ static class RunnerModels
     /// <summary>A big battery that laughs, with a cable over the road.</summary>
     static ModelDesign Charger()
     {
+        Vector2[] bolt = [To(0.1f, 0.75f), To(-0.45f, -0.1f), To(-0.06f, -0.1f), To(-0.14f, -0.75f), To(0.45f, 0.16f), To(0.06f, 0.16f)];
         var body = Box(At(0, 1.9f, 0), At(1.15f, 1.8f, 0.9f), 0.5f, 0x58d66a).Add(Box(At(0, 3.9f, 0), At(0.5f, 0.3f, 0.4f), 0.2f, 0xfff1c9), 0.05f)
             .Tint(Box(At(0, 0.6f, 0), At(2, 0.6f, 2), 0.01f, 0), 0x35b37a)
-            .Add(new Slab([To(0.1f, 0.75f), To(-0.45f, -0.1f), To(-0.06f, -0.1f), To(-0.14f, -0.75f), To(0.45f, 0.16f), To(0.06f, 0.16f)], 0, 0.16f, 0.08f, 0xffdf3a).Move(0, 0.95f, 0.9f), 0.02f);
+            .Add(new Slab(bolt, 0, 0.16f, 0.08f, 0xffdf3a).Move(0, 0.95f, 0.9f), 0.02f);
         var model = new ModelDesign(RunnerProps.Charger);
         foreach (int side in (int[])[1, -1])
         {
@@ -109,7 +114,8 @@ static class RunnerModels
             foreach (int eye in (int[])[1, -1])
             {
                 var place = At(side * 6.4f + eye * 0.42f, 2.7f, 0.93f);
-                model.Part($"Eye{side}{eye}", "Root", place, Ball(place, At(0.2f, 0.26f, 0.1f), Paint.Ink).Tint(Ball(place + At(-0.06f, 0.1f, 0.05f), 0.08f, 0), Paint.White), 90);
+                var ball = Ball(place, At(0.2f, 0.26f, 0.1f), Paint.Ink).Tint(Ball(place + At(-0.06f, 0.1f, 0.05f), 0.08f, 0), Paint.White);
+                model.Part($"Eye{side}{eye}", "Root", place, ball, 90);
             }
         }
         var cable = Rope(0xffcf3a, Bead(6.4f, 4.1f, 0, 0.18f), Bead(5, 6, 0, 0.18f), Bead(2.5f, 6.2f, 0, 0.18f), Bead(0, 5.6f, 0, 0.18f)).Twin()
@@ -121,19 +127,27 @@ static class RunnerModels
     public static ModelDesign Locomotive()
     {
         var engine = Stick(At(0, 1.15f, 0.2f), At(0, 1.15f, 1.9f), 0.72f, 0.7f, 0x35a7e8)
-            .Add(Box(At(0, 1.35f, -0.7f), At(0.95f, 1.2f, 0.8f), 0.2f, Paint.Red), 0.04f).Add(Box(At(0, 2.65f, -0.7f), At(1.15f, 0.14f, 1), 0.1f, Paint.Yellow), 0.02f)
-            .Add(Stick(At(0, 1.7f, 1.35f), At(0, 2.5f, 1.35f), 0.2f, 0.32f, Paint.Yellow), 0.04f).Add(Box(At(0, 0.42f, 0.4f), At(0.8f, 0.2f, 1.75f), 0.1f, 0x413a5c), 0.03f)
+            .Add(Box(At(0, 1.35f, -0.7f), At(0.95f, 1.2f, 0.8f), 0.2f, Paint.Red), 0.04f)
+            .Add(Box(At(0, 2.65f, -0.7f), At(1.15f, 0.14f, 1), 0.1f, Paint.Yellow), 0.02f)
+            .Add(Stick(At(0, 1.7f, 1.35f), At(0, 2.5f, 1.35f), 0.2f, 0.32f, Paint.Yellow), 0.04f)
+            .Add(Box(At(0, 0.42f, 0.4f), At(0.8f, 0.2f, 1.75f), 0.1f, 0x413a5c), 0.03f)
             .Tint(Box(At(0, 1.7f, -0.7f), At(2, 0.42f, 0.42f), 0.1f, 0), Paint.Sky);
         var model = new ModelDesign("Locomotive").Part("Body", engine, 1200);
+        var wheel = Ring(default, 0.34f, 0.13f, 0x413a5c).Add(Ball(default, At(0.3f, 0.1f, 0.3f), 0xffcf4a), 0.01f).Turn(default, 0, 0, 90);
         foreach (float z in (float[])[-0.95f, 0.3f, 1.45f])
             foreach (int side in (int[])[1, -1])
-                model.Part($"Wheel{z}{side}", "Root", At(side * 0.95f, 0.46f, z), Ring(default, 0.34f, 0.13f, 0x413a5c).Add(Ball(default, At(0.3f, 0.1f, 0.3f), 0xffcf4a), 0.01f).Turn(default, 0, 0, 90).Move(side * 0.95f, 0.46f, z), 110);
+            {
+                var hub = At(side * 0.95f, 0.46f, z);
+                model.Part($"Wheel{z}{side}", "Root", hub, wheel.Move(hub), 110);
+            }
         foreach (int side in (int[])[1, -1])
         {
             var place = At(side * 0.28f, 1.35f, 1.9f);
-            model.Part("Eye" + side, "Root", place, Ball(place, At(0.18f, 0.23f, 0.1f), Paint.White).Tint(Ball(place + At(0, -0.02f, 0.06f), At(0.11f, 0.14f, 0.1f), 0), Paint.Ink), 100);
+            var eye = Ball(place, At(0.18f, 0.23f, 0.1f), Paint.White).Tint(Ball(place + At(0, -0.02f, 0.06f), At(0.11f, 0.14f, 0.1f), 0), Paint.Ink);
+            model.Part("Eye" + side, "Root", place, eye, 100);
         }
-        return model.Part("Smile", "Root", At(0, 0.9f, 1.9f), Rope(Paint.Cream, Bead(-0.3f, 1, 1.88f, 0.06f), Bead(0, 0.84f, 1.93f, 0.07f), Bead(0.3f, 1, 1.88f, 0.06f)), 100);
+        var smile = Rope(Paint.Cream, Bead(-0.3f, 1, 1.88f, 0.06f), Bead(0, 0.84f, 1.93f, 0.07f), Bead(0.3f, 1, 1.88f, 0.06f));
+        return model.Part("Smile", "Root", At(0, 0.9f, 1.9f), smile, 100);
     }
 
     readonly record struct Cone(float X, float Z, float Size);

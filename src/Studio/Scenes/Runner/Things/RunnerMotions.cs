@@ -40,7 +40,10 @@ static class RunnerMotions
     {
         var leaper = new ModelDesign("Leap" + number);
         float up = 0.3f + number * 0.9f;
-        leaper.Motion("idle", 3.4f).Move("Root", (0, 0, -4, -4), (up, 0, -4, -4), (up + 0.3f, 0, 0.6f, -2.4f), (up + 0.65f, 0, 2.2f, 0), (up + 1, 0, 0.6f, 2.4f), (up + 1.3f, 0, -4, 4), (3.4f, 0, -4, -4))
+        leaper.Motion("idle", 3.4f)
+            .Move("Root",
+                (0, 0, -4, -4), (up, 0, -4, -4), (up + 0.3f, 0, 0.6f, -2.4f), (up + 0.65f, 0, 2.2f, 0),
+                (up + 1, 0, 0.6f, 2.4f), (up + 1.3f, 0, -4, 4), (3.4f, 0, -4, -4))
             .Turn("Root", (0, -50, 0, 0), (up + 0.2f, -50, 0, 0), (up + 1.1f, 50, 0, 0), (3.4f, -50, 0, 0));
         return new ControllerDesign().State("idle", pack.Add($"motions/{leaper.Name}/idle", leaper["idle"].ToClip(leaper))).Make();
     }
@@ -50,7 +53,10 @@ static class RunnerMotions
     {
         var vaulter = new ModelDesign("Vault" + number);
         float up = 0.2f + number * 1.5f;
-        vaulter.Motion("idle", 4.2f).Move("Root", (0, 0, -16, -22), (up, 0, -16, -22), (up + 0.5f, 0, 2, -13), (up + 1.1f, 0, 9.5f, 0), (up + 1.7f, 0, 2, 13), (up + 2.2f, 0, -16, 22), (4.2f, 0, -16, 22))
+        vaulter.Motion("idle", 4.2f)
+            .Move("Root",
+                (0, 0, -16, -22), (up, 0, -16, -22), (up + 0.5f, 0, 2, -13), (up + 1.1f, 0, 9.5f, 0),
+                (up + 1.7f, 0, 2, 13), (up + 2.2f, 0, -16, 22), (4.2f, 0, -16, 22))
             .Turn("Root", (0, -60, 0, 0), (up + 0.3f, -60, 0, 0), (up + 1.9f, 60, 0, 0), (4.2f, 60, 0, 0));
         var clip = vaulter["idle"].ToClip(vaulter);
         clip.Events.Add(new() { Time = up + 2, Method = nameof(Lumetto.Zorbly.Stone.StoneDown) });
@@ -73,12 +79,18 @@ static class RunnerMotions
             .Bools("driving", "speedUp", "openSan", "isLowSpeed")
             .Triggers("hit", "normalLeft", "normalRight", "flyingLeft", "flyingRight")
             .State(stop, Clip(stop), When("driving", drive, 0.3f)).Tagged("idle")
-            .State(drive, Clip(drive), When("openSan", glide, 0.3f), When("speedUp", fast), When("normalLeft", left, 0.05f), When("normalRight", right, 0.05f), When("!driving", stop, 0.4f)).Tagged("drive")
-            .State(fast, Clip(fast), When("openSan", glide, 0.3f), When("!speedUp", drive, 0.3f), When("normalLeft", left, 0.05f), When("normalRight", right, 0.05f)).Tagged("boost")
+            .State(drive, Clip(drive),
+                When("openSan", glide, 0.3f), When("speedUp", fast), When("normalLeft", left, 0.05f),
+                When("normalRight", right, 0.05f), When("!driving", stop, 0.4f)).Tagged("drive")
+            .State(fast, Clip(fast),
+                When("openSan", glide, 0.3f), When("!speedUp", drive, 0.3f), When("normalLeft", left, 0.05f),
+                When("normalRight", right, 0.05f)).Tagged("boost")
             .State(left, Clip(left), When("openSan", glide, 0.3f), Then(drive), When("normalRight", right, 0.08f)).Tagged("drive")
             .State(right, Clip(right), When("openSan", glide, 0.3f), Then(drive), When("normalLeft", left, 0.08f)).Tagged("drive")
             .State(bump, Clip(bump), Then(drive, 0.2f)).Tagged("crash")
-            .State(glide, Clip(glide), When("flyingLeft", glideLeft, 0.1f), When("flyingRight", glideRight, 0.1f), When("!openSan", drive, 0.35f)).Tagged("idle")
+            .State(glide, Clip(glide),
+                When("flyingLeft", glideLeft, 0.1f), When("flyingRight", glideRight, 0.1f),
+                When("!openSan", drive, 0.35f)).Tagged("idle")
             .State(glideLeft, Clip(glideLeft), Then(glide, 0.25f)).Tagged("idle")
             .State(glideRight, Clip(glideRight), Then(glide, 0.25f)).Tagged("idle")
             .State(show, Clip(show), Then(drive, 0.25f)).Tagged("happy")
@@ -120,7 +132,8 @@ static class RunnerMotions
                 .Sway("Root", Channel.Position, default, new(0, name == drive ? 0.035f : 0.01f, 0), cycles: 4)
                 .Sway("Head", Channel.Rotation, new(-3, 0, 0), new(2, 6, 4))
                 .TurnBoth("Leg", (0, -80, 0, 0))
-                .Sway("ArmR", Channel.Rotation, new(-68, -14, 10), new(7, 0, 0), 0, 2).Sway("ArmL", Channel.Rotation, new(-68, 14, -10), new(7, 0, 0), 0.5f, 2);
+                .Sway("ArmR", Channel.Rotation, new(-68, -14, 10), new(7, 0, 0), 0, 2)
+                .Sway("ArmL", Channel.Rotation, new(-68, 14, -10), new(7, 0, 0), 0.5f, 2);
         Cheer(fast, 96, 3);
         foreach (var (name, side) in ((string, float)[])[(left, 1), (right, -1)])
             finch.Motion(name, 0.55f, loops: false).TurnBoth("Leg", (0, -80, 0, 0)).TurnBoth("Arm", (0, -68, -14, 10))
@@ -128,16 +141,21 @@ static class RunnerMotions
                 .Turn("Head", (0, -3, 0, 0), (0.18f, -3, -22 * side, 12 * side), (0.55f, -3, 0, 0));
         finch.Motion(bump, 1.2f, loops: false).Shut((0.08f, 0.22f), (0.5f, 0.8f))
             .Turn("Body", (0, 0, 0, 0), (0.12f, 26, 0, 0), (0.32f, -12, 0, 0), (0.5f, 5, 0, 0), (0.7f, 0, 0, 0), (1.2f, 0, 0, 0))
-            .Turn("Head", (0, -3, 0, 0), (0.16f, 24, 0, 0), (0.38f, -18, 0, 0), (0.55f, 6, 24, 0), (0.7f, 6, -24, 0), (0.85f, 4, 16, 0), (1.2f, -3, 0, 0))
-            .TurnBoth("Leg", (0, -80, 0, 0)).TurnBoth("Arm", (0, -68, -14, 10), (0.14f, -95, 0, 40), (0.4f, -40, 0, 55), (0.8f, -68, -14, 10), (1.2f, -68, -14, 10));
+            .Turn("Head",
+                (0, -3, 0, 0), (0.16f, 24, 0, 0), (0.38f, -18, 0, 0), (0.55f, 6, 24, 0),
+                (0.7f, 6, -24, 0), (0.85f, 4, 16, 0), (1.2f, -3, 0, 0))
+            .TurnBoth("Leg", (0, -80, 0, 0))
+            .TurnBoth("Arm", (0, -68, -14, 10), (0.14f, -95, 0, 40), (0.4f, -40, 0, 55), (0.8f, -68, -14, 10), (1.2f, -68, -14, 10));
         Cheer(glide, 62, 1, 2.4f);
         foreach (var (name, side) in ((string, float)[])[(glideLeft, 1), (glideRight, -1)])
             finch.Motion(name, 0.8f, loops: false).Laugh(0.1f, 0.7f).TurnBoth("Leg", (0, -60, 0, 0)).TurnBoth("Arm", (0, 0, 0, 75))
                 .Turn("Body", (0, 0, 0, 0), (0.3f, 0, 0, 20 * side), (0.8f, 0, 0, 0));
         // Looks back at the child and waves.
         finch.Motion(show, 1.3f, loops: false).Laugh(0.2f, 1.1f).TurnBoth("Leg", (0, -80, 0, 0))
-            .Turn("Body", (0, 0, 0, 0), (0.3f, 0, 70, 0), (1, 0, 70, 0), (1.3f, 0, 0, 0)).Turn("Head", (0, 0, 0, 0), (0.3f, 0, 60, 0), (1, 0, 60, 0), (1.3f, 0, 0, 0))
-            .Turn("ArmR", (0, -20, 0, 60), (0.3f, 0, 0, 120), (0.5f, 0, 0, 80), (0.7f, 0, 0, 120), (0.9f, 0, 0, 80), (1.3f, -60, 0, 20)).Turn("ArmL", (0, -68, 14, -10));
+            .Turn("Body", (0, 0, 0, 0), (0.3f, 0, 70, 0), (1, 0, 70, 0), (1.3f, 0, 0, 0))
+            .Turn("Head", (0, 0, 0, 0), (0.3f, 0, 60, 0), (1, 0, 60, 0), (1.3f, 0, 0, 0))
+            .Turn("ArmR", (0, -20, 0, 60), (0.3f, 0, 0, 120), (0.5f, 0, 0, 80), (0.7f, 0, 0, 120), (0.9f, 0, 0, 80), (1.3f, -60, 0, 20))
+            .Turn("ArmL", (0, -68, 14, -10));
         finch.Motion(fail, 2.4f).Pout().TurnBoth("Leg", (0, -80, 0, 0)).TurnBoth("Arm", (0, -14, 0, -8))
             .Turn("Body", (0, 8, 0, 0)).Turn("Head", (0, 16, 9, 4), (1.2f, 18, -9, -4), (2.4f, 16, 9, 4));
         return finch;
@@ -147,6 +165,7 @@ static class RunnerMotions
                 .Sway("Root", Channel.Position, new(0, 0.07f, 0), new(0, 0.07f, 0), 0.25f, bounces)
                 .Sway("Head", Channel.Rotation, new(-8, 0, 0), new(0, 0, 9))
                 .TurnBoth("Leg", (0, -80, 0, 0))
-                .Sway("ArmR", Channel.Rotation, new(-8, 0, reach), new(0, 0, 16), 0, bounces).Sway("ArmL", Channel.Rotation, new(-8, 0, -reach), new(0, 0, 16), 0, bounces);
+                .Sway("ArmR", Channel.Rotation, new(-8, 0, reach), new(0, 0, 16), 0, bounces)
+                .Sway("ArmL", Channel.Rotation, new(-8, 0, -reach), new(0, 0, 16), 0, bounces);
     }
 }

@@ -22,7 +22,15 @@ static class RunnerProps
     /// <summary>What a tune may put on the road.</summary>
     public static readonly string[] OnTheCourse = [.. all.Select(static prop => prop.Name)];
 
-    public static string Named(char letter) => letter switch { '*' => Cracker, '1' => "Barrier", '2' => "Cones", '3' => "Hay", 'o' => "球", _ => "Mat" };
+    public static string Named(char letter) => letter switch
+    {
+        '*' => Cracker,
+        '1' => "Barrier",
+        '2' => "Cones",
+        '3' => "Hay",
+        'o' => "球",
+        _ => "Mat",
+    };
 
     public static void AddRunnerProps(this Pack pack)
     {
@@ -41,7 +49,8 @@ static class RunnerProps
 
         // Containers for a row: lanes as those see them who come towards it.
         var row = SceneObject.NewTemplate("Row");
-        for (int lane = 0; lane < 3; lane++) new SceneObject($"{lane + 1}", row.Transform).Transform.LocalPosition = new((1 - lane) * Road.Lane, 1, 0);
+        for (int lane = 0; lane < 3; lane++)
+            new SceneObject($"{lane + 1}", row.Transform).Transform.LocalPosition = new((1 - lane) * Road.Lane, 1, 0);
         pack.Add("props/Row", row);
 
         // Its x runs along the road.

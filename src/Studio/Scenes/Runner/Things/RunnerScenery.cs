@@ -28,7 +28,8 @@ static class RunnerScenery
     static ModelDesign Glider()
     {
         var wing = Ball(At(0, 2.4f, 0), At(2.9f, 0.95f, 0.85f), 0xff6a5e).Cut(Ball(At(0, 1.85f, 0), At(3, 0.95f, 1.1f), 0), 0.06f);
-        foreach (float x in (float[])[0.55f, 1.65f, 2.75f]) wing = wing.Tint(Box(At(x, 2.6f, 0), At(0.28f, 2, 2), 0.01f, 0).Twin(), x == 1.65f ? 0xffd34e : 0xffffff);
+        foreach (float x in (float[])[0.55f, 1.65f, 2.75f])
+            wing = wing.Tint(Box(At(x, 2.6f, 0), At(0.28f, 2, 2), 0.01f, 0).Twin(), x == 1.65f ? 0xffd34e : 0xffffff);
         return Still("Glider").Part("Wing", wing, 800)
             .Part("Ropes", Stick(At(2.1f, 2.6f, 0), At(0.5f, 0.2f, 0), 0.07f, 0.07f, 0xfff1c9).Twin(), 120);
     }
@@ -39,7 +40,9 @@ static class RunnerScenery
         for (int i = 0; i < 4; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 4 + 0.4f);
-            balloon = balloon.Tint(Stick(At(0, 2, 0), At(sin * 2.6f, 4.6f, cos * 2.6f), 0.2f, 0.75f, 0).Add(Stick(At(sin * 2.6f, 4.6f, cos * 2.6f), At(0, 6.8f, 0), 0.75f, 0.2f, 0), 0.1f), i % 2 == 0 ? 0xffe27a : 0xffffff);
+            var side = At(sin * 2.6f, 4.6f, cos * 2.6f);
+            var stripe = Stick(At(0, 2, 0), side, 0.2f, 0.75f, 0).Add(Stick(side, At(0, 6.8f, 0), 0.75f, 0.2f, 0), 0.1f);
+            balloon = balloon.Tint(stripe, i % 2 == 0 ? 0xffe27a : 0xffffff);
         }
         return balloon.Add(Box(At(0, 0.5f, 0), At(0.6f, 0.5f, 0.6f), 0.2f, 0xc98b4e), 0.01f)
             .Add(Stick(At(0.45f, 0.9f, 0), At(0.45f, 2.3f, 0), 0.11f, 0.11f, 0xfff1c9).Twin(), 0.01f);
@@ -48,7 +51,12 @@ static class RunnerScenery
     static ModelDesign Balloons()
     {
         Shape? all = null, strings = null;
-        foreach (var (x, y, z, color) in (Balloon[])[new(0, 3.4f, 0, Paint.Red), new(-0.75f, 2.9f, 0.1f, Paint.Yellow), new(0.75f, 2.8f, -0.1f, Paint.Blue), new(0.1f, 2.5f, 0.5f, Paint.Green)])
+        Balloon[] balloons =
+        [
+            new(0, 3.4f, 0, Paint.Red), new(-0.75f, 2.9f, 0.1f, Paint.Yellow),
+            new(0.75f, 2.8f, -0.1f, Paint.Blue), new(0.1f, 2.5f, 0.5f, Paint.Green),
+        ];
+        foreach (var (x, y, z, color) in balloons)
         {
             var balloon = Ball(At(x, y, z), At(0.52f, 0.62f, 0.52f), color).Add(Ball(At(x, y - 0.62f, z), 0.1f, color), 0.04f);
             all = all?.Add(balloon, 0.005f) ?? balloon;
@@ -65,8 +73,11 @@ static class RunnerScenery
             .Tint(Box(At(0, 6, 0), At(2, 0.35f, 2), 0.05f, 0).Add(Box(At(0, 3, 0), At(2, 0.35f, 2), 0.05f, 0), 0.01f), 0xfff1c9);
 
     /// <summary>A piece of cake around the y axis, to colour what it holds.</summary>
-    public static Shape Slice(float from, float degrees) =>
-        Box(At(50, 0, 50), At(50, 50, 50), 0.01f, 0).Turn(default, 0, from, 0).Cut(Box(At(50, 0, 50), At(50, 50, 50), 0.01f, 0).Turn(default, 0, from + degrees, 0), 0.001f);
+    public static Shape Slice(float from, float degrees)
+    {
+        var quarter = Box(At(50, 0, 50), At(50, 50, 50), 0.01f, 0);
+        return quarter.Turn(default, 0, from, 0).Cut(quarter.Turn(default, 0, from + degrees, 0), 0.001f);
+    }
 
     static Shape Palm()
     {
@@ -74,7 +85,9 @@ static class RunnerScenery
         for (int i = 0; i < 6; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
-            palm = palm.Add(Rope(i % 2 == 0 ? 0x4dbb5c : 0x6fd26a, Bead(0.8f, 3.4f, 0, 0.2f), Bead(0.8f + sin * 0.9f, 3.85f, cos * 0.9f, 0.27f), Bead(0.8f + sin * 1.8f, 3.1f, cos * 1.8f, 0.1f)), 0.05f);
+            var leaf = Rope(i % 2 == 0 ? 0x4dbb5c : 0x6fd26a,
+                Bead(0.8f, 3.4f, 0, 0.2f), Bead(0.8f + sin * 0.9f, 3.85f, cos * 0.9f, 0.27f), Bead(0.8f + sin * 1.8f, 3.1f, cos * 1.8f, 0.1f));
+            palm = palm.Add(leaf, 0.05f);
         }
         return palm.Add(Ball(At(1, 3.1f, 0.2f), 0.2f, 0x9a5f35), 0.03f).Add(Ball(At(0.65f, 3.1f, 0.25f), 0.2f, 0x9a5f35), 0.03f);
     }
@@ -87,13 +100,16 @@ static class RunnerScenery
     }
 
     static Shape Boat() =>
-        Ball(At(0, 0.5f, 0), At(1, 0.8f, 2), 0xff7a5e).Cut(Box(At(0, 1.7f, 0), At(3, 1, 3), 0.02f, 0), 0.08f).Tint(Box(At(0, 0.55f, 0), At(3, 0.1f, 3), 0.01f, 0), 0xffffff)
+        Ball(At(0, 0.5f, 0), At(1, 0.8f, 2), 0xff7a5e)
+            .Cut(Box(At(0, 1.7f, 0), At(3, 1, 3), 0.02f, 0), 0.08f)
+            .Tint(Box(At(0, 0.55f, 0), At(3, 0.1f, 3), 0.01f, 0), 0xffffff)
             .Add(Stick(At(0, 0.5f, 0), At(0, 4.2f, 0), 0.09f, 0.07f, 0xc98b4e), 0.03f)
             .Add(new Slab([To(0.15f, 1.1f), To(0.15f, 4), To(1.9f, 1.1f)], 0, 0.07f, 0.05f, 0xfffaf0).Turn(default, 0, 90, 0), 0.01f)
             .Add(new Slab([To(-0.15f, 1.1f), To(-0.15f, 3.4f), To(-1.2f, 1.1f)], 0, 0.07f, 0.05f, 0xffe27a).Turn(default, 0, 90, 0), 0.01f);
 
     static Shape Lighthouse() =>
-        Stick(At(0, 0, 0), At(0, 7, 0), 1.5f, 0.9f, 0xffffff).Tint(Box(At(0, 1.2f, 0), At(3, 0.8f, 3), 0.01f, 0).Add(Box(At(0, 4.4f, 0), At(3, 0.8f, 3), 0.01f, 0), 0.01f), 0xff5f55)
+        Stick(At(0, 0, 0), At(0, 7, 0), 1.5f, 0.9f, 0xffffff)
+            .Tint(Box(At(0, 1.2f, 0), At(3, 0.8f, 3), 0.01f, 0).Add(Box(At(0, 4.4f, 0), At(3, 0.8f, 3), 0.01f, 0), 0.01f), 0xff5f55)
             .Add(Box(At(0, 7.2f, 0), At(1.3f, 0.16f, 1.3f), 0.1f, 0x413a5c), 0.04f).Add(Ball(At(0, 8, 0), 0.75f, 0xffef9a), 0.05f)
             .Add(Stick(At(0, 8.6f, 0), At(0, 9.5f, 0), 0.95f, 0.1f, 0xff5f55), 0.04f).Flat();
 
@@ -108,9 +124,12 @@ static class RunnerScenery
     {
         var roof = Box(At(0, 2.9f, 0.2f), At(2, 0.3f, 1.35f), 0.2f, 0xff6a8a);
         foreach (float x in (float[])[0.4f, 1.2f, 2]) roof = roof.Tint(Box(At(x, 2.9f, 0), At(0.2f, 2, 3), 0.01f, 0).Twin(), 0xffffff);
-        return Box(At(0, 0.6f, 0.6f), At(1.7f, 0.6f, 0.35f), 0.12f, 0xffb35c).Add(Stick(At(1.6f, 0, -0.6f), At(1.6f, 2.9f, -0.6f), 0.1f, 0.1f, 0xc98b4e).Twin(), 0.02f)
+        return Box(At(0, 0.6f, 0.6f), At(1.7f, 0.6f, 0.35f), 0.12f, 0xffb35c)
+            .Add(Stick(At(1.6f, 0, -0.6f), At(1.6f, 2.9f, -0.6f), 0.1f, 0.1f, 0xc98b4e).Twin(), 0.02f)
             .Add(Stick(At(1.6f, 1, 0.8f), At(1.6f, 2.9f, 0.8f), 0.1f, 0.1f, 0xc98b4e).Twin(), 0.02f).Add(roof, 0.03f)
-            .Add(Ball(At(-0.9f, 1.4f, 0.6f), 0.28f, 0xff7fb0), 0.02f).Add(Ball(At(-0.2f, 1.4f, 0.6f), 0.28f, 0xffe27a), 0.02f).Add(Ball(At(0.5f, 1.4f, 0.6f), 0.28f, 0x7fe3ff), 0.02f).Flat();
+            .Add(Ball(At(-0.9f, 1.4f, 0.6f), 0.28f, 0xff7fb0), 0.02f)
+            .Add(Ball(At(-0.2f, 1.4f, 0.6f), 0.28f, 0xffe27a), 0.02f)
+            .Add(Ball(At(0.5f, 1.4f, 0.6f), 0.28f, 0x7fe3ff), 0.02f).Flat();
     }
 
     /// <summary>Over the whole road, from post to post.</summary>
@@ -160,7 +179,12 @@ static class RunnerScenery
         var house = Stick(At(0, 0, 0), At(0, 3.6f, 0), 1.4f, 0.95f, 0xfff1d6).Add(Ball(At(0, 3.9f, 0), At(1.05f, 0.9f, 1.05f), 0xff6a5e), 0.05f)
             .Add(Ball(At(0, 0.7f, 1.25f), At(0.45f, 0.7f, 0.2f), 0x3fb4c8), 0.03f).Flat();
         Shape sails = Ball(default, 0.28f, 0xffcf4a);
-        for (int i = 0; i < 4; i++) sails = sails.Add(Box(At(0, 1.6f, 0), At(0.36f, 1.2f, 0.07f), 0.07f, i % 2 == 0 ? 0xff9ab8 : 0x8fdcff).Add(Stick(default, At(0, 2.6f, 0), 0.07f, 0.06f, 0xc98b4e), 0.02f).Turn(default, 0, 0, i * 90 + 20), 0.02f);
+        for (int i = 0; i < 4; i++)
+        {
+            var sail = Box(At(0, 1.6f, 0), At(0.36f, 1.2f, 0.07f), 0.07f, i % 2 == 0 ? 0xff9ab8 : 0x8fdcff)
+                .Add(Stick(default, At(0, 2.6f, 0), 0.07f, 0.06f, 0xc98b4e), 0.02f);
+            sails = sails.Add(sail.Turn(default, 0, 0, i * 90 + 20), 0.02f);
+        }
         var model = new ModelDesign("Windmill").Part("House", house, 600).Part("Sails", "Root", At(0, 3.8f, 1.3f), sails.Move(0, 3.8f, 1.3f), 500);
         model.Motion("idle", 6).Spin("Sails", At(0, 0, 360));
         return model;
@@ -169,8 +193,10 @@ static class RunnerScenery
     static ModelDesign Bird()
     {
         var body = Ball(At(0, 0, 0), At(0.32f, 0.3f, 0.42f), 0x4fb4ff).Add(Ball(At(0, 0.28f, 0.34f), 0.26f, 0x4fb4ff), 0.08f)
-            .Add(Ball(At(0, -0.1f, 0.12f), At(0.24f, 0.22f, 0.3f), 0xffffff), 0.03f).Add(Stick(At(0, 0.24f, 0.56f), At(0, 0.2f, 0.76f), 0.09f, 0.03f, 0xffa02e), 0.01f)
-            .Add(Ball(At(0.14f, 0.36f, 0.53f), 0.055f, 0x2b2140).Twin(), 0.005f).Add(Box(At(0, 0.05f, -0.55f), At(0.16f, 0.03f, 0.22f), 0.03f, 0x2f8be0), 0.04f);
+            .Add(Ball(At(0, -0.1f, 0.12f), At(0.24f, 0.22f, 0.3f), 0xffffff), 0.03f)
+            .Add(Stick(At(0, 0.24f, 0.56f), At(0, 0.2f, 0.76f), 0.09f, 0.03f, 0xffa02e), 0.01f)
+            .Add(Ball(At(0.14f, 0.36f, 0.53f), 0.055f, 0x2b2140).Twin(), 0.005f)
+            .Add(Box(At(0, 0.05f, -0.55f), At(0.16f, 0.03f, 0.22f), 0.03f, 0x2f8be0), 0.04f);
         var wing = Ball(At(0.55f, 0.08f, 0), At(0.42f, 0.05f, 0.22f), 0x2f8be0);
         var model = new ModelDesign("Bird").Part("Body", body.Flat(), 260)
             .Part("WingL", "Root", At(0.2f, 0.08f, 0), wing, 50).Part("WingR", "Root", At(-0.2f, 0.08f, 0), wing.Turn(default, 0, 180, 0), 50);
@@ -181,7 +207,10 @@ static class RunnerScenery
 
     /// <summary>A hill of its own for a toy train. Its slope reaches below its zero, down to the meadow.</summary>
     static Shape Roundabout() =>
-        Ball(At(0, -3.4f, 0), At(9, 4, 9), 0xa4e468).Tint(Ball(default, 4.75f, 0), 0xe0ab6c).Tint(Ball(default, 3.65f, 0), 0xb4ec74).Cut(Box(At(0, -7, 0), At(50, 5, 50), 0.01f, 0), 0.04f);
+        Ball(At(0, -3.4f, 0), At(9, 4, 9), 0xa4e468)
+            .Tint(Ball(default, 4.75f, 0), 0xe0ab6c)
+            .Tint(Ball(default, 3.65f, 0), 0xb4ec74)
+            .Cut(Box(At(0, -7, 0), At(50, 5, 50), 0.01f, 0), 0.04f);
 
     /// <summary>Where the festival is: steps, a curtain and a star over all.</summary>
     static ModelDesign Stage()

@@ -15,11 +15,21 @@ static class SkyPictures
     [
         new("Heart", new(0xff4f8a, Heart(0.86f)), new(0xffc0d8, Heart(0.5f))),
         new("Star", new(0xffc928, Outline.Star(5, 0.92f, 0.44f)), new(0xfff6c0, Outline.Star(5, 0.46f, 0.22f))),
-        new("Flower", new(0xc77bff, Around(1, static turn => 0.66f + 0.22f * MathF.Cos(5 * turn))), new(0xffe27a, Around(0.24f)), new(0xff8fd0, Around(0.46f))),
-        new("Fish", new(0xff8a3c, Around(1, static turn => 0.5f + 0.12f * MathF.Cos(2 * turn), -0.2f)), new(0xffc04a, [new(0.42f, 0), new(0.88f, 0.42f), new(0.76f, 0), new(0.88f, -0.42f)]),
-            new(0x8fe6ff, Around(0.05f, x: -0.48f, y: 0.12f)), new(0xffffff, [new(-0.06f, 0.34f), new(-0.06f, -0.34f), new(-0.06f, 0)])),
-        new("Finch", new(0xffd028, Around(0.7f, y: -0.1f)), new(0x7fdcff, Around(0.07f, x: -0.27f, y: 0.06f)), new(0x7fdcff, Around(0.07f, x: 0.27f, y: 0.06f)),
-            new(0xff8a2a, [new(-0.17f, -0.18f), new(0.17f, -0.18f), new(0, -0.38f)]), new(0xffa83c, [new(0, 0.66f), new(-0.2f, 0.92f), new(0, 0.8f), new(0.2f, 0.92f)])),
+        new("Flower",
+            new(0xc77bff, Around(1, static turn => 0.66f + 0.22f * MathF.Cos(5 * turn))),
+            new(0xffe27a, Around(0.24f)),
+            new(0xff8fd0, Around(0.46f))),
+        new("Fish",
+            new(0xff8a3c, Around(1, static turn => 0.5f + 0.12f * MathF.Cos(2 * turn), -0.2f)),
+            new(0xffc04a, [new(0.42f, 0), new(0.88f, 0.42f), new(0.76f, 0), new(0.88f, -0.42f)]),
+            new(0x8fe6ff, Around(0.05f, x: -0.48f, y: 0.12f)),
+            new(0xffffff, [new(-0.06f, 0.34f), new(-0.06f, -0.34f), new(-0.06f, 0)])),
+        new("Finch",
+            new(0xffd028, Around(0.7f, y: -0.1f)),
+            new(0x7fdcff, Around(0.07f, x: -0.27f, y: 0.06f)),
+            new(0x7fdcff, Around(0.07f, x: 0.27f, y: 0.06f)),
+            new(0xff8a2a, [new(-0.17f, -0.18f), new(0.17f, -0.18f), new(0, -0.38f)]),
+            new(0xffa83c, [new(0, 0.66f), new(-0.2f, 0.92f), new(0, 0.8f), new(0.2f, 0.92f)])),
     ];
 
     /// <summary>Adds the templates, which draw as large as a ninth of their scale.</summary>
@@ -32,7 +42,8 @@ static class SkyPictures
             pack.AddBurst("Picture", fire.Transform, fire.Name, 1, new()
             {
                 Duration = 0.1f, InWorld = false, Columns = frames, SheetRounds = 9,
-                Speed = 0, ShapeSize = default, Life = 1.7f, Size = 0.11f, SizeOverLife = new(new(0, 0.05f, 9, 9), new(0.16f, 1, 0.6f, 0.6f), new(1, 1.1f)),
+                Speed = 0, ShapeSize = default, Life = 1.7f, Size = 0.11f,
+                SizeOverLife = new(new(0, 0.05f, 9, 9), new(0.16f, 1, 0.6f, 0.6f), new(1, 1.1f)),
                 ColorOverLife = new() { Alphas = [new(1, 0), new(1, 0.62f), new(0, 1)] }, Pull = new(0, -0.004f, 0),
             });
             pack.AddBurst("Core", fire.Transform, "SmallStar", 6, new()
@@ -48,7 +59,8 @@ static class SkyPictures
 
     static Vector2[] Heart(float size) => Curve(turn =>
     {
-        float x = MathF.Pow(MathF.Sin(turn), 3), y = (13 * MathF.Cos(turn) - 5 * MathF.Cos(2 * turn) - 2 * MathF.Cos(3 * turn) - MathF.Cos(4 * turn)) / 16;
+        float x = MathF.Pow(MathF.Sin(turn), 3);
+        float y = (13 * MathF.Cos(turn) - 5 * MathF.Cos(2 * turn) - 2 * MathF.Cos(3 * turn) - MathF.Cos(4 * turn)) / 16;
         return new Vector2(x, y + 0.12f) * size;
     });
 
@@ -88,7 +100,8 @@ static class SkyPictures
         static void Spark(SKCanvas canvas, SKPoint middle, float radius, int color)
         {
             var paint = new SKColor((uint)color | 0xff000000);
-            using var light = SKShader.CreateRadialGradient(middle, radius, [SKColors.White, paint, paint.WithAlpha(70), paint.WithAlpha(0)], [0.08f, 0.42f, 0.56f, 1], SKShaderTileMode.Clamp);
+            SKColor[] colors = [SKColors.White, paint, paint.WithAlpha(70), paint.WithAlpha(0)];
+            using var light = SKShader.CreateRadialGradient(middle, radius, colors, [0.08f, 0.42f, 0.56f, 1], SKShaderTileMode.Clamp);
             using var brush = new SKPaint { Shader = light };
             canvas.DrawCircle(middle, radius, brush);
         }
