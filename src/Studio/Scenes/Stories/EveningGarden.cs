@@ -29,7 +29,11 @@ static class EveningGarden
         Glow(scene, sky, new(6.6f, 9.6f, 25), 8, Color.Hex(0xfff0c0, 0.25f));
         var chance = new Random(5);
         for (int i = 0; i < stars; i++)
-            SmallStar(scene, sky, new((chance.NextSingle() - 0.5f) * 75, 7 + chance.NextSingle() * 32, 62), 0.5f + chance.NextSingle() * chance.NextSingle() * 1.3f, chance.NextSingle());
+        {
+            var place = new Vector3((chance.NextSingle() - 0.5f) * 75, 7 + chance.NextSingle() * 32, 62);
+            float size = 0.5f + chance.NextSingle() * chance.NextSingle() * 1.3f;
+            SmallStar(scene, sky, place, size, chance.NextSingle());
+        }
     }
 
     public static SceneObject Firefly(SceneDesign scene, Transform parent, Vector3 place)
@@ -59,7 +63,8 @@ static class EveningGarden
     /// <summary>Gives the little star a halo that the ground doesn't cut.</summary>
     public static SpriteRenderer LetShine(SceneDesign scene, SceneObject star, float size, Color color)
     {
-        foreach (var part in star.GetAllInChildren<Renderer>(includeInactive: true)) part.SharedMaterial = scene.Content.Get<Material>("materials/Shining");
+        var shining = scene.Content.Get<Material>("materials/Shining");
+        foreach (var part in star.GetAllInChildren<Renderer>(includeInactive: true)) part.SharedMaterial = shining;
         var halo = Glow(scene, star.Transform, new(0, 0.56f, -0.5f), size, color);
         halo.SharedMaterial = scene.Content.Get<Material>("materials/Halo");
         return halo;
@@ -78,7 +83,8 @@ static class EveningGarden
 
     public static void Brighten(SceneDesign scene, SceneObject thing)
     {
+        var bright = scene.Content.Get<Material>("materials/Bright");
         foreach (var part in thing.WithAllBelow())
-            if (part.Get<Renderer>() is MeshRenderer or SkinnedMeshRenderer) part.Get<Renderer>()!.SharedMaterial = scene.Content.Get<Material>("materials/Bright");
+            if (part.Get<Renderer>() is MeshRenderer or SkinnedMeshRenderer) part.Get<Renderer>()!.SharedMaterial = bright;
     }
 }

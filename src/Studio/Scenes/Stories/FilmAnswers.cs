@@ -27,17 +27,22 @@ sealed class FilmAnswers(SceneDesign scene, Transform frame)
             var spot = new SceneObject(kind, layer.Transform);
             spot.Add<Image>().Color = default;
             ((RectTransform)spot.Transform).Place(new(0.5f), place - new Vector2(960, 540), size);
-            spot.Add(new FilmSpot { Bits = Bits(scene, spot.Transform, picture, pull), Count = kind == "Tree" ? 2 : 5, Sound = scene.Content.Get<AudioClip>("sound/effects/" + sound) });
+            spot.Add(new FilmSpot
+            {
+                Bits = Bits(scene, spot.Transform, picture, pull), Count = kind == "Tree" ? 2 : 5,
+                Sound = scene.Content.Get<AudioClip>("sound/effects/" + sound),
+            });
         }
     }
 
     /// <summary>Small pictures that fly up when they are asked for.</summary>
-    public static ParticleSystem Bits(SceneDesign scene, Transform parent, string picture, Vector3 pull) => scene.Content.AddEffect("Bits", parent, picture, new()
-    {
-        Rate = 0, PlayOnStart = false, SortingOrder = 6,
-        Shape = ParticleShape.Ball, ShapeSize = new(0.25f), Life = new(0.6f, 1), Speed = new(0.5f, 1.6f), Size = new(0.2f, 0.45f),
-        Angle = new(-25, 25), Pull = pull, SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0.2f),
-    });
+    public static ParticleSystem Bits(SceneDesign scene, Transform parent, string picture, Vector3 pull) =>
+        scene.Content.AddEffect("Bits", parent, picture, new()
+        {
+            Rate = 0, PlayOnStart = false, SortingOrder = 6,
+            Shape = ParticleShape.Ball, ShapeSize = new(0.25f), Life = new(0.6f, 1), Speed = new(0.5f, 1.6f), Size = new(0.2f, 0.45f),
+            Angle = new(-25, 25), Pull = pull, SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0.2f),
+        });
 
     readonly record struct Answer(string Picture, Vector3 Pull, string Sound);
 

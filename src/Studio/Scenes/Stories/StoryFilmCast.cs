@@ -12,7 +12,8 @@ static class StoryFilmCast
     {
         var pack = new Pack("films", static (_, _) => { });
         Parallel.ForEach(Studio.Cast.Models.Concat(Studio.Cast.Story), create => pack.AddModel(create().Refine(fineness)));
-        foreach (var portrait in Portraits.All.Select(static create => create()).Where(static portrait => portrait.Name.StartsWith("Small", StringComparison.Ordinal)))
+        var portraits = Portraits.All.Select(static create => create());
+        foreach (var portrait in portraits.Where(static portrait => portrait.Name.StartsWith("Small", StringComparison.Ordinal)))
             pack.AddPicture("pictures/" + portrait.Name, Png(portrait.Take()));
         pack.AddPicture("pictures/Sky", Png(Backdrops.Sky()));
         pack.AddPicture("pictures/Shadow", Png(Backdrops.Shadow()));

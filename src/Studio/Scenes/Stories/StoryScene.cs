@@ -84,10 +84,20 @@ abstract class StoryScene : SceneDesign
             VideoEvents = [.. clips.Select((_, clip) => $"{Name}_片段{clip + 1}")],
         });
         events.BigInteractiveEvents = events.ClickBigInteractiveEvents =
-            [.. clips.Where(static clip => clip.BigInteractiveName.Length > 0).Select(clip => new StoryEventCollectManager.BigInteractiveEvent { Name = clip.BigInteractiveName, Event = $"{Name}_{clip.BigInteractiveName}" })];
+        [
+            .. from clip in clips
+               where clip.BigInteractiveName.Length > 0
+               select new StoryEventCollectManager.BigInteractiveEvent
+               {
+                   Name = clip.BigInteractiveName, Event = $"{Name}_{clip.BigInteractiveName}",
+               },
+        ];
     }
 
-    /// <summary>The film plays in a theatre. Screens of its own shape show nothing of that, others have curtains at its sides, or over it and a stage below.</summary>
+    /// <summary>
+    /// The film plays in a theatre. Screens of its own shape show nothing of that, others have curtains at its sides, or over it
+    /// and a stage below.
+    /// </summary>
     void AddTheatre()
     {
         const float width = 1920;
@@ -135,7 +145,8 @@ abstract class StoryScene : SceneDesign
         ui.BackAndPlayContainer.Add(new Image { Color = new(0.1f, 0.1f, 0.35f, 0.45f) });
         ui.PlayButton = Button("Play", ui.BackAndPlayContainer.Transform, new(0.5f), default, 320);
 
-        SceneObject Button(string picture, Transform parent, Vector2 anchor, Vector2 place, float height = size) => Picture(picture, parent, anchor, place, height).Object;
+        SceneObject Button(string picture, Transform parent, Vector2 anchor, Vector2 place, float height = size) =>
+            Picture(picture, parent, anchor, place, height).Object;
 
         SceneObject WayBack(Transform parent)
         {

@@ -18,7 +18,10 @@ sealed class BarbecueScene : SceneDesign
 
     static readonly Vector3 middle = new(-0.83f, -0.16f, 17.38f);
     static readonly string[] lines =
-        ["cut", "cucumber", "hello", "corn", "fire", "turn", "smell", "sauce", "spice", "plate", "feed", "you", "yum", "bread", "mallow", "juice", "drink", "party"];
+    [
+        "cut", "cucumber", "hello", "corn", "fire", "turn", "smell", "sauce", "spice", "plate", "feed", "you", "yum",
+        "bread", "mallow", "juice", "drink", "party",
+    ];
 
     BarbecueTable play = null!;
     Transform table = null!, garden = null!;
@@ -52,7 +55,7 @@ sealed class BarbecueScene : SceneDesign
     /// <summary>The camera, and the places to which it goes for a closer look.</summary>
     void AddView()
     {
-        Root("Look").Add<SceneLook>().Look = new() { Mist = Color.Hex(0xc4ebff, 0.4f), MistFrom = 25, MistTo = 110, SkyTop = Color.Hex(0x3aa6f5), SkyLow = Color.Hex(0xb4e6ff) };
+        Root("Look").Add<SceneLook>().Look = StreetScene.Day;
         camera = Look(new(0.2f, 4.7f, -7.3f), new(0.2f, 1.05f, 0.6f), 36);
         camera.Clear = CameraClear.Sky;
         camera.Add<FitView>().Aspect = 1.75f;
@@ -174,15 +177,22 @@ sealed class BarbecueScene : SceneDesign
         play.Win = Effect("win");
     }
 
+    static readonly Standing[] around =
+    [
+        new("LilacHouse", -6.2f, 9, 1.6f), new("House", 7, 9, 1.6f), new("Tree", -2.2f, 9, 1.5f),
+        new("Tree", 2.6f, 10, 1.4f), new("Bush", -4, 6, 1.4f), new("Bush", 4.7f, 6.4f, 1.2f),
+        // What only wide screens show.
+        new("GreenHouse", -12.6f, 9.2f, 1.6f), new("Tree", -9.5f, 10, 1.5f), new("Bush", -10.5f, 7, 1.3f),
+        new("BlueHouse", 13.4f, 9.2f, 1.6f), new("Tree", 10.3f, 10, 1.5f), new("Bush", 11, 7, 1.3f),
+    ];
+
     void BuildGarden()
     {
         const float ground = -2.2f;
         garden = Root("Garden").Transform;
         for (int i = -1; i <= 1; i++) Put("Street", garden, new(StreetThings.Piece * i, ground, 0), size);
         foreach (string hills in (string[])["Hills", "FarHills"]) Put(hills, garden, new(0, ground, 4), HomeLand.Size);
-        foreach (var (thing, x, z, scale) in (Standing[])[new("LilacHouse", -6.2f, 9, 1.6f), new("House", 7, 9, 1.6f), new("Tree", -2.2f, 9, 1.5f), new("Tree", 2.6f, 10, 1.4f), new("Bush", -4, 6, 1.4f), new("Bush", 4.7f, 6.4f, 1.2f),
-            // What only wide screens show.
-            new("GreenHouse", -12.6f, 9.2f, 1.6f), new("Tree", -9.5f, 10, 1.5f), new("Bush", -10.5f, 7, 1.3f), new("BlueHouse", 13.4f, 9.2f, 1.6f), new("Tree", 10.3f, 10, 1.5f), new("Bush", 11, 7, 1.3f)])
+        foreach (var (thing, x, z, scale) in around)
         {
             Put(thing, garden, new(x, ground, z), scale, 180);
             HomeWorld.Lay(this, garden, new(x, ground, z), Vector3.UnitY, new Vector2(3.6f, 2.6f) * scale);
@@ -199,7 +209,8 @@ sealed class BarbecueScene : SceneDesign
 
     ParticleSystem Confetti() => Content.AddEffect("Confetti", garden, "SmallStar", new()
     {
-        Rate = 34, PlayOnStart = false, Shape = ParticleShape.Box, ShapeSize = new(5, 0.3f, 1), Life = new(3, 4), Speed = new(0.2f, 0.8f), Size = new(0.14f, 0.3f),
+        Rate = 34, PlayOnStart = false, Shape = ParticleShape.Box, ShapeSize = new(5, 0.3f, 1), Life = new(3, 4),
+        Speed = new(0.2f, 0.8f), Size = new(0.14f, 0.3f),
         Angle = new(0, 360), Spin = new(-200, 200), Pull = new(0, -0.9f, 0), StartColor = Paint.Any(0xff9a9a, 0xfff08a, 0x9af0a0, 0x9ad0ff, 0xffb0e0),
     }, new(0.4f, 6.2f, 2));
 
@@ -216,7 +227,11 @@ sealed class BarbecueScene : SceneDesign
         var cook = Guest("Finch", 0.45f, 1.5f, "idle", "talk", new(0, 1.28f, 0.85f), -0.85f);
         Put("StrawHat", cook.Transform.Find("Root/Body/Head")!, new(0, 0, 0));
         play.Guests = [fork, cook];
-        play.Latecomers = [Guest("Hippo", 3.3f, 1.45f, "ask", "eat", new(0, 1.2f, 0.95f), 3.6f), Guest("Rabbit", 1.3f, 1.35f, "wave", "talk", new(0, 1.2f, 0.85f), 1.3f)];
+        play.Latecomers =
+        [
+            Guest("Hippo", 3.3f, 1.45f, "ask", "eat", new(0, 1.2f, 0.95f), 3.6f),
+            Guest("Rabbit", 1.3f, 1.35f, "wave", "talk", new(0, 1.2f, 0.85f), 1.3f),
+        ];
 
         BarbecueGuest Guest(string who, float x, float scale, string waiting, string eating, Vector3 mouth, float seat)
         {
@@ -240,7 +255,10 @@ sealed class BarbecueScene : SceneDesign
         }
     }
 
-    /// <summary>Friends in the last warm light before hills that are blue already, a string of lights over the guests, and a star that wants to dance.</summary>
+    /// <summary>
+    /// Friends in the last warm light before hills that are blue already, a string of lights over the guests, and a star that
+    /// wants to dance.
+    /// </summary>
     void AddEvening()
     {
         play.Evening = new()
@@ -256,7 +274,8 @@ sealed class BarbecueScene : SceneDesign
         for (int i = 0; i < lights; i++)
         {
             float across = (i - (lights - 1) / 2f) / lights * 2;
-            var light = EveningGarden.Glow(this, garden, new(0.4f + across * 6.5f, 2.9f + across * across * 0.7f, 3.3f), 1.4f, Color.Hex(colors[i % colors.Length], 0.8f));
+            var place = new Vector3(0.4f + across * 6.5f, 2.9f + across * across * 0.7f, 3.3f);
+            var light = EveningGarden.Glow(this, garden, place, 1.4f, Color.Hex(colors[i % colors.Length], 0.8f));
             light.Add(new Twinkle { GrowsFor = 0.5f, Beats = 2, Phase = i * 0.37f, Strength = 0.15f });
             light.Object.Active = false;
             play.Lights.Add(light.Object);
@@ -278,7 +297,8 @@ sealed class BarbecueScene : SceneDesign
     CucumberController Slice(int number, SceneObject stand, Image bar, SceneObject goal, SceneObject trail)
     {
         string kind = number % 4 == 1 ? "TomatoSlice" : number % 4 == 3 ? "CarrotSlice" : "Slice";
-        var slice = Put(kind, table, middle + new Vector3(2.55f + number % 4 * 0.42f, 0.62f + number / 4 * 0.05f, -0.15f + number / 4 * 0.55f) / size, 0.36f);
+        var inBowl = new Vector3(2.55f + number % 4 * 0.42f, 0.62f + number / 4 * 0.05f, -0.15f + number / 4 * 0.55f);
+        var slice = Put(kind, table, middle + inBowl / size, 0.36f);
         slice.Transform.LocalEuler = new(-55, number * 14 - 40, 0);
         Answer(slice, new(0.24f, 0.24f, 0.24f));
         var food = slice.Add(new CucumberController
@@ -323,7 +343,8 @@ sealed class BarbecueScene : SceneDesign
             Put("Skewer", skewer.Transform, new(0, 0.55f, 0), 2.6f);
             var tip = new SceneObject("Cube", skewer.Transform);
             tip.Transform.LocalPosition = new(0, 0.55f, 0);
-            tip.Add(new BoxCollider { Center = new(-0.2f, 0, 0), Size = new(1.4f, 3, 2.8f), IsTrigger = true }); // nearly to the bowl, but it must touch nothing there
+            // Nearly to the bowl, but it must touch nothing there.
+            tip.Add(new BoxCollider { Center = new(-0.2f, 0, 0), Size = new(1.4f, 3, 2.8f), IsTrigger = true });
             return skewer;
         }
     }
@@ -331,15 +352,19 @@ sealed class BarbecueScene : SceneDesign
     SceneObject Plate()
     {
         var plate = Lay("Plate", new(0.87f, 0, 0.55f));
-        new SceneObject("panziCollider", plate.Transform).Add(new BoxCollider { Center = new(-0.07f, 0, 0), Size = new(2.8f, 3, 3), IsTrigger = true }); // nearly to the grill
+        // Nearly to the grill.
+        new SceneObject("panziCollider", plate.Transform)
+            .Add(new BoxCollider { Center = new(-0.07f, 0, 0), Size = new(2.8f, 3, 3), IsTrigger = true });
         return plate;
     }
 
-    ParticleSystem Puffs(string name, Transform parent, string picture, float rate, FloatRange size, Color color) => Content.AddEffect(name, parent, picture, new()
-    {
-        Rate = rate, PlayOnStart = false, Shape = ParticleShape.Box, ShapeSize = new(1.3f, 0.1f, 0.8f), Life = new(0.7f, 1.4f), Speed = new(0.1f, 0.4f),
-        Size = size, StartColor = new(color), Pull = new(0, 0.8f, 0), SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0.3f),
-    }, new(0, 0.3f, 0));
+    ParticleSystem Puffs(string name, Transform parent, string picture, float rate, FloatRange size, Color color) =>
+        Content.AddEffect(name, parent, picture, new()
+        {
+            Rate = rate, PlayOnStart = false, Shape = ParticleShape.Box, ShapeSize = new(1.3f, 0.1f, 0.8f),
+            Life = new(0.7f, 1.4f), Speed = new(0.1f, 0.4f),
+            Size = size, StartColor = new(color), Pull = new(0, 0.8f, 0), SizeOverLife = AnimationCurve.Linear(0, 1, 1, 0.3f),
+        }, new(0, 0.3f, 0));
 
     // ---- on the screen ----
 
@@ -361,7 +386,13 @@ sealed class BarbecueScene : SceneDesign
         back.Add<Button>().Clicked.Calls.Add(new() { Target = ui, Method = nameof(StoryUIControl.BackToRoom) });
         back.ReachIntoCorner();
 
-        // It lies on the cloth, where nobody sits and nothing is asked for.
+        AddPanel(ui, screen);
+        return AddBar();
+    }
+
+    /// <summary>It lies on the cloth, where nobody sits and nothing is asked for.</summary>
+    void AddPanel(StoryUIControl ui, Transform screen)
+    {
         var panel = Picture("Panel", screen, new(1, 0.25f), new(300, -16), 420);
         panel.Name = "Panel";
         panel.Box.Pivot = new(1, 0.5f);
@@ -397,7 +428,10 @@ sealed class BarbecueScene : SceneDesign
             done.Object.Active = false;
             fill.TakesPointers = icon.TakesPointers = done.TakesPointers = false; // food lies behind it
         }
+    }
 
+    Image AddBar()
+    {
         var top = Screen("Roasting");
         var frame = new SceneObject("Frame", top).Add<Image>();
         frame.Box.Place(new(0.5f, 0), new(-90, 110), new(640, 84)); // beside the panel

@@ -12,14 +12,16 @@ sealed class StreetGame : GameDesign
     public override SceneDesign[] Scenes => [new StreetScene(), new StarStoryScene(), new FirefliesScene(), new BarbecueScene()];
 
     /// <summary>The street's scenes know their effects by numbers.</summary>
-    static readonly (string Number, string Sound)[] effects = [("02005", "whoosh"), ("02006", "pop"), ("02007", "plop"), ("02008", "star"), ("0404002", "coin")];
+    static readonly (string Number, string Sound)[] effects =
+        [("02005", "whoosh"), ("02006", "pop"), ("02007", "plop"), ("02008", "star"), ("0404002", "coin")];
 
     protected override void Add(Pack pack)
     {
         foreach (var create in Cast.Story) pack.AddModel(create());
         EveningGarden.AddMaterials(pack);
         pack.Add("materials/Food", new Material(pack.Get<Shader>("shaders/FoodClay")));
-        pack.Add("street/Effects", new SoundObject { SoundClips = [.. effects.Select(effect => pack.AddSound("street/" + effect.Number, $"content/sound/effects/{effect.Sound}.ogg"))] });
+        var clips = effects.Select(effect => pack.AddSound("street/" + effect.Number, $"content/sound/effects/{effect.Sound}.ogg"));
+        pack.Add("street/Effects", new SoundObject { SoundClips = [.. clips] });
         pack.AddPicture("pictures/Cloth", Png(StoryPictures.Cloth()));
         pack.AddPicture("pictures/Folds", Png(StoryPictures.Folds()));
         foreach (var portrait in StoryPictures.All.AsParallel().Select(static make => make()))

@@ -16,11 +16,17 @@ sealed class StreetScene : SceneDesign
     StreetWalk walk = null!;
     Transform street = null!;
 
+    /// <summary>The light in which the barbecue is, too.</summary>
+    public static readonly Look Day = new()
+    {
+        Mist = Color.Hex(0xc4ebff, 0.4f), MistFrom = 25, MistTo = 110, SkyTop = Color.Hex(0x3aa6f5), SkyLow = Color.Hex(0xb4e6ff),
+    };
+
     public override string Name => Title;
 
     protected override void Build()
     {
-        Root("Look").Add<SceneLook>().Look = new() { Mist = Color.Hex(0xc4ebff, 0.4f), MistFrom = 25, MistTo = 110, SkyTop = Color.Hex(0x3aa6f5), SkyLow = Color.Hex(0xb4e6ff) };
+        Root("Look").Add<SceneLook>().Look = Day;
         var camera = Look(new(0, 3.1f, -12.5f), new(0, 2.25f, 0));
         camera.Clear = CameraClear.Sky;
         camera.Add<FitView>();
@@ -31,7 +37,8 @@ sealed class StreetScene : SceneDesign
         for (int i = -3; i <= 3; i++) Put("Street", street, new(i * StreetThings.Piece, 0, 0), 10);
         foreach (string hills in (string[])["Hills", "FarHills"]) Put(hills, street, new(0, 0, 2), HomeLand.Size);
         Put("Sun", street, new(9, 10.2f, 40), 2, 180, isFar: true);
-        foreach (var place in (Vector3[])[new(-14, 7.5f, 26), new(-2, 8.6f, 30), new(9, 7.2f, 24), new(20, 8.8f, 30)]) Put("Cloud", street, place, 1.6f, 180);
+        foreach (var place in (Vector3[])[new(-14, 7.5f, 26), new(-2, 8.6f, 30), new(9, 7.2f, 24), new(20, 8.8f, 30)])
+            Put("Cloud", street, place, 1.6f, 180);
 
         walk = Root("Walk").Add(new StreetWalk
         {
@@ -64,17 +71,25 @@ sealed class StreetScene : SceneDesign
 
     void BuildHouses()
     {
-        foreach (var (house, x) in ((string, float)[])[("BlueHouse", -15.5f), ("House", -9.4f), ("GreenHouse", 9.6f), ("BlueHouse", 15.8f), ("GreenHouse", -21.6f), ("House", 21.8f)])
+        (string, float)[] houses =
+        [
+            ("BlueHouse", -15.5f), ("House", -9.4f), ("GreenHouse", 9.6f),
+            ("BlueHouse", 15.8f), ("GreenHouse", -21.6f), ("House", 21.8f),
+        ];
+        foreach (var (house, x) in houses)
         {
             var home = Toy(house, x, 4.4f, 1.45f, "boing", 180 + x * 0.8f, 0.03f);
             var door = home.Transform.Find("Root/Door")!.Object;
             door.Add<SphereCollider>().Radius = 0.4f;
             door.Add(new HomeToy { Turn = new(0, 100, 0), Swell = 0, Rest = 1.2f, Sound = Effect("click") });
         }
-        foreach (var (x, scale) in ((float, float)[])[(-18.6f, 1.2f), (-12.6f, 1.3f), (-6.6f, 1.1f), (3.2f, 1.15f), (12.6f, 1.3f), (18.8f, 1.2f)]) Toy("Tree", x, 5, scale, "pop", 180, 0.08f);
+        foreach (var (x, scale) in ((float, float)[])[(-18.6f, 1.2f), (-12.6f, 1.3f), (-6.6f, 1.1f), (3.2f, 1.15f), (12.6f, 1.3f), (18.8f, 1.2f)])
+            Toy("Tree", x, 5, scale, "pop", 180, 0.08f);
         foreach (float x in (float[])[-11.9f, -1.8f, 7.2f, 13.8f]) Toy("Lamp", x, 1.9f, 1, "sparkle", 180, 0.06f);
-        foreach (var (x, scale) in ((float, float)[])[(-7.2f, 0.8f), (-6.6f, 0.65f), (2.1f, 0.75f), (11.6f, 0.8f), (12.2f, 0.6f)]) Toy("Flower", x, 2.6f, scale, "heart", 180, 0.15f);
-        for (float x = -13; x <= 13; x += 2.6f) Put("Flower", street, new(x, 0, -0.62f - 0.1f * MathF.Sin(x * 9)), 0.34f + 0.08f * MathF.Sin(x * 5), 180);
+        foreach (var (x, scale) in ((float, float)[])[(-7.2f, 0.8f), (-6.6f, 0.65f), (2.1f, 0.75f), (11.6f, 0.8f), (12.2f, 0.6f)])
+            Toy("Flower", x, 2.6f, scale, "heart", 180, 0.15f);
+        for (float x = -13; x <= 13; x += 2.6f)
+            Put("Flower", street, new(x, 0, -0.62f - 0.1f * MathF.Sin(x * 9)), 0.34f + 0.08f * MathF.Sin(x * 5), 180);
         for (int i = -5; i <= 5; i++) Put("Flags", street, new(i * 5.08f, 4.5f, 2.3f), 0.85f, 180); // end to end
         Toy("Fountain", 8.6f, 1.6f, 0.95f, "splash", 180, 0.08f);
         Toy("Postbox", -6.7f, 1.1f, 0.95f, "page", 180, 0.1f);

@@ -33,7 +33,12 @@ sealed class FallFilm : StarFilm
         // Up among the stars: each one that is counted winks.
         Cut(new(-1.6f, 15.6f, 2), new(-1.6f, 16.2f, 12), 28);
         Glide(new(-1.7f, 15.8f, 3.4f), new(-1.8f, 16.2f, 12), 5);
-        var counted = new[] { SmallStar(new(-4.2f, 17.2f, 12), 0.62f, 0), SmallStar(new(0.5f, 17.6f, 12), 0.68f, 0.3f), SmallStar(new(1.4f, 15.7f, 12), 0.62f, 0.6f) };
+        SpriteRenderer[] counted =
+        [
+            SmallStar(new(-4.2f, 17.2f, 12), 0.62f, 0),
+            SmallStar(new(0.5f, 17.6f, 12), 0.68f, 0.3f),
+            SmallStar(new(1.4f, 15.7f, 12), 0.62f, 0.6f),
+        ];
         Meanwhile(Wink(counted));
         yield return Say(Finch, "star_count");
         star.Do("sneeze", 0.1f);

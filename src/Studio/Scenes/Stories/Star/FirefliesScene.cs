@@ -9,7 +9,10 @@ sealed class FirefliesScene : SceneDesign
 
     /// <summary>Where they fly: easy ones at first, none near the button that leads back.</summary>
     static readonly Vector3[] places =
-        [new(-1.7f, 1.9f, -1.6f), new(1.8f, 2.1f, -1.8f), new(-3.1f, 1.2f, -1), new(3.2f, 1.2f, -1.2f), new(0.5f, 3.2f, -0.6f), new(-1, 2.5f, 0.2f), new(3.1f, 2.9f, 0.4f)];
+    [
+        new(-1.7f, 1.9f, -1.6f), new(1.8f, 2.1f, -1.8f), new(-3.1f, 1.2f, -1), new(3.2f, 1.2f, -1.2f),
+        new(0.5f, 3.2f, -0.6f), new(-1, 2.5f, 0.2f), new(3.1f, 2.9f, 0.4f),
+    ];
 
     public override string Name => Title;
 

@@ -67,7 +67,8 @@ sealed class HelloFilm : StarFilm
             Brighten(leaf, 1);
             leaf.GetAllInChildren<Renderer>()[0].Material.Color = Color.Hex(0x5fc25a);
             float angle = i * 0.63f;
-            leaf.Transform.JumpTo(leaf.Transform.Position + new Vector3(MathF.Cos(angle) * 2, -0.8f, -0.6f + MathF.Sin(angle)), 1 + i % 3 * 0.4f, 0.9f);
+            var way = new Vector3(MathF.Cos(angle) * 2, -0.8f, -0.6f + MathF.Sin(angle));
+            leaf.Transform.JumpTo(leaf.Transform.Position + way, 1 + i % 3 * 0.4f, 0.9f);
             leaf.Transform.SpinBy(new(200, 300, 0), 0.9f);
             leaf.Transform.ScaleTo(0, 0.3f).After(0.7f).OnEnd(() => leaf.Destroy());
         }
@@ -80,7 +81,8 @@ sealed class HelloFilm : StarFilm
             var puff = Put("CloudSmall", Land, star.Transform.Position + new Vector3(0, 0.35f, -0.3f), 0.02f, isFar: true);
             puff.GetAllInChildren<Renderer>()[0].Material.Color = Color.Hex(0xb9a48c);
             float angle = i * 0.7f;
-            puff.Transform.MoveTo(puff.Transform.Position + new Vector3(MathF.Cos(angle) * 0.9f, MathF.Sin(angle) * 0.5f + 0.2f, -0.5f), 1).Ease(Ease.OutCubic);
+            var way = new Vector3(MathF.Cos(angle) * 0.9f, MathF.Sin(angle) * 0.5f + 0.2f, -0.5f);
+            puff.Transform.MoveTo(puff.Transform.Position + way, 1).Ease(Ease.OutCubic);
             puff.Transform.ScaleTo(0.22f, 0.25f).Then().ScaleTo(0, 0.8f).OnEnd(() => puff.Destroy());
         }
     }

@@ -64,7 +64,8 @@ sealed class RocketFilm : StarFilm
         Finch.Transform.LocalPosition = Ground(0.5f, 0.7f);
         Finch.TurnTo(215, 0);
         Cut(new(-1, 0.95f, -4.8f), new(-0.9f, 0.95f, 0), 38);
-        foreach (var moon in Sky.Children.Where(static thing => thing.LocalPosition.Z is > 20 and < 30)) moon.LocalPosition += new Vector3(-9, 1, 0); // or the finch would wear it
+        // Beside the finch, who would wear the moon.
+        foreach (var moon in Sky.Children.Where(static thing => thing.LocalPosition.Z is > 20 and < 30)) moon.LocalPosition += new Vector3(-9, 1, 0);
         star.Lean("Body", -14, 0, 0, 0.5f);
         Glide(new(-1, 0.8f, -4.2f), new(-0.9f, 0.85f, 0), 3.5f);
         yield return Pause(0.5f);

@@ -47,7 +47,10 @@ sealed class ShineFilm : StarFilm
         Finch.Transform.LocalPosition = Ground(0.35f, -0.3f);
         var firefly = Firefly(new(3.6f, 2.6f, -1.5f));
         Sound("effects/sparkle", 0.6f);
-        firefly.Transform.MoveAlong(new([new(3.6f, 2.6f, -1.5f), new(1.8f, 1.6f, -1.9f), new(0.2f, 2.6f, -1.7f), new(-1.2f, 1.9f, -1.5f), new(-1.1f, 1.35f, -1.4f)]), 2.4f).Ease(Ease.InOutSine);
+        Vector3[] flight =
+            [new(3.6f, 2.6f, -1.5f), new(1.8f, 1.6f, -1.9f), new(0.2f, 2.6f, -1.7f),
+             new(-1.2f, 1.9f, -1.5f), new(-1.1f, 1.35f, -1.4f)];
+        firefly.Transform.MoveAlong(new(flight), 2.4f).Ease(Ease.InOutSine);
         Finch.TurnTo(165);
         Finch.Lean("Head", -12, 0, 0);
         yield return Pause(1.5f);

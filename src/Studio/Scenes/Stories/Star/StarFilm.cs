@@ -45,7 +45,8 @@ abstract class StarFilm : FilmDesign
     protected SceneObject Firefly(Vector3 place) => EveningGarden.Firefly(this, Land, place);
     protected SpriteRenderer SmallStar(Vector3 place, float size, float phase) => EveningGarden.SmallStar(this, Sky, place, size, phase);
     protected SpriteRenderer Glow(Transform parent, Vector3 place, float size, Color color) => EveningGarden.Glow(this, parent, place, size, color);
-    protected SpriteRenderer Picture(string name, Transform parent, Vector3 place, float size) => EveningGarden.Picture(this, name, parent, place, size);
+    protected SpriteRenderer Picture(string name, Transform parent, Vector3 place, float size) =>
+        EveningGarden.Picture(this, name, parent, place, size);
 
     /// <summary>The little star shines by itself.</summary>
     protected Actor Star(string model, Transform parent, Vector3 place, float scale, float light = 1.18f, float glow = 0.5f)

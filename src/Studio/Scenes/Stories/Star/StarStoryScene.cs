@@ -19,10 +19,20 @@ sealed class StarStoryScene : StoryScene
     protected override InteractiveParameter[] Clips()
     {
         var answers = new FilmAnswers(this, Frame);
-        answers.Add("video_2_idle.mp4", new("Finch", new(1365, 525), new(420, 660)), new("Tree", new(420, 720), new(440, 460)), new("Pond", new(495, 75), new(960, 150)));
-        answers.Add("video_4_idle.mp4", new("Finch", new(1365, 690), new(460, 740)), new("Tree", new(150, 800), new(300, 560)), new("Pond", new(260, 40), new(520, 110)));
+        answers.Add("video_2_idle.mp4",
+            new("Finch", new(1365, 525), new(420, 660)),
+            new("Tree", new(420, 720), new(440, 460)),
+            new("Pond", new(495, 75), new(960, 150)));
+        answers.Add("video_4_idle.mp4",
+            new("Finch", new(1365, 690), new(460, 740)),
+            new("Tree", new(150, 800), new(300, 560)),
+            new("Pond", new(260, 40), new(520, 110)));
         foreach (string launch in (string[])["video_7_idle.mp4", "video_9_idle.mp4"])
-            answers.Add(launch, new("Finch", new(550, 375), new(400, 600)), new("Rabbit", new(1385, 405), new(330, 660)), new("Tree", new(190, 600), new(340, 420)), new("Pond", new(240, 45), new(480, 110)));
+            answers.Add(launch,
+                new("Finch", new(550, 375), new(400, 600)),
+                new("Rabbit", new(1385, 405), new(330, 660)),
+                new("Tree", new(190, 600), new(340, 420)),
+                new("Pond", new(240, 45), new(480, 110)));
         return
         [
             Film(), Wait(TapTheBush()), Film(), Wait(RubTheStar()), Film(then: FirefliesScene.Title),
@@ -35,7 +45,11 @@ sealed class StarStoryScene : StoryScene
     [
         new() { Bgm = Sound("music/stars"), VideoIndex = 0, IsLoop = true, AppearDuration = 2, DisappearDuration = 1.2f, DisappearVideoIndex = 8 },
         new() { Bgm = Sound("music/fanfare"), VideoIndex = 9, Time = 6.3 },
-        new() { Bgm = Sound("music/stars"), VideoIndex = 9, Time = 12.6, IsLoop = true, AppearDuration = 1.5f, DisappearDuration = 0.6f, DisappearVideoIndex = 99 },
+        new()
+        {
+            Bgm = Sound("music/stars"), VideoIndex = 9, Time = 12.6, IsLoop = true,
+            AppearDuration = 1.5f, DisappearDuration = 0.6f, DisappearVideoIndex = 99,
+        },
     ];
 
     ClickInteractive TapTheBush()
@@ -83,7 +97,12 @@ sealed class StarStoryScene : StoryScene
         var star = Put("LittleStar", place.Transform, default, unit, 180);
         var dusty = star.Add(new DustyStar { Body = star.Get<Animator>()!, Giggle = Sound("effects/bubbles"), Wiped = Sound("effects/star") });
         var body = star.Transform.Find("Root/Body")!;
-        foreach (var (x, y, size) in (Speck[])[new(0.3f, 0.26f, 0.2f), new(-0.36f, 0.12f, 0.17f), new(-0.3f, -0.38f, 0.19f), new(0.06f, 0.46f, 0.14f), new(0.36f, -0.36f, 0.17f), new(0.02f, -0.3f, 0.12f)])
+        Speck[] dust =
+        [
+            new(0.3f, 0.26f, 0.2f), new(-0.36f, 0.12f, 0.17f), new(-0.3f, -0.38f, 0.19f),
+            new(0.06f, 0.46f, 0.14f), new(0.36f, -0.36f, 0.17f), new(0.02f, -0.3f, 0.12f),
+        ];
+        foreach (var (x, y, size) in dust)
         {
             var spot = EveningGarden.Picture(this, "Glow", body, new(x, y + 0.56f, 0.42f), size * 4.6f);
             spot.Color = Color.Hex(0x8a6a4e);
