@@ -4,8 +4,8 @@ using Xunit.Sdk;
 namespace Testing;
 
 /// <summary>
-/// A test of running game code. The app keeps much in static fields, so each such test gets the engine, the app and
-/// the test's own class loaded afresh: nothing leaks from one to the next, and classes of tests run side by side.
+/// A test of running game code. The app keeps much in static fields, so each such test runs in
+/// a process of its own: nothing leaks from one to the next, and classes of tests run side by side.
 /// </summary>
 [AttributeUsage(AttributeTargets.Method)]
 [XunitTestCaseDiscoverer("Testing.GameFactDiscoverer", "Testing")]

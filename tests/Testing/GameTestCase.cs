@@ -1,10 +1,11 @@
+using System.Diagnostics;
 using System.Reflection;
 using Xunit.Abstractions;
 using Xunit.Sdk;
 
 namespace Testing;
 
-/// <summary>Runs one test method inside a world of its own.</summary>
+/// <summary>Runs one test method in a process of its own. What crashes there is one failed test, with its name.</summary>
 public sealed class GameTestCase : XunitTestCase
 {
     [Obsolete("Called by the runner to read the case back")]
@@ -13,32 +14,26 @@ public sealed class GameTestCase : XunitTestCase
     public GameTestCase(IMessageSink diagnostics, TestMethodDisplay display, TestMethodDisplayOptions options, ITestMethod method, object[]? row = null)
         : base(diagnostics, display, options, method, row) { }
 
-    public override async Task<RunSummary> RunAsync(IMessageSink diagnostics, IMessageBus bus, object[] constructorArguments,
-        ExceptionAggregator aggregator, CancellationTokenSource cancel)
+    public override Task<RunSummary> RunAsync(IMessageSink diagnostics, IMessageBus bus, object[] constructorArguments,
+        ExceptionAggregator aggregator, CancellationTokenSource cancel) =>
+        new CaseRunner(this, bus, aggregator, cancel).RunAsync();
+
+    sealed class CaseRunner(GameTestCase test, IMessageBus bus, ExceptionAggregator aggregator, CancellationTokenSource cancel)
+        : XunitTestCaseRunner(test, test.DisplayName, test.SkipReason, [], test.TestMethodArguments, bus, aggregator, cancel)
     {
-        var world = new TestWorld();
-        try
-        {
-            return await new Runner(this, world, constructorArguments, bus, aggregator, cancel).RunAsync();
-        }
-        finally
-        {
-            world.Unload();
-        }
+        protected override Task<RunSummary> RunTestAsync() =>
+            new Runner(test, CreateTest(TestCase, DisplayName), MessageBus, TestClass, TestMethod, SkipReason, new(Aggregator), CancellationTokenSource).RunAsync();
     }
 
-    sealed class Runner(GameTestCase test, TestWorld world, object[] constructorArguments, IMessageBus bus,
+    sealed class Runner(GameTestCase test, ITest oneTest, IMessageBus bus, Type type, MethodInfo method, string skipReason,
         ExceptionAggregator aggregator, CancellationTokenSource cancel)
-        : XunitTestCaseRunner(test, test.DisplayName, test.SkipReason, constructorArguments, test.TestMethodArguments, bus, aggregator, cancel)
+        : XunitTestRunner(oneTest, bus, type, [], method, test.TestMethodArguments, skipReason, [], aggregator, cancel)
     {
-        protected override XunitTestRunner CreateTestRunner(ITest oneTest, IMessageBus messages, Type type, object[] constructorArguments,
-            MethodInfo method, object[] arguments, string skipReason, IReadOnlyList<BeforeAfterTestAttribute> aroundTest,
-            ExceptionAggregator errors, CancellationTokenSource stop)
+        protected override Task<System.Tuple<decimal, string>> InvokeTestAsync(ExceptionAggregator errors)
         {
-            var freshType = world.Fresh(type);
-            var freshMethod = (MethodInfo)world.Fresh(method.DeclaringType!).Module.ResolveMethod(method.MetadataToken)!;
-            object[] freshArguments = [.. arguments.Select(argument => argument is Type known ? world.Fresh(known) : argument)];
-            return base.CreateTestRunner(oneTest, messages, freshType, constructorArguments, freshMethod, freshArguments, skipReason, aroundTest, errors, stop);
+            var begun = Stopwatch.StartNew();
+            errors.Run(() => OwnProcess.Run(test, TestClass.Assembly.Location));
+            return Task.FromResult(System.Tuple.Create((decimal)begun.Elapsed.TotalSeconds, ""));
         }
     }
 }

@@ -8,13 +8,14 @@ namespace Engine;
 public static class ScriptHolders
 {
     const int most = 2_000_000; // objects looked at
+    const BindingFlags statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     /// <summary>The way to something of the library's, such as "Scenes.loaded > Scene.roots > ...". Null if no static field leads there.</summary>
     public static string? Find(Assembly library)
     {
         var seen = new HashSet<object>(ReferenceEqualityComparer.Instance);
         var waiting = new Queue<Step>();
-        foreach (var field in ScriptSweep.ProgramTypes().SelectMany(static type => type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)))
+        foreach (var field in ScriptSweep.ProgramTypes().Where(ScriptSweep.IsQuiet).SelectMany(static type => type.GetFields(statics)))
             if (!field.IsLiteral && ScriptSweep.MayLead(field.FieldType)) Visit(field, null, null);
         while (waiting.TryDequeue(out var step) && seen.Count < most)
         {

@@ -18,7 +18,7 @@ public sealed class RoadTests : IDisposable
     public void AChildGoesIntoAGameAndHomeAgainAndAgain(bool byCatalogue)
     {
         LittleRoad.Build();
-        int objects = 0;
+        string objects = "";
         for (int round = 0; round < 10; round++)
         {
             LittleRoad.Leave(byCatalogue);
@@ -39,7 +39,7 @@ public sealed class RoadTests : IDisposable
             Assert.Null(SubpackageLoading.SceneAssetBundle);
             Assert.False(Scenes.Has("Pond"));
             Assert.Empty(VrelDomain.Domains);
-            int now = SceneObject.All<Transform>().Count;
+            string now = string.Join(", ", SceneObject.All<Transform>().Select(static place => place.Name).Order());
             if (round > 0) Assert.Equal(objects, now);
             objects = now;
         }

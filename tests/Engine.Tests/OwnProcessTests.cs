@@ -1,6 +1,6 @@
 namespace Engine.Tests;
 
-public class TestWorldTests
+public class OwnProcessTests
 {
     static int visits;
 
