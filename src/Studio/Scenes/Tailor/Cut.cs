@@ -61,12 +61,18 @@ static class Cut
     {
         var animal = Dolls.Create(kind);
         string[] places = [.. clothes.Select(static cloth => cloth.Place)];
-        return Dolls.Tucked(animal, places).Concat(clothes.SelectMany(cloth => Posing.Pose(cloth.Sew()).Select(part => part with { Positions = Array.ConvertAll(part.Positions, point =>
+        return Dolls.Tucked(animal, places).Concat(clothes.SelectMany(cloth => Posing.Pose(cloth.Sew()).Select(part => part with
         {
-            string joint = cloth.Place != Feet ? cloth.Place : point.X > 0 ? "FootR" : "FootL";
-            var usual = Array.Find(joints, each => each.Name == joint)!.Place;
-            return Array.Find(fits[kind], fit => fit.Joint == joint) is { } fit ? fit.Place + (point - usual) * fit.Size : point;
-        }) })));
+            Positions = Array.ConvertAll(part.Positions, point => Fitted(kind, cloth.Place, point)),
+        })));
+    }
+
+    /// <summary>Where a point of a piece lies on an animal.</summary>
+    static Vector3 Fitted(string kind, string place, Vector3 point)
+    {
+        string joint = place != Feet ? place : point.X > 0 ? "FootR" : "FootL";
+        var usual = Array.Find(joints, each => each.Name == joint)!.Place;
+        return Array.Find(fits[kind], fit => fit.Joint == joint) is { } fit ? fit.Place + (point - usual) * fit.Size : point;
     }
 
     /// <summary>Gives an animal the places where clothes hang.</summary>

@@ -15,7 +15,8 @@ public sealed class DressingGame : GameDesign
     public override bool HasCatalogue => true;
     public override Assembly Scripts => typeof(HouseScene).Assembly;
     public override SceneDesign[] Scenes => [new RoomScene()];
-    public override IEnumerable<Func<ModelDesign>> Models => [.. Clothes.Select(static each => new Func<ModelDesign>(each.Sew)), .. RoomThings.All];
+    public override IEnumerable<Func<ModelDesign>> Models =>
+        [.. Clothes.Select(static each => new Func<ModelDesign>(each.Sew)), .. RoomThings.All];
 
     public override IEnumerable<PictureDesign> Pictures => DressingPictures.Tools;
 
@@ -23,7 +24,10 @@ public sealed class DressingGame : GameDesign
     public override IEnumerable<Portrait> Portraits =>
     [
         .. Clothes.Select(static cloth => Seen("White " + cloth.Name, cloth.Bleached(), cloth.Lying)),
-        .. from outfit in Combinations() from kind in Cut.Friends from side in (float[])[-20, 70, 160, 250] select Seen($"{kind} {side}", Cut.Dress(kind, outfit), new(side, 8)),
+        .. from outfit in Combinations()
+           from kind in Cut.Friends
+           from side in (float[])[-20, 70, 160, 250]
+           select Seen($"{kind} {side}", Cut.Dress(kind, outfit), new(side, 8)),
     ];
 
     static Portrait Seen(string name, IEnumerable<PosedMesh> models, Vector2 from) =>
@@ -33,7 +37,8 @@ public sealed class DressingGame : GameDesign
     static IEnumerable<Garment[]> Combinations()
     {
         var places = Clothes.GroupBy(static cloth => cloth.Place).Select(static same => same.ToArray()).ToArray();
-        return Enumerable.Range(0, places.Max(static same => same.Length)).Select(number => Array.ConvertAll(places, same => same[number % same.Length]));
+        return Enumerable.Range(0, places.Max(static same => same.Length))
+            .Select(number => Array.ConvertAll(places, same => same[number % same.Length]));
     }
 
     protected override void Add(Pack pack) => DressingPictures.Add(pack);

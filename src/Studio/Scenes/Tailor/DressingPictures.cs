@@ -15,22 +15,25 @@ static class DressingPictures
     public static readonly string[] Patterns = ["Dots", "Stripes", "Hearts"];
 
     /// <summary>A white pot that takes on any colour, and two signs to lie on it.</summary>
-    public static readonly PictureDesign[] Tools = [Buttons.Cookie(0xffffff) with { Name = "ToolPot" }, Sign("ToolRainbow", Rainbow()), Sign("ToolSponge", Sponge())];
+    public static readonly PictureDesign[] Tools =
+        [Buttons.Cookie(0xffffff) with { Name = "ToolPot" }, Sign("ToolRainbow", Rainbow()), Sign("ToolSponge", Sponge())];
 
     public static void Add(Pack pack)
     {
-        foreach (var (name, picture) in DressingGame.Clothes.AsParallel().Select(static each => (each.Name, Portrait(each))).ToArray()) Keep(pack, "Cloth" + name, picture);
+        var clothes = DressingGame.Clothes.AsParallel().Select(static each => (each.Name, Portrait(each))).ToArray();
+        foreach (var (name, picture) in clothes) Keep(pack, "Cloth" + name, picture);
         Keep(pack, "BrushDot", Draw(64, static canvas => Soft(canvas, 32, 32, 31)));
         Keep(pack, "StampStar", Draw(128, static canvas => Punch(canvas, star, 0, 0, 0)));
         Keep(pack, "StampFish", Draw(128, static canvas => Punch(canvas, fish, 32, 56, 7)));
         Keep(pack, "StampRocket", Draw(128, static canvas => Punch(canvas, rocket, 64, 46, 11)));
-        Keep(pack, "PatternDots", Draw(side, static canvas => Tile(canvas, 0xffffe27a, 0xffff5f8f, 48, static (c, x, y, paint) => c.DrawCircle(x, y, 13, paint))));
-        Keep(pack, "PatternStripes", Draw(side, static canvas => Tile(canvas, 0xff7fd8ff, 0xffffffff, 48, static (c, x, y, paint) => c.DrawRect(x - 24, y - 11, 48, 22, paint))));
-        Keep(pack, "PatternHearts", Draw(side, static canvas => Tile(canvas, 0xffffc4e0, 0xffe8386f, 56, static (c, x, y, paint) => Heart(c, x, y, paint))));
+        KeepPattern(pack, "Dots", 0xffffe27a, 0xffff5f8f, 48, static (canvas, x, y, paint) => canvas.DrawCircle(x, y, 13, paint));
+        KeepPattern(pack, "Stripes", 0xff7fd8ff, 0xffffffff, 48, static (canvas, x, y, paint) => canvas.DrawRect(x - 24, y - 11, 48, 22, paint));
+        KeepPattern(pack, "Hearts", 0xffffc4e0, 0xffe8386f, 56, Heart);
         Keep(pack, "Splat", Draw(128, Splat));
         Keep(pack, "Beam", Draw(64, static canvas =>
         {
-            using var fade = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 64), [SKColors.White, new(0x00ffffff)], SKShaderTileMode.Clamp) };
+            using var light = SKShader.CreateLinearGradient(new(0, 0), new(0, 64), [SKColors.White, new(0x00ffffff)], SKShaderTileMode.Clamp);
+            using var fade = new SKPaint { Shader = light };
             canvas.DrawRect(0, 0, 64, 64, fade);
         }));
         Keep(pack, "Velvet", Draw(side, Velvet));
@@ -42,7 +45,8 @@ static class DressingPictures
     {
         Shape rainbow = Ball(At(0, -0.5f, 0), 0.18f, Studio.Paint.White);
         int[] colors = [Studio.Paint.Violet, Studio.Paint.Blue, Studio.Paint.Green, Studio.Paint.Yellow, Studio.Paint.Red];
-        for (int i = 0; i < colors.Length; i++) rainbow = rainbow.Add(Ring(default, 0.3f + i * 0.16f, 0.09f, colors[i]).Turn(default, 90, 0, 0).Move(0, -0.5f, 0), 0.005f);
+        for (int i = 0; i < colors.Length; i++)
+            rainbow = rainbow.Add(Ring(default, 0.3f + i * 0.16f, 0.09f, colors[i]).Turn(default, 90, 0, 0).Move(0, -0.5f, 0), 0.005f);
         return rainbow.Cut(Box(At(0, -1.5f, 0), At(2, 1, 2), 0.01f, 0), 0.03f);
     }
 
@@ -63,7 +67,8 @@ static class DressingPictures
     static SKBitmap Portrait(Garment cloth)
     {
         var model = cloth.Sew();
-        return new Portrait(cloth.Name, 224) { Models = [new(Posing.Pose(model), new(1, 1) { Turn = cloth.Lying.X, Down = cloth.Lying.Y }, 0.5f, 0.5f, 0.92f)] }.Take();
+        var from = new Shot(1, 1) { Turn = cloth.Lying.X, Down = cloth.Lying.Y };
+        return new Portrait(cloth.Name, 224) { Models = [new(Posing.Pose(model), from, 0.5f, 0.5f, 0.92f)] }.Take();
     }
 
     static void Keep(Pack pack, string name, SKBitmap picture)
@@ -85,7 +90,8 @@ static class DressingPictures
 
     static void Soft(SKCanvas canvas, float x, float y, float radius)
     {
-        using var paint = new SKPaint { Shader = SKShader.CreateRadialGradient(new(x, y), radius, [SKColors.White, SKColors.White, new(0x00ffffff)], [0, 0.82f, 1], SKShaderTileMode.Clamp) };
+        SKColor[] colors = [SKColors.White, SKColors.White, new(0x00ffffff)];
+        using var paint = new SKPaint { Shader = SKShader.CreateRadialGradient(new(x, y), radius, colors, [0, 0.82f, 1], SKShaderTileMode.Clamp) };
         canvas.DrawCircle(x, y, radius, paint);
     }
 
@@ -107,6 +113,9 @@ static class DressingPictures
         canvas.DrawPath(Drawn("M0 17 C-36 -3 -14 -27 0 -7 C14 -27 36 -3 0 17 Z"), paint);
         canvas.Restore();
     }
+
+    static void KeepPattern(Pack pack, string name, uint ground, uint mark, int step, Action<SKCanvas, float, float, SKPaint> draw) =>
+        Keep(pack, "Pattern" + name, Draw(side, canvas => Tile(canvas, ground, mark, step, draw)));
 
     static void Tile(SKCanvas canvas, uint ground, uint mark, int step, Action<SKCanvas, float, float, SKPaint> draw)
     {

@@ -28,7 +28,7 @@ sealed partial class RoomScene
 
     Shelf AddShelf(RectTransform screen)
     {
-        var board = new SceneObject("Board", screen).Add(new Image { Sprite = Sprite("Panel"), Kind = ImageKind.Sliced, Color = Color.Hex(0xf2bd82) });
+        var board = Board("Board", screen, 0xf2bd82);
         board.Box.AnchorMin = new(0, 0);
         board.Box.AnchorMax = new(1, 0);
         board.Box.SizeDelta = new(-90, 280);
@@ -46,7 +46,7 @@ sealed partial class RoomScene
         shelf.Place = Template("Place", place =>
         {
             ((RectTransform)place.Transform).SizeDelta = new(215, 250);
-            var ground = new SceneObject("Ground", place.Transform).Add(new Image { Sprite = Sprite("Panel"), Kind = ImageKind.Sliced, Color = Color.Hex(0xfff6e6) });
+            var ground = Board("Ground", place.Transform, 0xfff6e6);
             ground.Box.Place(new(0.5f), new(0, 4), new(204, 214));
             var picture = new SceneObject("Picture", place.Transform).Add(new Image { TakesPointers = false });
             picture.Box.Place(new(0.5f), new(0, 4), new(178));
@@ -56,6 +56,9 @@ sealed partial class RoomScene
         shelf.Carried.Object.Active = false;
         return shelf;
     }
+
+    Image Board(string name, Transform parent, int color) =>
+        new SceneObject(name, parent).Add(new Image { Sprite = Sprite("Panel"), Kind = ImageKind.Sliced, Color = Color.Hex(color) });
 
     /// <summary>Colours on the left, stamps and the sponge on the right, below the button that ends it.</summary>
     RectTransform AddTools()

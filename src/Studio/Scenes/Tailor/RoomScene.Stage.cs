@@ -15,12 +15,14 @@ sealed partial class RoomScene
         way.Add(new BoxCollider { Center = new(0, 0.05f, 0), Size = new(0.9f, 0.32f, 1) });
         var walk = way.Add(new Catwalk
         {
-            Album = parts.Album, Cheer = Sound("effects/cheer"), Click = Sound("dressing/camera"), Win = Sound("effects/win"), Drums = Sound("effects/drum_roll"), Music = Music("show", isPlaying: false),
+            Album = parts.Album, Cheer = Sound("effects/cheer"), Click = Sound("dressing/camera"), Win = Sound("effects/win"),
+            Drums = Sound("effects/drum_roll"), Music = Music("show", isPlaying: false),
         });
         walk.Lights = Root("Evening");
         walk.Lights.Add<SceneLook>().Look = new()
         {
-            Sun = new(1.05f, 0.9f, 0.8f), FromAbove = new(0.78f, 0.68f, 1), FromBelow = new(0.75f, 0.45f, 0.7f), Tint = new(0.96f, 0.9f, 1), ToSun = new(0, 0.8f, -0.9f),
+            Sun = new(1.05f, 0.9f, 0.8f), FromAbove = new(0.78f, 0.68f, 1), FromBelow = new(0.75f, 0.45f, 0.7f),
+            Tint = new(0.96f, 0.9f, 1), ToSun = new(0, 0.8f, -0.9f),
         };
         walk.Lights.Active = false;
         walk.View = Spot("ViewStage", new(far, 2.9f, -9.6f), new(far, 1.5f, 0));
@@ -31,7 +33,8 @@ sealed partial class RoomScene
         AddFan("Rabbit", -3, -1.2f, 0.8f);
         AddFan("Octopus", 2.9f, -1.1f, 0.5f, height: 0.05f); // its arms hang below it
         var light = Content.Add("materials/Beam", new Material("Glow") { Color = Color.Hex(0xffe9a0, 0.3f), MainTexture = Sprite("Beam").Texture });
-        var beam = Content.Add("meshes/Beam", new Lightbeam { Settings = new() { RadiusTop = 0.12f, RadiusBottom = 0.95f, Length = 5.4f } }.GenerateMesh(reverseDirection: false));
+        var cone = new Lightbeam { Settings = new() { RadiusTop = 0.12f, RadiusBottom = 0.95f, Length = 5.4f } };
+        var beam = Content.Add("meshes/Beam", cone.GenerateMesh(reverseDirection: false));
         foreach (float x in (float[])[-2.9f, 2.9f]) Beam(stage, x, beam, light); // none in the middle, where it would veil those who wait
         walk.Flashes = Content.AddEffect("Flashes", stage, "Glow", new()
         {

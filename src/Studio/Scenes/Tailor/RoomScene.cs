@@ -21,7 +21,10 @@ sealed partial class RoomScene : SceneDesign
 
     protected override void Build()
     {
-        Root("Look").Add<SceneLook>().Look = new() { Sun = new(1, 0.92f, 0.78f), FromAbove = new(0.95f, 0.9f, 0.95f), FromBelow = new(0.85f, 0.66f, 0.55f) };
+        Root("Look").Add<SceneLook>().Look = new()
+        {
+            Sun = new(1, 0.92f, 0.78f), FromAbove = new(0.95f, 0.9f, 0.95f), FromBelow = new(0.85f, 0.66f, 0.55f),
+        };
         var camera = Look(eye, goal);
         camera.Background = Color.Hex(0xffe3c4);
         camera.Add(new FitView { Aspect = 1.75f }); // from the sewing table to the washtub
@@ -52,7 +55,8 @@ sealed partial class RoomScene : SceneDesign
         parts.Closet.Lens.Transform.LocalPosition = new(-far, 0, -3.4f);
         parts.Closet.Stand = Spot("Shelf stand", new(-far, 0, 0), new(-far, 0, 1));
         // Something for each part of the body is seen at once.
-        foreach (var cloth in DressingGame.Clothes.GroupBy(static each => each.Place).SelectMany(static same => same.Index()).OrderBy(static each => each.Index).Select(static each => each.Item))
+        var byPlace = DressingGame.Clothes.GroupBy(static each => each.Place).SelectMany(static same => same.Index());
+        foreach (var (_, cloth) in byPlace.OrderBy(static each => each.Index))
             parts.Closet.Pieces.Add(new()
             {
                 Name = cloth.Name, Place = cloth.Place, Moving = cloth.Moving?.Joint ?? "", Trick = cloth.Trick, Sound = Sound(cloth.Sound),
@@ -86,7 +90,10 @@ sealed partial class RoomScene : SceneDesign
         glass.Transform.LocalEuler = new(0, 180, 0);
         glass.Transform.LocalScale = new(0.7f, 1.22f, 1);
         var from = parts.Mirror.Transform.LocalPosition + new Vector3(0, 1.7f, 0);
-        var lens = Root("Mirror lens").Add(new Camera { FieldOfView = 46, Enabled = false, CullingMask = 1 << seenInMirror, Background = Color.Hex(0xcdeaf5), IsSmooth = false });
+        var lens = Root("Mirror lens").Add(new Camera
+        {
+            FieldOfView = 46, Enabled = false, CullingMask = 1 << seenInMirror, Background = Color.Hex(0xcdeaf5), IsSmooth = false,
+        });
         lens.Transform.LocalPosition = from;
         lens.Transform.LocalRotation = Quaternion.Looking(carpet + new Vector3(0, 1.25f, 0) - from, Vector3.UnitY);
         glass.Add<Looking>().Lens = lens;
@@ -96,7 +103,8 @@ sealed partial class RoomScene : SceneDesign
     static Mesh Oval()
     {
         const int corners = 36;
-        var rim = Enumerable.Range(0, corners).Select(static i => new Vector3(MathF.Sin(i * MathF.Tau / corners), MathF.Cos(i * MathF.Tau / corners), 0)).Prepend(default).ToArray();
+        var angles = Enumerable.Range(0, corners).Select(static i => i * MathF.Tau / corners);
+        Vector3[] rim = [default, .. angles.Select(static angle => new Vector3(MathF.Sin(angle), MathF.Cos(angle), 0))];
         return new()
         {
             Positions = rim, Normals = [.. rim.Select(static _ => -Vector3.UnitZ)], Colors = [.. rim.Select(static _ => Vector4.One)],
@@ -109,7 +117,8 @@ sealed partial class RoomScene : SceneDesign
     {
         var stars = Content.AddBurst("Stars", room, "SmallStar", 18, new()
         {
-            Duration = 0.5f, Shape = ParticleShape.Ball, ShapeSize = new(0.5f), Life = new(0.5f, 1), Speed = new(0.5f, 1.8f), Size = new(0.15f, 0.4f),
+            Duration = 0.5f, Shape = ParticleShape.Ball, ShapeSize = new(0.5f), Life = new(0.5f, 1),
+            Speed = new(0.5f, 1.8f), Size = new(0.15f, 0.4f),
         });
         AddFriend("Finch", 1.05f, 2.4f);
         AddFriend("Rabbit", 2.15f, 1.9f);
@@ -126,7 +135,8 @@ sealed partial class RoomScene : SceneDesign
             parts.Friends.Add(friend.Add(new Friend
             {
                 OwnScarf = friend.Transform.Find("Root/Body/Scarf"),
-                Closet = parts.Closet, Stars = stars, Proud = Sound("effects/star"), Step = Sound("effects/footstep"), Boing = Sound("effects/boing"), Giggle = Sound(kind == "Rabbit" ? "effects/boing" : "effects/sparkle"),
+                Closet = parts.Closet, Stars = stars, Proud = Sound("effects/star"), Step = Sound("effects/footstep"),
+                Boing = Sound("effects/boing"), Giggle = Sound(kind == "Rabbit" ? "effects/boing" : "effects/sparkle"),
             }));
         }
     }
@@ -143,7 +153,8 @@ sealed partial class RoomScene : SceneDesign
         album.View = Spot("ViewPhoto", new(2.65f, 3.2f, 0.9f), new(2.58f, 3.08f, 3.5f));
         album.Lens = Root("Lens").Add(new Camera { FieldOfView = 24, Enabled = false });
         album.Lens.Transform.LocalPosition = new(far, 1.9f, -8.6f);
-        album.Lens.Transform.LocalRotation = Quaternion.Looking(new Vector3(far, 1.25f, -1.6f) - album.Lens.Transform.LocalPosition, Vector3.UnitY);
+        var friends = new Vector3(far, 1.25f, -1.6f);
+        album.Lens.Transform.LocalRotation = Quaternion.Looking(friends - album.Lens.Transform.LocalPosition, Vector3.UnitY);
         return album;
 
         void AddFrame(float x, float y, float turn)
@@ -152,7 +163,8 @@ sealed partial class RoomScene : SceneDesign
             frame.Transform.LocalEuler = new(0, 180, turn);
             frame.AddBox();
             frame.Add(new HomeToy { Sound = Sound("dressing/camera"), Turn = new(0, 0, -2 * turn), Swell = 0.15f });
-            var photo = new SceneObject("Photo", frame.Transform).Add(new MeshRenderer { Mesh = Content.Add("meshes/Photo" + album.Frames.Count, MeshShapes.Quad()) });
+            var mesh = Content.Add("meshes/Photo" + album.Frames.Count, MeshShapes.Quad());
+            var photo = new SceneObject("Photo", frame.Transform).Add(new MeshRenderer { Mesh = mesh });
             photo.Transform.LocalPosition = new(0, 0, 0.04f);
             photo.Transform.LocalEuler = new(0, 180, 0);
             photo.Transform.LocalScale = new(0.98f, 0.74f, 1);
@@ -166,7 +178,8 @@ sealed partial class RoomScene : SceneDesign
         thing.AddBox();
         var table = thing.Add(new PaintTable
         {
-            Closet = parts.Closet, Brush = Sprite("BrushDot"), Wet = Sound("dressing/brush"), Stamped = Sound("effects/plop"), Chosen = Sound("effects/pop"), Restored = Sound("effects/magic"),
+            Closet = parts.Closet, Brush = Sprite("BrushDot"), Wet = Sound("dressing/brush"),
+            Stamped = Sound("effects/plop"), Chosen = Sound("effects/pop"), Restored = Sound("effects/magic"),
         });
         Bench(table, new(3.55f, 2.85f, -0.45f)); // before the brushes that stand on it
         return table;
@@ -176,7 +189,10 @@ sealed partial class RoomScene : SceneDesign
     {
         var thing = Stand("WashTub", 3.8f, -1.3f, 0.9f, 180);
         thing.AddBox();
-        var tub = thing.Add(new WashTub { Brush = Sprite("BrushDot"), Splat = Sprite("Splat"), Scrub = Sound("dressing/scrub"), Clean = Sound("effects/magic") });
+        var tub = thing.Add(new WashTub
+        {
+            Brush = Sprite("BrushDot"), Splat = Sprite("Splat"), Scrub = Sound("dressing/scrub"), Clean = Sound("effects/magic"),
+        });
         tub.Foam = Content.AddEffect("Foam", room, "SmallBubble", new()
         {
             Rate = 0, Duration = 0.5f, Shape = ParticleShape.Ball, ShapeSize = new(0.16f), Life = new(0.5f, 1), Speed = new(0.1f, 0.6f),
