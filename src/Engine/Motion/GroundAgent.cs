@@ -29,6 +29,9 @@ public sealed class GroundAgent : Component
     public float TurnSpeed = 240;
     public bool TurnsObject = true;
 
+    /// <summary>Others make way for it, and it swerves only for those that stand.</summary>
+    public bool GoesFirst;
+
     /// <summary>Holds it where it is; its destination stays.</summary>
     public bool IsStopped;
 
@@ -131,12 +134,15 @@ public sealed class GroundAgent : Component
         return best;
     }
 
+    /// <summary>The other one is on its way, and makes way.</summary>
+    bool Precedes(GroundAgent other) => GoesFirst && !other.GoesFirst && other.Velocity != default;
+
     /// <summary>Seconds until it would touch another agent.</summary>
     float FreeTime(Vector3 velocity, float seconds)
     {
         foreach (var other in all)
         {
-            if (ReferenceEquals(other, this)) continue;
+            if (ReferenceEquals(other, this) || Precedes(other)) continue;
             Vector3 between = Flat(other.Transform.Position - Transform.Position), closing = velocity - other.Velocity;
             float reach = Radius + other.Radius, approach = Vector3.Dot(between, closing), speed = closing.LengthSquared();
             float room = between.LengthSquared() - reach * reach;
@@ -148,18 +154,18 @@ public sealed class GroundAgent : Component
         return seconds;
     }
 
-    /// <summary>Moves out of an agent that it has run into. If both are on their way, each does half.</summary>
+    /// <summary>Moves out of an agent that it has run into. If both are on their way, each does half, unless one goes first.</summary>
     Vector3 Apart()
     {
         Vector3 push = default;
         foreach (var other in all)
         {
-            if (ReferenceEquals(other, this)) continue;
+            if (ReferenceEquals(other, this) || Precedes(other)) continue;
             var between = Flat(Transform.Position - other.Transform.Position);
             float distance = between.Length(), depth = Radius + other.Radius - distance;
             if (depth <= 0) continue;
             var outwards = distance > 1e-3f ? between / distance : Transform.Right;
-            push += outwards * (other.Velocity == default ? depth : depth / 2);
+            push += outwards * (other.Velocity == default || other.Precedes(this) ? depth : depth / 2);
         }
         return push;
     }

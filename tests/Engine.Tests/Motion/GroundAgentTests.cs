@@ -64,6 +64,22 @@ public class GroundAgentTests
         Assert.All(all, agent => Assert.InRange(Vector3.Distance(agent.Transform.Position, holder.Transform.Position), 1.45f, 1.6f));
     }
 
+    /// <summary>Slower ones cross the place again and again, and would push it away.</summary>
+    [GameFact]
+    public void WhoGoesFirstGetsThroughACrowd()
+    {
+        GroundAgent[] crowd = [At(-1.5f, 0), At(1.5f, 0.2f), At(0, 1.5f), At(0.2f, -1.5f), At(-1.2f, 1.2f), At(1.2f, -1.2f)];
+        foreach (var agent in crowd) (agent.Speed, agent.Destination) = (0.4f, -agent.Transform.Position);
+        var guest = At(-4, 0.5f, radius: 0.1f);
+        (guest.GoesFirst, guest.Destination) = (true, default);
+        Play.Until(() =>
+        {
+            foreach (var agent in crowd)
+                if (agent.RemainingDistance < 0.1f) agent.Destination = -agent.Destination;
+            return guest.RemainingDistance < 0.01f;
+        }, "it is in the middle", seconds: 2);
+    }
+
     [GameFact]
     public void FindsTheGapInAWall()
     {

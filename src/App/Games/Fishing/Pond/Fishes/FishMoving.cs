@@ -72,8 +72,13 @@ public sealed partial class FishMoving : Component
     static Drawfishline Line => Drawfishline.Instance;
     bool IsTarget => GofishingControl.targetFish == Object;
 
-    /// <summary>Goes for the bait.</summary>
-    public void Changedestination(Vector3 destination) => (Agent.Destination, Agent.Speed) = (destination, hungry);
+    /// <summary>Goes for the bait, and none that plays around there keeps it away.</summary>
+    public void Changedestination(Vector3 destination)
+    {
+        Agent.Destination = destination;
+        Agent.Speed = hungry;
+        Agent.GoesFirst = true;
+    }
 
     /// <summary>Lets the bait be, or with false has the line taken in without it.</summary>
     public void originaldestination(bool isOrigin)
@@ -83,6 +88,7 @@ public sealed partial class FishMoving : Component
             Agent.Enabled = true;
             Agent.Destination = aboveDestination;
             Agent.Speed = calm;
+            Agent.GoesFirst = false;
             Agent.IsStopped = false;
             if (!FirstGame.IsOn) Pond.ShowMark(false);
             return;
