@@ -16,7 +16,7 @@ public class HomeTests
         foreach (string button in (string[])["PlayFish", "PlayRunner", "PlayFishing"])
         {
             Until(() => IsReady(button), $"{button} is there");
-            Fingers.Tap(Named(button));
+            Press(Named(button));
             Visit(button);
         }
 
@@ -30,6 +30,30 @@ public class HomeTests
         Fingers.Tap(Named("PlayRunner"));
         Visit("the other one");
         log.HasNoErrors();
+    }
+
+    [GameFact]
+    public void TheFinchLaughsAndAFishLeapsWhereAFingerTouchesThem()
+    {
+        WholeApp.Start();
+        Until(static () => IsReady("PlayFish"), "home is there");
+        Fingers.Tap(SceneObject.First<HomeFinch>()!);
+        Assert.Equal("happy", SceneObject.First<HomeFinch>()!.Get<Animator>()!.NextState()?.Name);
+        var show = SceneObject.First<LeapShow>()!;
+        var pond = Camera.Main!.WorldToScreen(show.Pond);
+        Fingers.Tap(pond.X, pond.Y);
+        Assert.Contains(show.Fish, static fish => fish.Object.Active);
+    }
+
+    /// <summary>It gives way under the finger.</summary>
+    static void Press(PlayButton button)
+    {
+        var place = Fingers.PlaceOf(button);
+        InputFeed.Touch(0, TouchPhase.Began, place);
+        Frames(6);
+        Assert.True(button.Clay!.LocalScale.Y < 0.95f, $"{button.Name} is hard");
+        InputFeed.Touch(0, TouchPhase.Ended, place);
+        Frames();
     }
 
     /// <summary>Waits for the show or the game behind a button, and is back home at the end.</summary>

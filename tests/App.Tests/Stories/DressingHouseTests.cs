@@ -95,6 +95,10 @@ public class DressingHouseTests
         Touch(SceneObject.All<Component>().First(static part => part.GetType().Name == "PaintTable"), height: 0.9f);
         Play.Seconds(2);
         Assert.True(Vector3.Distance(Camera.Main.Transform.Position, room) > 0.1f, "the child is at the table");
+        var pots = SceneObject.All<Button>().FindAll(static button => button is { Name: "ToolPot", Object.ActiveInScene: true });
+        Fingers.Tap(pots[2]);
+        Play.Seconds(0.3f);
+        Assert.Equal(pots[2], pots.MaxBy(static pot => pot.Transform.LocalScale.X));
         var middle = new Vector2(Screen.Width, Screen.Height) / 2;
         Fingers.Drag(middle - new Vector2(60, 0), middle + new Vector2(60, 0));
         Assert.Equal(!isDiskFull, Directory.Exists(Path.Combine(kept, "clothes")));

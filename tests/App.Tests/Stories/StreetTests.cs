@@ -17,11 +17,15 @@ public class StreetTests
         WholeApp.Start();
         Play.Until(() => Scenes.Active.BuildIndex == 1, "home is there");
         using var log = new LogRecorder();
-        var limits = new BarbecueLimits();
+        var street = new StreetLimits();
+        var barbecue = new BarbecueLimits();
+        var story = new StoryLimits();
         var round = Round.Play(new StreetGuide(door), Player.Named(player), atMost: 500, () =>
         {
             Play.Frames();
-            limits.Check();
+            street.Check();
+            barbecue.Check();
+            story.Check();
         });
         Assert.True(round.IsOver, $"{round}");
         log.HasNoErrors("获取StroyName打开次数"); // a note that looks like an error
@@ -76,9 +80,12 @@ public class StreetTests
         Assert.True(Lumetto.Zorbly.Mellowby.SoundManager.Main.SoundPlaying("bbq_cut"), "a voice says what to do");
         for (int cuts = 0; cuts < table.Slices.Count; cuts++)
         {
+            var whole = table.Vegetables.Find(static vegetable => vegetable.Active)!;
+            float length = whole.Transform.LocalScale.X;
             var cut = OnScreen(table.Wanted!.Value.To);
             Fingers.Tap(cut.X, cut.Y);
             Play.Seconds(0.5f);
+            Assert.True(!whole.Active || whole.Transform.LocalScale.X < length, "the knife cuts nothing off");
         }
         Play.Until(() => table.Skewer.Active && table.Wanted != null, "all is cut");
         var slice = table.Slices[0];

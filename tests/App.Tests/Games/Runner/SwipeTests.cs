@@ -31,8 +31,10 @@ public class SwipeTests
             Play.Frames(2); // it stands still in every other frame
             InputFeed.Touch(0, TouchPhase.Moved, new(1200 - step * 16, 400));
         }
-        Play.Frames();
+        Play.Frames(3);
         Assert.Equal(DriveCar.Path.左边, Car._currentPath);
+        Assert.True(Car.leftTween.Transform.LocalEuler.Z > 0, "the car doesn't lean");
+        Assert.True(Car.finger.Object.GetInChildren<ParticleSystem>()!.IsPlaying, "nothing sparkles under the finger");
         Play.Seconds(0.4f);
         for (int step = 1; step <= 10; step++)
         {

@@ -84,7 +84,7 @@ public sealed class StreetWalk : Component
         FollowFinger();
         float toGo = goal - Walker.Position.X;
         bool walks = MathF.Abs(toGo) > near;
-        if (walks)
+        if (walks && !Finch.CurrentState().Is("happy")) // tickled on its way, it laughs first
         {
             Walker.Position += new Vector3(MathF.Sign(toGo) * MathF.Min(MathF.Abs(toGo), speed * Time.Delta), 0, 0);
             if ((untilStep -= Time.Delta) < 0)
