@@ -1,5 +1,3 @@
-using System.Diagnostics;
-using System.Reflection;
 using Xunit.Abstractions;
 using Xunit.Sdk;
 
@@ -16,24 +14,23 @@ public sealed class GameTestCase : XunitTestCase
 
     public override Task<RunSummary> RunAsync(IMessageSink diagnostics, IMessageBus bus, object[] constructorArguments,
         ExceptionAggregator aggregator, CancellationTokenSource cancel) =>
-        new CaseRunner(this, bus, aggregator, cancel).RunAsync();
+        new Runner(this, bus, aggregator, cancel).RunAsync();
 
-    sealed class CaseRunner(GameTestCase test, IMessageBus bus, ExceptionAggregator aggregator, CancellationTokenSource cancel)
+    sealed class Runner(GameTestCase test, IMessageBus bus, ExceptionAggregator aggregator, CancellationTokenSource cancel)
         : XunitTestCaseRunner(test, test.DisplayName, test.SkipReason, [], test.TestMethodArguments, bus, aggregator, cancel)
     {
-        protected override Task<RunSummary> RunTestAsync() =>
-            new Runner(test, CreateTest(TestCase, DisplayName), MessageBus, TestClass, TestMethod, SkipReason, new(Aggregator), CancellationTokenSource).RunAsync();
-    }
-
-    sealed class Runner(GameTestCase test, ITest oneTest, IMessageBus bus, Type type, MethodInfo method, string skipReason,
-        ExceptionAggregator aggregator, CancellationTokenSource cancel)
-        : XunitTestRunner(oneTest, bus, type, [], method, test.TestMethodArguments, skipReason, [], aggregator, cancel)
-    {
-        protected override Task<System.Tuple<decimal, string>> InvokeTestAsync(ExceptionAggregator errors)
+        protected override Task<RunSummary> RunTestAsync()
         {
-            var begun = Stopwatch.StartNew();
-            errors.Run(() => OwnProcess.Run(test, TestClass.Assembly.Location));
-            return Task.FromResult(System.Tuple.Create((decimal)begun.Elapsed.TotalSeconds, ""));
+            if (SkipReason is not null) return base.RunTestAsync();
+            var one = CreateTest(test, DisplayName);
+            MessageBus.QueueMessage(new TestStarting(one));
+            var begun = System.Diagnostics.Stopwatch.StartNew();
+            var failure = OwnProcess.Run(test, TestClass.Assembly.Location);
+            var seconds = (decimal)begun.Elapsed.TotalSeconds;
+            MessageBus.QueueMessage(failure is null ? new TestPassed(one, seconds, "")
+                : new TestFailed(one, seconds, "", failure.Types, failure.Messages, failure.Stacks, failure.Parents));
+            MessageBus.QueueMessage(new TestFinished(one, seconds, ""));
+            return Task.FromResult(new RunSummary { Total = 1, Failed = failure is null ? 0 : 1, Time = seconds });
         }
     }
 }

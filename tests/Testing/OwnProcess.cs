@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Text.Json;
 using Xunit.Abstractions;
 using Xunit.Sdk;
 
@@ -7,8 +8,11 @@ namespace Testing;
 /// <summary>One test in one process: the side that starts it and hears how it ended, and the side that runs it.</summary>
 static class OwnProcess
 {
-    /// <summary>Runs the test and throws what it threw. Blocks, so that no more tests run at once than the runner wants.</summary>
-    public static void Run(GameTestCase test, string library)
+    /// <summary>What a test threw, with what that was caused by, in the runner's own form.</summary>
+    public sealed record Failure(string[] Types, string[] Messages, string[] Stacks, int[] Parents);
+
+    /// <summary>Runs the test; null if it passes. Blocks, so that no more tests run at once than the runner wants.</summary>
+    public static Failure? Run(GameTestCase test, string library)
     {
         string result = Path.GetTempFileName();
         try
@@ -17,12 +21,16 @@ static class OwnProcess
             [
                 "exec", "--runtimeconfig", Path.ChangeExtension(library, "runtimeconfig.json"), "--depsfile", Path.ChangeExtension(library, "deps.json"),
                 typeof(OwnProcess).Assembly.Location, SerializationHelper.Serialize(test), result,
-            ]) { RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true })!;
+            ])
+            {
+                RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true,
+                Environment = { ["DOTNET_EnableDiagnostics"] = "0" },   // no files for debuggers, which a crash would leave
+            })!;
             var errors = process.StandardError.ReadToEndAsync();
             process.StandardOutput.ReadToEnd();
             process.WaitForExit();
-            if (process.ExitCode != 0) throw new FailedElsewhereException($"The test's process ended with {process.ExitCode}:\n{errors.Result}", "");
-            if (File.ReadAllText(result).Split('\0') is [var message, var stack]) throw new FailedElsewhereException(message, stack);
+            return process.ExitCode == 0 ? JsonSerializer.Deserialize<Failure?>(File.ReadAllText(result))
+                : new(["Crash"], [$"The test's process ended with {process.ExitCode}:\n{errors.Result}"], [""], [-1]);
         }
         finally
         {
@@ -34,9 +42,9 @@ static class OwnProcess
     {
         EndWithParent();
         var test = SerializationHelper.Deserialize<GameTestCase>(args[0]);
-        var failures = new Failures();
-        await new XunitTestCaseRunner(test, test.DisplayName, test.SkipReason, [], test.TestMethodArguments, failures, new(), new()).RunAsync();
-        await File.WriteAllTextAsync(args[1], failures.Text);
+        using var ear = new Ear();
+        await new XunitTestCaseRunner(test, test.DisplayName, test.SkipReason, [], test.TestMethodArguments, ear, new(), new()).RunAsync();
+        await File.WriteAllTextAsync(args[1], JsonSerializer.Serialize(ear.Heard));
         Environment.Exit(0);    // whatever the game still does in the background
     }
 
@@ -47,22 +55,17 @@ static class OwnProcess
         Environment.Exit(1);
     }) { IsBackground = true }.Start();
 
-    sealed class Failures : IMessageBus
+    sealed class Ear : IMessageBus
     {
-        public string Text = "";
+        public Failure? Heard;
 
         public bool QueueMessage(IMessageSinkMessage message)
         {
             if (message is IFailureInformation failure)
-                Text = ExceptionUtility.CombineMessages(failure) + '\0' + ExceptionUtility.CombineStackTraces(failure);
+                Heard = new(failure.ExceptionTypes, failure.Messages, failure.StackTraces, failure.ExceptionParentIndices);
             return true;
         }
 
         public void Dispose() { }
-    }
-
-    sealed class FailedElsewhereException(string message, string stack) : XunitException(message)
-    {
-        public override string StackTrace => stack;
     }
 }
