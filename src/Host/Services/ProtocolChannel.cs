@@ -67,7 +67,10 @@ sealed class ProtocolChannel(HostSettings settings, TextStore keychain, ChildPro
         {
             // The caller waits for an event.
             case "soundevaluation/requestRecordAudioPermssion": events.Send("SOUNDEVALUATION_CALLBACK_REQUESTPERMISSION", "0"); return null;
-            case "business/showInspireVideo": events.Send("REWARD_INCENTIVE_VIDEO_BACK", "0"); return null;
+            case "business/showInspireVideo":
+                events.Send("REWARD_INCENTIVE_VIDEO_BACK", "0");
+                events.Send("REWARD_CALLBACK_CLOSE_NAME", "");
+                return null;
             case "apk/openOtherMarket" or "apk/openMarketOrTip" or "super_app/launchAppWithParams": throw new NotSupportedException("This host opens no other apps.");
             case "base/postRequest": throw new NotSupportedException("This host uses no network.");
         }

@@ -102,6 +102,10 @@ public sealed class DesktopHostTests : IDisposable
         Social.DirectShare(Social.Platform.QQ, "words", "", "", "", (platform, code, message) => shared = $"{platform} {code} {message}");
         Play.Until(() => shared != "", "the host declines to share");
         Assert.Equal("QQ 0 Nothing is shared from this computer.", shared);
+
+        string watched = "";
+        PluginRewardVideo.ShowVideoAD("pond", earned => watched += earned, () => watched += " closed", true, true);
+        Play.Until(() => watched == "False closed", "the video that the host doesn't have is over");
         Assert.Contains("This host uses no network", File.ReadAllText(folder + "/data/journal.txt"));
     }
 

@@ -11,20 +11,17 @@ public static class PluginRewardVideo
     public static Action<bool>? OnRewardCallback;
     public static Action? OnCloseCallback;
 
-    static bool HasHost => Yiro.Device.HasHost && AndroidHost.Handler is not null;
-
     public static bool IsEnabled() => OpenProtocol.InvokeDirectly("business/isInspireOpen", null)?.To<bool>() == true;
 
     /// <param name="sceneId">For callers. The host offers the same everywhere.</param>
     public static bool IsVideoADLoaded(string sceneId) => OpenProtocol.InvokeDirectly("business/isPlayInspireVideo", null)?.To<bool>() == true;
 
-    /// <summary>A host that can't show it counts as a video that was closed without a reward.</summary>
+    /// <summary>Only the host's answers end it: without a host, nobody is called.</summary>
     public static void ShowVideoAD(string sceneId, Action<bool>? rewardCallback, Action? onCloseCallback, bool openNetworkValidation, bool openTrafficValidation)
     {
+        if (Yiro.Device.IsEditor) return;
         (OnRewardCallback, OnCloseCallback) = (rewardCallback, onCloseCallback);
-        if (HasHost && OpenProtocol.Invoke("business/showInspireVideo", new { isOpenNetworkValidation = openNetworkValidation, isOpenTrafficValidation = openTrafficValidation })) return;
-        NativeCallback("");
-        NativeCallback(closed);
+        OpenProtocol.Invoke("business/showInspireVideo", new { isOpenNetworkValidation = openNetworkValidation, isOpenTrafficValidation = openTrafficValidation });
     }
 
     public static void ReportAdAllow(string sceneId) => OpenProtocol.Invoke("business/allowInspireVideo", null);
