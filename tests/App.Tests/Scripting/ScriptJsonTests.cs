@@ -25,5 +25,9 @@ public class ScriptJsonTests
         Assert.Equal((Mood.Happy, Mood.Shy), (frog.mood, frog.young[0].mood));
         Assert.Equal("""{"a":[1,"b"]}""", frog.rest!.ToString());
         Assert.DoesNotContain("secret", LmJson.Serialize(frog));
+
+        // What a script changes stays changed, also for the app.
+        read.AsDictionary()!["rest"]!.AsDictionary()!["a"]!.AsList()!.Clear();
+        Assert.Equal(("""{"a":[]}""", 0), (read.To<Frog>()!.rest!.ToString(), read.To<Lumetto.Yiro.LmJsonObject>()!.AsDictionary()!["rest"]!.AsDictionary()!["a"]!.AsList()!.Count));
     }
 }

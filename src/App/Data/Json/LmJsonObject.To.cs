@@ -41,7 +41,7 @@ public partial class LmJsonObject
 
     object? ToComposite(Type type)
     {
-        if (type.IsAssignableTo(typeof(LmJsonObject))) return Activator.CreateInstance(type, [_obj]);
+        if (type.IsAssignableTo(typeof(LmJsonObject))) return Activator.CreateInstance(type, [type == GetType() ? _obj : Items ?? (object?)Members ?? _obj]);
         if (_obj is string text && JsonRecord.TextForm(type) is { } form) return form.ConvertFromInvariantString(text);
         if (IsSupportedListType(type)) return Quietly(ToList, type);
         if (IsTypeDictionary(type)) return Quietly(ToDictionary, type);

@@ -20,17 +20,17 @@ public partial class LmJsonObject(object? obj, LmJsonOptions? options)
 
     public bool IsDictionary => _obj is IDictionary;
 
-    public List<LmJsonObject?>? AsList() => _obj as List<LmJsonObject?>;
+    public List<LmJsonObject?>? AsList() => Items;
 
-    public Dictionary<string, LmJsonObject?>? AsDictionary() => _obj as Dictionary<string, LmJsonObject?>;
+    public Dictionary<string, LmJsonObject?>? AsDictionary() => Members;
 
-    public LmJsonObject?[] AsArray() => [.. Items];
+    public LmJsonObject?[] AsArray() => [.. NeededItems];
 
-    public object?[] AsArray(Type type) => [.. Items.Select(item => item!.To(type))];
+    public object?[] AsArray(Type type) => [.. NeededItems.Select(item => item!.To(type))];
 
-    public List<T?> AsList<T>() => [.. Items.Select(item => item!.To<T>())];
+    public List<T?> AsList<T>() => [.. NeededItems.Select(item => item!.To<T>())];
 
-    public T?[] AsArray<T>() => [.. Items.Select(item => item!.To<T>())];
+    public T?[] AsArray<T>() => [.. NeededItems.Select(item => item!.To<T>())];
 
     public Dictionary<string, T?> AsDictionary<T>()
     {
@@ -75,5 +75,8 @@ public partial class LmJsonObject(object? obj, LmJsonOptions? options)
 
     public override int GetHashCode() => _obj?.GetHashCode() ?? 0;
 
-    List<LmJsonObject?> Items => AsList() ?? throw new InvalidCastException("The JSON value is not an array.");
+    private protected virtual List<LmJsonObject?>? Items => _obj as List<LmJsonObject?>;
+    private protected virtual Dictionary<string, LmJsonObject?>? Members => _obj as Dictionary<string, LmJsonObject?>;
+
+    List<LmJsonObject?> NeededItems => Items ?? throw new InvalidCastException("The JSON value is not an array.");
 }
