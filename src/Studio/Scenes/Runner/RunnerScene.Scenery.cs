@@ -194,7 +194,7 @@ sealed partial class RunnerScene
 
     void Ring(float at, int lane)
     {
-        PutBeside("Ring", at, lane * Road.Lane, 1.2f);
+        PutBeside("Ring", at, lane * Road.Lane, 0.8f, scale: 0.85f);
         var zone = Trigger(Lumetto.Zorbly.TriggersManager.TriggerType.光圈, at, lane * Road.Lane, 3.4f);
         zone.lightingIndex = "1";
         Trigger(Lumetto.Zorbly.TriggersManager.TriggerType.光圈声音, at - 9, lane * Road.Lane, 3.4f);

@@ -20,6 +20,20 @@ public class RoadTests
         Assert.False(block.zhangaiMesh!.Enabled);
     }
 
+    /// <summary>It would fill the whole picture for a moment.</summary>
+    [GameFact]
+    public void ATrainThatIsHitDrivesPastTheCameraAndNotThroughIt()
+    {
+        Start();
+        PutAt(200);
+        Car.Left();
+        var train = SceneObject.All<Zhangai>().Single(static thing => thing._prop == Zhangai.propType.火车);
+        Play.Until(() => train.isEnter, "the train is hit", 10);
+        Vector3 seen = default;
+        Play.Until(() => (seen = Camera.Main!.Transform.ToLocal(train.Transform.Position)).Z < 0, "it is beside the camera", 2);
+        Assert.True(MathF.Abs(seen.X) > 2, $"it is at {seen}");
+    }
+
     [GameFact]
     public void ARocketIsCountedOnceAndWhenItHasReachedTheCounter()
     {

@@ -108,9 +108,11 @@ public partial class Zhangai : Component
         }
     }
 
+    /// <summary>Into the next lane, or it would drive through the car and through the view behind it.</summary>
     void Flee()
     {
         trainSpeed *= 2;
+        Transform.LocalMoveZTo(Transform.LocalPosition.Z + car.pathOffset, 0.15f);
         Object.Destroy(3);
     }
 
