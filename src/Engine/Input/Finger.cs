@@ -30,14 +30,19 @@ sealed class Finger(int number)
         waiting.Enqueue((phase, position));
     }
 
-    /// <summary>Takes up what happened since the last frame, up to the first press or release: the next waits for the next frame.</summary>
+    /// <summary>
+    /// Takes up what happened since the last frame, up to the first press, or to where a finger went before its release: the
+    /// rest waits for the next frame. So a swipe within one slow frame is still seen as press, way and release.
+    /// </summary>
     public void Advance()
     {
         var before = Position;
         bool hasMoved = false;
         TouchPhase? change = null;
-        while (change is null && waiting.TryDequeue(out var next))
+        while (change is null && waiting.TryPeek(out var next))
         {
+            if (hasMoved && IsDown && next.Phase is (TouchPhase.Ended or TouchPhase.Canceled)) break;
+            waiting.Dequeue();
             hasMoved |= next.Position != Position;
             Position = next.Position;
             bool isPress = next.Phase == TouchPhase.Began;

@@ -21,6 +21,18 @@ public class SwipeTests
         Assert.Equal((lane, isFast), (Car._currentPath, Car.isSpeedUp));
     }
 
+    /// <summary>As on a busy machine.</summary>
+    [GameFact]
+    public void ASwipeWithinOneFrameCounts()
+    {
+        Start();
+        InputFeed.Touch(0, TouchPhase.Began, new(900, 400));
+        for (int way = 50; way <= 200; way += 50) InputFeed.Touch(0, TouchPhase.Moved, new(900 - way, 400));
+        InputFeed.Touch(0, TouchPhase.Ended, new(700, 400));
+        Play.Frames(3);
+        Assert.Equal(DriveCar.Path.左边, Car._currentPath);
+    }
+
     [GameFact]
     public void AStandingMouseGoesOnWithItsSwipeAndARestingOneBeginsAnother()
     {
