@@ -75,6 +75,7 @@ public sealed class BedtimeTests : IDisposable
     {
         calendar.Now = calendar.Now.AddMinutes(2);
         StartAtHome();
+        Assert.Null(SceneObject.Find("Land/Sun"));
         Until(static () => Scenes.Active.Name == SceneName.bedroom, "it is bedtime");
         var finch = SceneObject.First<HomeFinch>()!;
         Until(() => !finch.Object.Active, "the finch has gone in");
@@ -100,6 +101,7 @@ public sealed class BedtimeTests : IDisposable
         Seconds(1);
         GrownUp.PassGate();
         Until(static () => Scenes.Active.BuildIndex == 1, "the child may play on");
+        Assert.NotNull(SceneObject.Find("Land/Sun"));
         Seconds(askedAfter);
         Assert.Equal(1, Scenes.Active.BuildIndex);
 

@@ -6,7 +6,7 @@ namespace Studio;
 sealed class BedtimeScene : SceneDesign
 {
     /// <summary>Darker than the evenings of the stories: it is time to sleep.</summary>
-    static readonly Look night = EveningGarden.Light with
+    public static readonly Look Light = EveningGarden.Light with
     {
         Sun = new(0.36f, 0.37f, 0.72f), FromAbove = new(0.2f, 0.24f, 0.6f), FromBelow = new(0.17f, 0.16f, 0.36f),
         Mist = Color.Hex(0x2b3078, 0.6f), SkyTop = Color.Hex(0x0a1040), SkyLow = Color.Hex(0x4b43a4),
@@ -16,15 +16,14 @@ sealed class BedtimeScene : SceneDesign
 
     protected override void Build()
     {
-        Root("Look").Add<SceneLook>().Look = night;
+        Root("Look").Add<SceneLook>().Look = Light;
         var camera = Look(new(0, 2.7f, -12), new(0, 1.35f, 0));
         camera.Clear = CameraClear.Sky;
         camera.Add<FitView>();
         var land = Root("Land").Transform;
         var sky = Root("Stars").Transform;
         EveningGarden.Build(this, land, sky, stars: 60);
-        sky.Find("Moon")!.LocalPosition = new(-4.5f, 5.6f, 20);
-        sky.Find("Glow")!.LocalPosition = new(-4.5f, 5.6f, 21);
+        EveningGarden.PutMoon(sky, new(-4.5f, 5.6f, 20));
 
         var finch = HomeWorld.Stand(this, "Finch", land, 0, 0, turn: 180).Add<HomeFinch>();
         foreach (var firefly in (Vector3[])[new(-3.4f, 1.1f, 0.4f), new(-1.6f, 1.9f, 2.2f), new(1.9f, 0.8f, -0.6f)])

@@ -8,9 +8,11 @@ sealed class HomeScene : SceneDesign
     protected override void Build()
     {
         var camera = Look(new(0, 2.7f, -12), new(0, 0.75f, 0));
+        camera.Clear = CameraClear.Sky; // seen in the evening
         camera.Add<FitView>();
         var land = Root("Land").Transform;
         HomeWorld.Build(this, land);
+        AddEvening(land);
         var finch = BuildFinch(land);
 
         var main = Root("Main").Add<MainScene>();
@@ -55,6 +57,16 @@ sealed class HomeScene : SceneDesign
         flags.Add(new HomeFlags { Sound = Effect("sparkle") });
         main.Stage.Get<HomeLife>()!.Sign = sign;
         Root("Music").Add(new AudioSource { Clip = Sound("music/home"), Loop = true, PlayOnStart = true });
+    }
+
+    void AddEvening(Transform land)
+    {
+        var evening = Root("Evening");
+        evening.Add<SceneLook>().Look = Engine.Look.Mix(EveningGarden.Light, BedtimeScene.Light, 0.6f);
+        EveningGarden.AddSky(this, evening.Transform, stars: 60);
+        EveningGarden.PutMoon(evening.Transform, new(-11.5f, 5, 20)); // beside the title
+        evening.Active = false;
+        Root("Time of day").Add(new HomeEvening { Day = [land.Find("Sky")!.Object, land.Find("Sun")!.Object], Evening = [evening] });
     }
 
     HomeFinch BuildFinch(Transform land)

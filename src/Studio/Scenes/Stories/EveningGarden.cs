@@ -25,6 +25,12 @@ static class EveningGarden
         HomeWorld.Build(scene, land);
         foreach (string day in (string[])["Sky", "Sun"]) land.Find(day)!.Object.Active = false;
         Glow(scene, land, new(3.5f, 1.5f, 2.1f), 1.6f, Color.Hex(0xffc860, 0.5f));
+        AddSky(scene, sky, stars);
+    }
+
+    /// <summary>The moon and the stars.</summary>
+    public static void AddSky(SceneDesign scene, Transform sky, int stars)
+    {
         Brighten(scene, scene.Put("Moon", sky, new(6.6f, 9.6f, 24), 1.3f, 180));
         Glow(scene, sky, new(6.6f, 9.6f, 25), 8, Color.Hex(0xfff0c0, 0.25f));
         var chance = new Random(5);
@@ -34,6 +40,12 @@ static class EveningGarden
             float size = 0.5f + chance.NextSingle() * chance.NextSingle() * 1.3f;
             SmallStar(scene, sky, place, size, chance.NextSingle());
         }
+    }
+
+    public static void PutMoon(Transform sky, Vector3 place)
+    {
+        sky.Find("Moon")!.LocalPosition = place;
+        sky.Find("Glow")!.LocalPosition = place + new Vector3(0, 0, 1);
     }
 
     public static SceneObject Firefly(SceneDesign scene, Transform parent, Vector3 place)
