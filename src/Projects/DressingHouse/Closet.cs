@@ -48,7 +48,8 @@ public sealed class Closet : Component
         piece.Paint.MainTexture = paint;
     }
 
-    Texture2D TakePicture(Piece piece)
+    /// <summary>Of a painted piece.</summary>
+    internal Texture2D TakePicture(Piece piece)
     {
         Stand.LocalRotation = piece.Turned(0);
         var cloth = piece.LayOn(Stand, frame);

@@ -13,7 +13,7 @@ public sealed class PaintTable : Bench
     public List<Tool> Tools = [];
     public SceneObject Screen = null!;
 
-    /// <summary>Shows the piece in its own colours, and gives them back. Touched again, it brings back the paint.</summary>
+    /// <summary>A pot with the colours of the picture on it, at first the piece's own. A touch exchanges them for those on the piece, so none are lost.</summary>
     public Button Original = null!;
     public Image OriginalPicture = null!;
     public AudioClip? Wet, Stamped, Chosen, Restored;
@@ -26,8 +26,9 @@ public sealed class PaintTable : Bench
     bool isUnsaved;
     Vector2? lastPrint; // of this stroke
 
-    /// <summary>What the piece's own colours have taken the place of. Null once something new is painted.</summary>
-    Texture2D? before;
+    /// <summary>The coat in the pot, and how the piece looks in it. Null for the piece's own colours.</summary>
+    Texture2D? inPot;
+    Sprite? potPicture;
 
     /// <summary>One of each kind, in the order in which they are shown to a child that waits.</summary>
     public IEnumerable<Tool> Kinds => [Tools[0], Tools.First(static each => each.IsRainbow), Tools.First(static each => each.Stamp is not null), Tools.First(static each => each.Patterns.Count > 0)];
@@ -39,7 +40,7 @@ public sealed class PaintTable : Bench
     {
         if (!IsOpen) return;
         Save();
-        Forget();
+        EmptyPot();
         Screen.Active = false;
         Cloth.SharedMaterial?.Unload();
         base.Close();
@@ -75,7 +76,6 @@ public sealed class PaintTable : Bench
             Painter.SetPaintColor(Brush.Texture, Rainbow(hue), true);
         }
         Painter.Painting(finger, recordProgress: false, lerp: true);
-        Forget();
         isUnsaved = true;
         if (Time.Now < quietUntil || Input.MouseDelta.LengthSquared() < 4) return;
         quietUntil = Time.Now + squish;
@@ -93,7 +93,7 @@ public sealed class PaintTable : Bench
         base.OnDestroyed();
         white?.Unload();
         cloth?.Unload();
-        before?.Unload();
+        EmptyPot();
     }
 
     protected override void OnPaused(bool paused)
@@ -108,35 +108,37 @@ public sealed class PaintTable : Bench
         isUnsaved = false;
     }
 
-    /// <summary>Own colours for paint, or the other way round.</summary>
+    /// <summary>Exchanges the coat on the piece for the one in the pot.</summary>
     void Exchange()
     {
         if (!IsOpen) return;
+        isUnsaved |= Piece!.Paint is null; // still white
+        Save();
+        var taken = new Sprite(Closet.TakePicture(Piece));
         var painted = Painter.GetRenderTexture()!;
-        if (before is not null)
-        {
-            Picture.Copy(before, painted);
-            Forget();
-        }
-        else
-        {
-            before = painted.Read();
-            Picture.DrawInto(painted, static _ => { }, Color.Clear); // the piece's own clay is seen through a clear coat
-            Original.Transform.ScaleTo(1.22f, 0.2f).Ease(Ease.OutBack);
-        }
+        var coat = painted.Read();
+        if (inPot is not null) Picture.Copy(inPot, painted);
+        else Picture.DrawInto(painted, static _ => { }, Color.Clear); // the piece's own clay is seen through a clear coat
+        EmptyPot();
+        inPot = coat;
+        OriginalPicture.Sprite = potPicture = taken;
         isUnsaved = true;
         Save();
         Audio.Play(Restored);
-        Tweens.Of(Stand).Complete();
-        Stand.ScaleTo(1.1f, 0.12f).Yoyo(2);
+        foreach (var thing in (Transform[])[Stand, Original.Transform])
+        {
+            Tweens.Of(thing).Complete();
+            thing.ScaleTo(1.1f, 0.12f).Yoyo(2);
+        }
     }
 
-    void Forget()
+    void EmptyPot()
     {
-        if (before is null) return;
-        before.Unload();
-        before = null;
-        Original.Transform.ScaleTo(1, 0.2f);
+        inPot?.Unload();
+        potPicture?.Texture.Unload();
+        potPicture?.Unload();
+        inPot = null;
+        potPicture = null;
     }
 
     /// <summary>Leaves one print after the other on the finger's way.</summary>
@@ -146,7 +148,6 @@ public sealed class PaintTable : Bench
         if (lastPrint is { } before && Vector2.Distance(before, finger) < gap) return;
         lastPrint = finger;
         Painter.Painting(finger, recordProgress: false, lerp: false);
-        Forget();
         isUnsaved = true;
         Audio.Play(Stamped, 0.8f);
         Tweens.Of(Stand).Complete();

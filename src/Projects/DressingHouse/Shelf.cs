@@ -6,6 +6,9 @@ namespace DressingHouse;
 /// <summary>The shelf with all clothes along the lower edge. A tap takes a piece, and so does pulling it up.</summary>
 public sealed class Shelf : Component
 {
+    /// <summary>Screen units that stay free beside the board, at least, on both sides together.</summary>
+    const float margins = 90;
+
     public Closet Closet = null!;
     public RectTransform Board = null!;
     public ScrollPanel List = null!;
@@ -31,9 +34,21 @@ public sealed class Shelf : Component
         List.Object.Add<ScrollPanelGlideController>().glideSensitivity = 2; // a light push is enough for small hands
         List.Object.Add<ScrollPanelElasticBackController>();
         Board.Object.Active = true;
+        Fit();
+        Screen.Changed += Fit;
     }
 
     public void Refresh() => List.ForceUpdate();
+
+    protected override void OnDestroyed() => Screen.Changed -= Fit;
+
+    /// <summary>The board ends with half a piece, which tells that more follow.</summary>
+    void Fit()
+    {
+        float piece = ((RectTransform)Place.Transform).SizeDelta.X, frame = Board.Size.X - ((RectTransform)List.Transform).Size.X;
+        float whole = MathF.Floor((Screen.Width - margins - frame) / piece - 0.5f);
+        Board.SizeDelta = Board.SizeDelta with { X = (whole + 0.5f) * piece + frame - Screen.Width };
+    }
 
     /// <summary>Scrolls until a piece lies first, or the last one is seen.</summary>
     public void ShowFrom(int number) =>
@@ -41,13 +56,14 @@ public sealed class Shelf : Component
 
     public void Slide(bool isIn) => Board.AnchorYTo(isIn ? 110 : -190, 0.4f).Ease(isIn ? Ease.OutBack : Ease.InCubic);
 
-    /// <summary>Where a piece lies that can be seen and suits.</summary>
+    /// <summary>Where a piece lies that can be seen as a whole and suits.</summary>
     public Vector2? Find(Func<Piece, bool> suits)
     {
+        float reach = (Board.Size.X - ((RectTransform)Place.Transform).SizeDelta.X) / 2;
         foreach (var place in List.Object.GetAllInChildren<ScrollPanelItem>())
         {
             var at = place.Transform.Position.AsVector2();
-            if (at.X > 130 && at.X < Screen.Width - 130 && suits(Closet.Pieces[place.DataIndex])) return at;
+            if (MathF.Abs(at.X - Board.Position.X) < reach && suits(Closet.Pieces[place.DataIndex])) return at;
         }
         return null;
     }

@@ -102,12 +102,31 @@ public class DressingHouseTests
         var middle = new Vector2(Screen.Width, Screen.Height) / 2;
         Fingers.Drag(middle - new Vector2(60, 0), middle + new Vector2(60, 0));
         Assert.Equal(!isDiskFull, Directory.Exists(Path.Combine(kept, "clothes")));
+        var inPot = pots[^1].Transform.Find("Picture")!.Get<Image>()!;
+        var ownColours = inPot.Sprite;
+        Fingers.Tap(pots[^1]);
+        Assert.NotEqual(ownColours, inPot.Sprite); // the paint is there now
         for (int taps = 0; taps < 2; taps++) Fingers.Tap(120, Screen.Height - 120); // children tap twice
         Play.Seconds(3);
         Assert.True(Scenes.Active.Name == ScriptProjects.FirstScene && Vector3.Distance(Camera.Main.Transform.Position, room) < 0.01f, "the child is in the room");
         Assert.All(pieces, static piece => Assert.True(piece.Transform.Find("Picture")!.Get<Image>()!.Alpha < 0.5f, "it is back on the shelf"));
         Fingers.Tap(120, Screen.Height - 120);
         Play.Until(static () => Scenes.Active.Name == street, "the street is there");
+    }
+
+    /// <summary>The last piece that is seen is cut in half.</summary>
+    [GameFact]
+    public void TheShelfShowsThatMoreFollows()
+    {
+        GoHome();
+        EnterHouse();
+        var shelf = SceneObject.First<ScrollPanel>()!;
+        foreach (int width in (int[])[1188, 1440, 1920, 2592])
+        {
+            Screen.Resize(width, 1080);
+            Play.Frames(3);
+            Assert.Equal(0.5f, shelf.ViewportSize / shelf.ItemSize % 1, 0.01f);
+        }
     }
 
     [GameFact]
