@@ -44,6 +44,17 @@ public class PondTests
 
     /// <summary>What becomes of a fish on the hook, and how soon.</summary>
     /// <param name="happens">Since the fight began.</param>
+    /// <summary>No fish comes to the far shore: a bait there would wait for ever.</summary>
+    [GameFact]
+    public void WhoTapsTheFarShoreCastsToWhereFishPlay()
+    {
+        Fish(isFirst: false);
+        var shore = Camera.Main!.WorldToScreen(new(-1, 0, -7));
+        Fingers.Tap(shore.X, shore.Y);
+        Assert.True(Drawfishline.Instance.haveLine);
+        Assert.InRange(Drawfishline.Instance.target_z, 1, 4);
+    }
+
     [GameTheory]
     [InlineData(FishType.鲂鱼, "the wheel is let go", 0.4f, "fights")]
     [InlineData(FishType.鲂鱼, "the wheel is let go", 0.6f, "swims back")]

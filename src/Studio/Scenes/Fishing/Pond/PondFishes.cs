@@ -39,7 +39,7 @@ static class PondFishes
 
         fish.Add(new CapsuleCollider { Direction = 2, Radius = 0.42f, Height = 1.6f, IsTrigger = true });
         fish.Add<Body>().IsKinematic = true;
-        fish.Add(new GroundAgent { Speed = 0.35f, Acceleration = 4, Radius = 0.6f, TurnSpeed = 110 });
+        fish.Add(new GroundAgent { Speed = 0.5f, Acceleration = 4, Radius = 0.6f, TurnSpeed = 110 });
         fish.Active = false;
         return pack.Add("pond/" + model, fish);
     }

@@ -5,6 +5,9 @@ namespace Studio.Fishing;
 // The finch with its rod, the line, and the bait.
 sealed partial class PondScene
 {
+    /// <summary>Where along z a fish is won: far enough from where they play for a fight.</summary>
+    const float landing = 5;
+
     /// <summary>What the finch thinks of before the first cast, turned to a camera.</summary>
     void BuildWish(Vector3 camera)
     {
@@ -108,13 +111,13 @@ sealed partial class PondScene
         pond.rightJumpEffect = Effect("Catch", "Drop", 0.26f, 4, 26);
         pond.Verticalstruggle = Effect("垂直挣扎", "Drop", 0.24f, 3.4f, 22);
         pond.CreateEffect = Effect("Friends", "SmallStar", 0.26f, 1.6f, 12);
-        pond.endPoint = Marks("Landing", (-4.6f, 4), (3.4f, 4));
+        pond.endPoint = Marks("Landing", (-4.6f, landing), (3.4f, landing));
         foreach (var end in pond.endPoint) end.LocalPosition += new Vector3(0, 0.05f, 0);
         pond.endLine = Line("LandingLine");
         pond.endLine.StartWidth = 0.035f;
         pond.endLine.EndWidth = 0.035f;
         pond.endLine.Color = new(Color.Hex(0xffe2a8));
-        pond.endlineEffect = Sparks("LandingGlow", Root("LandingGlows").Transform, "SmallStar", new(-0.6f, 0.1f, 4), 0.2f, 0.5f, default, rate: 12).Object;
+        pond.endlineEffect = Sparks("LandingGlow", Root("LandingGlows").Transform, "SmallStar", new(-0.6f, 0.1f, landing), 0.2f, 0.5f, default, rate: 12).Object;
         pond.endlineEffect.Get<ParticleSystem>()!.ShapeSize = new(3.6f, 0.1f, 0.1f);
         pond.endlineEffect.Get<ParticleSystem>()!.Shape = ParticleShape.Box;
         for (int i = 0; i < 9; i++) Put("Hook", pond.endlineEffect.Transform, new(-4 + i, -0.05f, 0), 1.5f);

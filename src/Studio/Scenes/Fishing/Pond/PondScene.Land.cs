@@ -18,6 +18,8 @@ sealed partial class PondScene
         });
         // Up to the jetty, and no further than fish come.
         Block(water.Object, new(26, 0.1f, 16), new(middle, -0.05f, -1));
+        // The finch casts no further than fish play: who taps beyond meets this, as high as the far shore is seen from there.
+        Block(Child(water.Name, land), new(26, 1.8f, 0.1f), new(middle, 0.9f, 1.6f), isTrigger: true);
 
         Put("Jetty", land, new(0, 0, 9.3f), 1);
         foreach (var (x, z, size, turn) in (Spot[])[new(7.6f, 6.8f, 0.95f, 20), new(-9.2f, 6.4f, 1, 170)]) Put("Bank", land, new(x, 0, z), size, turn, isFar: true);
@@ -43,17 +45,19 @@ sealed partial class PondScene
     {
         Root("Spawner").Add(new ProduceFishs
         {
-            // They play where a whirlpool opens beside the way to the rod, come up near there, and leave past both sides of the jetty.
-            CreateFishPos = Marks("In", (-4.4f, 3), (-2.6f, 0.4f), (-3, -1.5f), (-0.6f, 0.4f), (3, 2.6f)),
-            tagetpos = Marks("Play", (-3, 0.4f), (-2.4f, 3.2f), (-1.8f, 0.4f), (-1.1f, 3.2f)),
-            exitPos = Marks("Out", (-10, 9.5f), (-8.5f, 10.5f), (8, 7.5f), (9.5f, 8.5f), (11, 7)),
+            // They come up in the middle, cross to both sides, so that some are near wherever a bait falls, and leave past the jetty.
+            // Further to the right the wheel would hide them.
+            CreateFishPos = Marks("In", (-5, 4), (-2.4f, 1.2f), (-2.5f, 2.2f), (0.2f, 1.2f), (3.6f, 4)),
+            tagetpos = Marks("Play", (-4.4f, 1.2f), (-3.2f, 4.6f), (1.4f, 1.2f), (3.4f, 4.6f)),
+            exitPos = Marks("Out", (-10, 7.5f), (-9, 8.5f), (8, 6), (9.5f, 7), (11, 5.5f)),
         });
-        foreach (var (x, z) in ((float, float)[])[(-2.6f, 1.8f), (-1.2f, 1.8f)])
+        // Behind where they play, so that none meets it on its way out.
+        foreach (float x in (float[])[-3.8f, 2.4f])
         {
             var area = Root("Area");
-            area.Transform.LocalPosition = new(x, 0, z);
+            area.Transform.LocalPosition = new(x, 0, 0.9f);
             area.Tag = "GameController";
-            Block(area, new(0.4f, 1, 2), isTrigger: true);
+            Block(area, new(1.2f, 1, 0.2f), isTrigger: true);
         }
 
         var visitors = Root("Visitors").Add(new Fishdecorate
