@@ -5,7 +5,8 @@ sealed class FishGame : GameDesign
 {
     public override string Name => "fisheatfish";
     public override string Title => Lumetto.LittleGame.FishEatFish.EatFishGameManager.Title;
-    public override IEnumerable<Func<ModelDesign>> Models => [.. Hunters.Forms.Select(static form => new Func<ModelDesign>(() => Fish.Create(form))), .. ReefRocks.All];
+    public override IEnumerable<Func<ModelDesign>> Models =>
+        [.. Hunters.Forms.Select(static form => new Func<ModelDesign>(() => Fish.Create(form))), .. ReefRocks.All];
     public override IEnumerable<PictureDesign> Pictures => FishPictures.Signs;
     public override SceneDesign[] Scenes => [new ReefScene(Recorded)];
 

@@ -12,7 +12,9 @@ static class FishMind
         All(new IsSmaller(), new CanLookaPlayer(), new RemoveFromHunterList(), new RunAway()),
         All(new TreeInverter(new IsSmaller()), new IsPlayerShowing(), new RemoveFromHunterList(), new Backoff()),
         All(new IsInAlarm(), new Alarm()),
-        All(new TreeInverter(new IsSmaller()), new CanLookaPlayer(), new AddToHunterList(), First(new TreeSequence(new IsInDanger(), new AttackType(), new RushPurse()), new Pursue())),
+        All(
+            new TreeInverter(new IsSmaller()), new CanLookaPlayer(), new AddToHunterList(),
+            First(new TreeSequence(new IsInDanger(), new AttackType(), new RushPurse()), new Pursue())),
         All(new RemoveFromHunterList(), new HangOut()));
 
     static TreeSelector First(params TreeTask[] tasks) => new(tasks) { IsWatchful = true };

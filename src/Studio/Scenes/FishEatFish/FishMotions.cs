@@ -39,7 +39,8 @@ static class FishMotions
     {
         return new ControllerDesign()
             .Ints("StarCount").Triggers("Arrive", "ModleShow")
-            .State("swim", Clip(pack, model, "swim"), When("ModleShow", "won", 0.1f), Stars("dizzy", AnimatorTest.Less, 1), Stars("happy", AnimatorTest.Greater, 0))
+            .State("swim", Clip(pack, model, "swim"),
+                When("ModleShow", "won", 0.1f), Stars("dizzy", AnimatorTest.Less, 1), Stars("happy", AnimatorTest.Greater, 0))
             .State("dizzy", Clip(pack, model, "dizzy"), Then("talk", times: 2.5f))
             .State("happy", Clip(pack, model, "happy"), Then("talk", times: 3))
             .State("won", Clip(pack, model, "happy"), Then("talk", times: 3))

@@ -123,7 +123,8 @@ static class FishTemplates
 
         var belly = new SceneObject("Belly", thing.Transform);
         belly.Add<AIFishDoSize>();
-        var model = Model(pack, form.Name, belly.Transform, pack.Add($"animators/{form.Name}/sea", FishMotions.Hunter(pack, form.Name)), isFar: form.Size.Z < 0.8f);
+        var motions = pack.Add($"animators/{form.Name}/sea", FishMotions.Hunter(pack, form.Name));
+        var model = Model(pack, form.Name, belly.Transform, motions, isFar: form.Size.Z < 0.8f);
         model.Add<FishAni>();
         model.Add<Flat>();
         fish.fishRedLight = model.Add<FishRedLight>();

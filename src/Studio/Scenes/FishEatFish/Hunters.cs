@@ -6,12 +6,16 @@ namespace Studio.FishEatFish;
 /// <summary>The five fish that the computer steers, the smallest first. The larger, the longer the teeth.</summary>
 static class Hunters
 {
+    /// <summary>A blade that sits further back.</summary>
+    static readonly Vector2[] backBlade = [.. Blade.Select(static point => point - new Vector2(0.4f, 0))];
+
     public static readonly FishForm[] Forms =
     [
         new("Fry", 0xfff4dc, 0xffffff, 0x3f6fc4)
         {
             Gait = new() { Beat = 0.4f, Tail = 26, Body = At(0, 10, 0) },
-            Size = At(0.42f, 0.5f, 0.66f), Tail = Paddle, Back = [.. Hump.Select(static point => point * 0.8f)], Eye = 0.21f, Waterline = -0.3f,
+            Size = At(0.42f, 0.5f, 0.66f), Eye = 0.21f, Waterline = -0.3f,
+            Tail = Paddle, Back = [.. Hump.Select(static point => point * 0.8f)],
         },
         new("Herring", 0x7be0c3, 0xf2fff4, 0x2fb894)
         {
@@ -28,21 +32,23 @@ static class Hunters
         new("Pike", 0x56b0e8, 0xe4f7ff, 0x2f7fc4)
         {
             Gait = new() { Beat = 0.8f, Tail = 24, Body = At(0, 11, 3), Fins = 10 },
-            Size = At(0.4f, 0.45f, 1.4f), Tail = Fork, Back = [.. Blade.Select(static point => point - new Vector2(0.4f, 0))], Keel = Under([.. Blade.Select(static point => point - new Vector2(0.4f, 0))]),
+            Size = At(0.4f, 0.45f, 1.4f), Tail = Fork, Back = backBlade, Keel = Under(backBlade),
             Wings = 0.36f, Eye = 0.15f, Waterline = -0.15f,
             Finish = static fish => Teeth(Stripes(fish, 0x3d8fd0, 0.5f, 0.1f, -0.3f, -0.7f), 0.11f, 2, -0.2f),
         },
         new("Giant", 0x7a4fd0, 0xffdcf0, 0xd0458f)
         {
             Gait = new() { Beat = 1.4f, Pace = 1.3f, Tail = 20, Body = At(0, 9, 4), Fins = 12 },
-            Size = At(0.72f, 0.74f, 1.12f), Tail = Moon, Back = [.. Blade.Select(static point => point * 1.3f)], Wings = 0.5f, Eye = 0.17f, Waterline = -0.1f,
+            Size = At(0.72f, 0.74f, 1.12f), Wings = 0.5f, Eye = 0.17f, Waterline = -0.1f,
+            Tail = Moon, Back = [.. Blade.Select(static point => point * 1.3f)],
             Finish = static fish => Teeth(fish, 0.27f, 3, -0.26f),
         },
     ];
 
     static Shape Stripes(Shape fish, int color, params float[] places)
     {
-        foreach (float z in places) fish = fish.Tint(new Through(Rope(0, Bead(0, 0.9f, z, 0.05f), Bead(0, 0.3f, z + 0.06f, 0.05f), Bead(0, -0.02f, z, 0.02f))), color);
+        foreach (float z in places)
+            fish = fish.Tint(new Through(Rope(0, Bead(0, 0.9f, z, 0.05f), Bead(0, 0.3f, z + 0.06f, 0.05f), Bead(0, -0.02f, z, 0.02f))), color);
         return fish;
     }
 
@@ -61,7 +67,8 @@ static class Hunters
             float x = (i + 0.5f) * size * 1.05f;
             var lip = fish.Touch(At(x, lipHeight, 5), -Vector3.UnitZ);
             if (!(lip.Z > 0.2f)) continue; // past the cheek
-            fish = fish.Add(Stick(lip - At(0, 0.02f, 0.05f), lip + At(0, size * 0.95f, 0.015f), size * 0.5f, size * 0.3f, Paint.White).On("Body").Twin(), 0.015f);
+            var tooth = Stick(lip - At(0, 0.02f, 0.05f), lip + At(0, size * 0.95f, 0.015f), size * 0.5f, size * 0.3f, Paint.White);
+            fish = fish.Add(tooth.On("Body").Twin(), 0.015f);
         }
         return fish;
     }

@@ -20,14 +20,22 @@ static class ReefRocks
     static Shape Tower()
     {
         Shape tower = Ball(At(0, 0.1f, 0), At(0.95f, 0.8f, 0.6f), stone);
-        Stone[] stones = [new(-0.18f, 0.85f, 0.7f, 0.62f), new(0.2f, 1.5f, 0.56f, 0.55f), new(-0.05f, 2.1f, 0.46f, 0.5f), new(0.75f, 0.55f, 0.42f, 0.7f)];
+        Stone[] stones =
+            [new(-0.18f, 0.85f, 0.7f, 0.62f), new(0.2f, 1.5f, 0.56f, 0.55f),
+             new(-0.05f, 2.1f, 0.46f, 0.5f), new(0.75f, 0.55f, 0.42f, 0.7f)];
         foreach (var (x, y, width, height) in stones) tower = tower.Add(Ball(At(x, y, 0), At(width, height, 0.5f), stone), 0.12f);
-        return tower.Tint(Ball(At(0, 2.55f, 0), At(0.9f, 0.36f, 1), 0).Add(Ball(At(0.8f, 1.3f, 0), At(0.5f, 0.3f, 1), 0), 0.001f).Add(Ball(At(-0.75f, 1.25f, 0), At(0.5f, 0.3f, 1), 0), 0.001f), moss, 0.06f).Flat(0.1f);
+        var cushions = Together(
+            Ball(At(0, 2.55f, 0), At(0.9f, 0.36f, 1), 0),
+            Ball(At(0.8f, 1.3f, 0), At(0.5f, 0.3f, 1), 0),
+            Ball(At(-0.75f, 1.25f, 0), At(0.5f, 0.3f, 1), 0));
+        return tower.Tint(cushions, moss, 0.06f).Flat(0.1f);
     }
 
     static Shape Arch()
     {
-        Shape arch = Rope(stone, Bead(-1.3f, 0, 0, 0.62f), Bead(-1.05f, 1.1f, 0, 0.46f), Bead(0, 1.75f, 0, 0.44f), Bead(1.1f, 1.05f, 0, 0.42f), Bead(1.35f, 0, 0, 0.55f))
+        Shape arch = Rope(stone,
+            Bead(-1.3f, 0, 0, 0.62f), Bead(-1.05f, 1.1f, 0, 0.46f),
+            Bead(0, 1.75f, 0, 0.44f), Bead(1.1f, 1.05f, 0, 0.42f), Bead(1.35f, 0, 0, 0.55f))
             .Add(Ball(At(-1.6f, 0.2f, 0), At(0.6f, 0.5f, 0.4f), stone), 0.15f).Add(Ball(At(0.4f, 2.05f, 0), At(0.5f, 0.3f, 0.4f), stone), 0.12f);
         return arch.Tint(Ball(At(0.1f, 2.45f, 0), At(1.3f, 0.42f, 1), 0), moss, 0.06f).Flat(0.1f);
     }

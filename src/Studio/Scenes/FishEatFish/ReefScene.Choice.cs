@@ -93,7 +93,8 @@ sealed partial class ReefScene
         var preview = Group("Preview", ui).Object.Add(new UnlockUIController { selectFishUI = choice.selectFishUI });
         var panel = Picture(preview.Transform, "Panel", "Panel", new(0.5f), default, new(440, 400));
         panel.Kind = ImageKind.Sliced;
-        // Any touch beside the fish leads back. A press swells what is pressed, so that it can't be the panel, which opens and closes by its size.
+        // Any touch beside the fish leads back. A press swells what is pressed, so that it can't be the panel, which opens and
+        // closes by its size.
         var around = Picture(panel.Transform, "Around", null, new(0.5f), default, new(440, 400));
         around.Alpha = 0;
         Press(around).Add<UnlockBackBT>();
@@ -137,18 +138,9 @@ sealed partial class ReefScene
         result.fourStarsImage = four.Images;
         result.fourStarEffect = four.Effect;
 
-        result.crown = new SceneObject("Crown", result.Transform);
-        RectTransformOf(result.crown).Place(new(0.5f), new(0, 148), new(200, 200));
-        for (int i = 0; i < 2; i++)
-        {
-            var look = new SceneObject(i == 0 ? "WithFish" : "All", result.crown.Transform);
-            var glow = Picture(look.Transform, "Glow", "Glow", new(0.5f), default, new(i == 0 ? 380 : 460));
-            glow.Color = Color.Hex(i == 0 ? 0xfff2a0 : 0xffb8dc, 0.75f);
-            Picture(look.Transform, "Crown", "BigCrown", new(0.5f), default, new(i == 0 ? 200 : 230));
-        }
-        result.crown.Add<CrownToss>();
-        result.crown.Active = false;
-        result.Object.Add<ResultTouches>().Prizes = [.. three.Images.Concat(four.Images).Select(static star => star.Box), RectTransformOf(result.crown)];
+        result.crown = Crown(result.Transform);
+        result.Object.Add<ResultTouches>().Prizes = [.. three.Images.Concat(four.Images)
+            .Select(static star => star.Box), RectTransformOf(result.crown)];
 
         var ribbons = Confetti(result.Transform);
         ribbons.PlayOnStart = true;
@@ -195,6 +187,23 @@ sealed partial class ReefScene
             sparkles.Object.Active = false;
             return new(group, images, sparkles);
         }
+    }
+
+    /// <summary>With one light for when it brings a new fish, and another for when the child has them all.</summary>
+    SceneObject Crown(Transform parent)
+    {
+        var crown = new SceneObject("Crown", parent);
+        RectTransformOf(crown).Place(new(0.5f), new(0, 148), new(200, 200));
+        for (int i = 0; i < 2; i++)
+        {
+            var look = new SceneObject(i == 0 ? "WithFish" : "All", crown.Transform);
+            var glow = Picture(look.Transform, "Glow", "Glow", new(0.5f), default, new(i == 0 ? 380 : 460));
+            glow.Color = Color.Hex(i == 0 ? 0xfff2a0 : 0xffb8dc, 0.75f);
+            Picture(look.Transform, "Crown", "BigCrown", new(0.5f), default, new(i == 0 ? 200 : 230));
+        }
+        crown.Add<CrownToss>();
+        crown.Active = false;
+        return crown;
     }
 
     ParticleSystem Confetti(Transform parent) => Content.AddEffect("Confetti", parent, picture: null, new()

@@ -88,7 +88,11 @@ sealed partial class ReefScene
         Picture(clock.Transform, "Dial", "Clock", new(0.5f), default, new(112, 112));
         clock.numberSprites = [.. Enumerable.Range(0, 10).Select(digit => Sprite("Digit" + digit))];
         clock.numberImage = Picture(clock.Transform, "One", "Digit9", new(0.5f), default, new(44, 60));
-        clock.numberTwoImages = [Picture(clock.Transform, "Tens", "Digit1", new(0.5f), new(-15, 0), new(34, 46)), Picture(clock.Transform, "Ones", "Digit0", new(0.5f), new(15, 0), new(34, 46))];
+        clock.numberTwoImages =
+        [
+            Picture(clock.Transform, "Tens", "Digit1", new(0.5f), new(-15, 0), new(34, 46)),
+            Picture(clock.Transform, "Ones", "Digit0", new(0.5f), new(15, 0), new(34, 46)),
+        ];
         foreach (var digit in clock.numberTwoImages) digit.Object.Active = false;
         clock.Object.Active = false;
         hud.clockSlider = clock;

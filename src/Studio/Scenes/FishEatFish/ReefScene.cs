@@ -48,7 +48,8 @@ sealed partial class ReefScene(string recorded) : SceneDesign
         });
         return camera;
 
-        Transform Eye(string name, float x, float y) => Point(points, name, FishTools.PositionChangeZInCamera(new(x, y, FishTools.PlayerPlane), -110));
+        Transform Eye(string name, float x, float y) =>
+            Point(points, name, FishTools.PositionChangeZInCamera(new(x, y, FishTools.PlayerPlane), -110));
         Transform Sea(string name, float x, float y) => Point(points, name, new(x, y, FishTools.PlayerPlane));
     }
 

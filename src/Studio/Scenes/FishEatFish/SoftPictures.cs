@@ -9,7 +9,7 @@ static class SoftPictures
     {
         pack.AddPicture("pictures/Glow", Draw(128, 128, static point => (Vector3.One, Soft(1 - point.Length()))));
         pack.AddPicture("pictures/Water", Draw(192, 192, Bubble));
-        pack.AddPicture("pictures/Ray", Draw(64, 128, static point => (Vector3.One, Soft(1 - MathF.Abs(point.X)) * Soft((1 + point.Y) * 0.8f) * Soft((1 - point.Y) * 2))));
+        pack.AddPicture("pictures/Ray", Draw(64, 128, static point => (Vector3.One, Ray(point))));
         pack.AddPicture("pictures/Spark", Draw(96, 96, static point => (Vector3.One, Spark(point))));
         pack.AddPicture("pictures/Veil", Draw(256, 256, static point => (Vector3.One, Math.Clamp((point.Length() - 0.78f) * 14, 0, 1))));
         pack.AddPicture("pictures/Alarm", Draw(128, 128, Edge));
@@ -24,9 +24,13 @@ static class SoftPictures
     {
         float away = point.Length(), inside = Math.Clamp((0.97f - away) * 40, 0, 1);
         float rim = MathF.Pow(away, 5) * 0.62f + 0.1f;
-        float window = Soft(1 - ((point - new Vector2(-0.42f, 0.46f)) / new Vector2(0.3f, 0.2f)).Length()) + 0.6f * Soft(1 - ((point - new Vector2(0.45f, -0.5f)) / 0.14f).Length());
+        float upper = Soft(1 - ((point - new Vector2(-0.42f, 0.46f)) / new Vector2(0.3f, 0.2f)).Length());
+        float lower = Soft(1 - ((point - new Vector2(0.45f, -0.5f)) / 0.14f).Length());
+        float window = upper + 0.6f * lower;
         return (Vector3.Lerp(new(0.75f, 0.96f, 1), Vector3.One, MathF.Min(1, window)), inside * MathF.Min(1, rim + window * 0.85f));
     }
+
+    static float Ray(Vector2 point) => Soft(1 - MathF.Abs(point.X)) * Soft((1 + point.Y) * 0.8f) * Soft((1 - point.Y) * 2);
 
     static float Spark(Vector2 point)
     {
@@ -62,7 +66,8 @@ static class SoftPictures
             for (int x = 0; x < width; x++)
             {
                 var (color, alpha) = paint(new((x + 0.5f) / width * 2 - 1, 1 - (y + 0.5f) / height * 2));
-                picture.SetPixel(x, y, new((byte)(color.X * 255), (byte)(color.Y * 255), (byte)(color.Z * 255), (byte)(Math.Clamp(alpha, 0, 1) * 255)));
+                color *= 255;
+                picture.SetPixel(x, y, new((byte)color.X, (byte)color.Y, (byte)color.Z, (byte)(Math.Clamp(alpha, 0, 1) * 255)));
             }
         return picture.ToPng();
     }
