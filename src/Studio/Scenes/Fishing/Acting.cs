@@ -35,7 +35,9 @@ static class Acting
             .Open((0, 1), (0.6f, 1.5f), (1.1f, 1));
         finch.Motion("pull", 0.7f).Hold().Open((0, 0.4f), (0.35f, 0.9f), (0.7f, 0.4f))
             .Sway("Body", Channel.Rotation, At(-16, 0, 0), At(5, 3, 4)).Sway("Body", Channel.Scale, At(1, 1, 1), At(0.03f, -0.04f, 0.03f), 0.2f, 2)
-            .Sway("Head", Channel.Rotation, At(8, 0, 0), At(4, 0, 6), 0.2f).Step("LegR", At(0, 0, 0.16f), 0.07f).Step("LegL", At(0, 0, 0.16f), 0.07f, 0.5f);
+            .Sway("Head", Channel.Rotation, At(8, 0, 0), At(4, 0, 6), 0.2f)
+            .Step("LegR", At(0, 0, 0.16f), 0.07f)
+            .Step("LegL", At(0, 0, 0.16f), 0.07f, 0.5f);
         finch.Motion("reel", 0.7f, loops: false).Hold().Sway("Body", Channel.Rotation, At(-5, 0, 0), At(3, 0, 3), 0, 2);
         finch.Motion("lift", 1.2f, loops: false).Hold().Open((0, 0.5f), (0.4f, 1.5f), (1.2f, 1.3f))
             .Turn("Body", (0, -14, 0, 0), (0.25f, 12, 0, 0), (0.55f, -26, 0, 0), (0.8f, -18, 0, 0), (1.2f, -6, 0, 0))
@@ -49,14 +51,18 @@ static class Acting
         finch.Motion("amaze", 1.6f, loops: false).Open((0, 1), (0.2f, 2), (1.2f, 1.8f), (1.6f, 1))
             .ScaleBoth("Eye", (0, 1, 1, 1), (0.2f, 1.25f, 1.3f, 1.1f), (1.1f, 1.2f, 1.25f, 1.1f), (1.6f, 1, 1, 1))
             .TurnBoth("Arm", (0, -60, -14, 10), (0.2f, -20, 0, 95), (1.2f, -20, 0, 85), (1.6f, -60, -14, 10))
-            .Scale("Body", (0, 1, 1, 1), (0.2f, 0.9f, 1.16f, 0.9f), (0.45f, 1.04f, 0.97f, 1.04f), (1.6f, 1, 1, 1)).Turn("Body", (0, 0, 0, 0), (0.2f, -14, 0, 0), (1.2f, -8, 0, 0), (1.6f, 0, 0, 0));
+            .Scale("Body", (0, 1, 1, 1), (0.2f, 0.9f, 1.16f, 0.9f), (0.45f, 1.04f, 0.97f, 1.04f), (1.6f, 1, 1, 1))
+            .Turn("Body", (0, 0, 0, 0), (0.2f, -14, 0, 0), (1.2f, -8, 0, 0), (1.6f, 0, 0, 0));
         finch.Motion("duck", 1.6f, loops: false).Shut((0.15f, 0.95f))
             .TurnBoth("Arm", (0, -60, -14, 10), (0.18f, -30, 0, 135), (0.95f, -30, 0, 135), (1.3f, 0, 0, 20), (1.6f, -60, -14, 10))
             .Scale("Root", (0, 1, 1, 1), (0.18f, 1.16f, 0.68f, 1.16f), (0.9f, 1.14f, 0.7f, 1.14f), (1.15f, 0.94f, 1.1f, 0.94f), (1.6f, 1, 1, 1))
             .Turn("Head", (0, 0, 0, 0), (0.18f, 22, 0, 0), (0.95f, 20, 0, 0), (1.15f, -6, 16, 0), (1.4f, 0, -16, 0), (1.6f, 0, 0, 0));
         finch.Motion("shrug", 2.4f).Blink(1.9f).TurnBoth("Arm", (0, 0, 0, 20), (0.4f, -25, 0, 62), (1.4f, -25, 0, 58), (2.4f, 0, 0, 20))
-            .Turn("Head", (0, 0, 0, 0), (0.4f, 6, 0, 12), (0.8f, 6, 18, 10), (1.2f, 6, -18, 10), (1.6f, 6, 14, 8), (2.4f, 0, 0, 0)).Open((0, 0.3f), (1, 0.6f), (2.4f, 0.3f));
-        finch.Motion("party", 1.2f).Laugh(0.1f, 1.1f).Hop(0.5f, 1).TurnBoth("Arm", (0, 0, 0, 80), (0.3f, 0, 0, 125), (0.6f, 0, 0, 95), (0.9f, 0, 0, 125), (1.2f, 0, 0, 80))
+            .Turn("Head", (0, 0, 0, 0), (0.4f, 6, 0, 12), (0.8f, 6, 18, 10), (1.2f, 6, -18, 10), (1.6f, 6, 14, 8), (2.4f, 0, 0, 0))
+            .Open((0, 0.3f), (1, 0.6f), (2.4f, 0.3f));
+        finch.Motion("party", 1.2f).Laugh(0.1f, 1.1f)
+            .Hop(0.5f, 1)
+            .TurnBoth("Arm", (0, 0, 0, 80), (0.3f, 0, 0, 125), (0.6f, 0, 0, 95), (0.9f, 0, 0, 125), (1.2f, 0, 0, 80))
             .Sway("Head", Channel.Rotation, At(-8, 0, 0), At(0, 0, 10));
         return finch;
     }
@@ -64,14 +70,20 @@ static class Acting
     public static ModelDesign Rod()
     {
         var rod = PondThings.All.Select(static make => make()).First(static thing => thing.Name == "FishingRod");
-        rod.Motion("still", 3).Sway("Root", Channel.Rotation, At(2, 0, 0), At(1.5f, 0, 0)).Sway("Tip", Channel.Rotation, At(6, 0, 0), At(2, 0, 1), 0.1f, 2);
+        rod.Motion("still", 3)
+            .Sway("Root", Channel.Rotation, At(2, 0, 0), At(1.5f, 0, 0))
+            .Sway("Tip", Channel.Rotation, At(6, 0, 0), At(2, 0, 1), 0.1f, 2);
         rod.Motion("cast", 1.1f, loops: false)
             .Turn("Root", (0, 0, 0, 0), (0.4f, -75, 0, 0), (0.62f, 32, 0, 0), (0.85f, 16, 0, 0), (1.1f, 4, 0, 0))
             .Turn("Tip", (0, 0, 0, 0), (0.3f, 14, 0, 0), (0.52f, -40, 0, 0), (0.68f, 26, 0, 0), (0.85f, -10, 0, 0), (1.1f, 4, 0, 0));
-        rod.Motion("bent", 0.7f).Sway("Root", Channel.Rotation, At(-46, 0, 0), At(4, 5, 0)).Sway("Tip", Channel.Rotation, At(52, 0, 0), At(8, 6, 0), 0.1f);
+        rod.Motion("bent", 0.7f)
+            .Sway("Root", Channel.Rotation, At(-46, 0, 0), At(4, 5, 0))
+            .Sway("Tip", Channel.Rotation, At(52, 0, 0), At(8, 6, 0), 0.1f);
         rod.Motion("lift", 1.2f, loops: false).Turn("Root", (0, -14, 0, 0), (0.25f, 12, 0, 0), (0.55f, -50, 0, 0), (1.2f, -20, 0, 0))
             .Turn("Tip", (0, 46, 0, 0), (0.3f, 60, 0, 0), (0.55f, 20, 0, 0), (0.75f, -14, 0, 0), (0.95f, 8, 0, 0), (1.2f, 0, 0, 0));
-        rod.Motion("up", 1.5f).Sway("Root", Channel.Rotation, At(-38, 0, 0), At(7, 0, 6), 0, 2).Sway("Tip", Channel.Rotation, default, At(9, 0, 4), 0.15f, 2);
+        rod.Motion("up", 1.5f)
+            .Sway("Root", Channel.Rotation, At(-38, 0, 0), At(7, 0, 6), 0, 2)
+            .Sway("Tip", Channel.Rotation, default, At(9, 0, 4), 0.15f, 2);
         return rod;
     }
 
@@ -99,8 +111,11 @@ static class Acting
         for (int i = 0; i < hops; i++)
         {
             float start = i * length;
-            places.AddRange([new(start, 0, 0, 0), new(start + length * 0.15f, 0, 0, 0), new(start + length * 0.5f, 0, height, 0), new(start + length * 0.82f, 0, 0, 0)]);
-            sizes.AddRange([new(start, 1, 1, 1), new(start + length * 0.14f, 1.12f, 0.84f, 1.12f), new(start + length * 0.3f, 0.93f, 1.1f, 0.93f), new(start + length * 0.6f, 1, 1, 1), new(start + length * 0.86f, 1.12f, 0.86f, 1.12f)]);
+            places.AddRange([Up(0, 0), Up(0.15f, 0), Up(0.5f, height), Up(0.82f, 0)]);
+            sizes.AddRange([Size(0, 1, 1), Size(0.14f, 1.12f, 0.84f), Size(0.3f, 0.93f, 1.1f), Size(0.6f, 1, 1), Size(0.86f, 1.12f, 0.86f)]);
+
+            KeyPose Up(float share, float up) => new(start + length * share, 0, up, 0);
+            KeyPose Size(float share, float wide, float high) => new(start + length * share, wide, high, wide);
         }
         places.Add(new(motion.Length, 0, 0, 0));
         sizes.Add(new(motion.Length, 1, 1, 1));

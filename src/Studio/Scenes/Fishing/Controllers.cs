@@ -75,7 +75,8 @@ static class Controllers
             .State("4ZV_laxian_dj", bent)
             .State("4ZV_shougan_dj", bent, Then("4ZV_dyshidaiji_dj", times: 2))
             .State("4ZV_diaoqidaiji_dj", Clip("lift"), Then(wait, times: 1));
-        foreach (string mood in (string[])["jingxi", "jingya", "duobi", "gaoxing", "shibai", "kaixin"]) design.State($"4ZV_{mood}_dj", up, Then(wait, times: 2));
+        foreach (string mood in (string[])["jingxi", "jingya", "duobi", "gaoxing", "shibai", "kaixin"])
+            design.State($"4ZV_{mood}_dj", up, Then(wait, times: 2));
         return pack.Add("motions/Rod", design.Make());
     }
 

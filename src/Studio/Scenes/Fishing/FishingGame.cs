@@ -6,7 +6,10 @@ namespace Studio.Fishing;
 /// <summary>The fishing game: a bait shop and a pond.</summary>
 public sealed class FishingGame : GameDesign
 {
-    /// <summary>The pond's fish in the order of their kinds, each with its size there, how long it fights, and how much a turn of the wheel pulls it.</summary>
+    /// <summary>
+    /// The pond's fish in the order of their kinds, each with its size there, how long it fights, and how much a turn of the
+    /// wheel pulls it.
+    /// </summary>
     internal static readonly PondKind[] Fish =
     [
         new(FishType.鲂鱼, "Bream", 0.8f, 30, 0.11f),
@@ -62,7 +65,8 @@ public sealed class FishingGame : GameDesign
 
     static Mesh Shrunk(Mesh mesh, float size) => new()
     {
-        Positions = Array.ConvertAll(mesh.Positions, position => position * size), Normals = mesh.Normals, Colors = mesh.Colors, Triangles = mesh.Triangles,
+        Positions = Array.ConvertAll(mesh.Positions, position => position * size),
+        Normals = mesh.Normals, Colors = mesh.Colors, Triangles = mesh.Triangles,
     };
 
     /// <summary>Three levels of the same fish, which grow stronger and more impatient.</summary>
@@ -75,7 +79,8 @@ public sealed class FishingGame : GameDesign
             for (int row = 0; row < Fish.Length; row++)
                 rows.AllkindsFish.Add(new()
                 {
-                    fishImage = pack.Get<Sprite>("pictures/Caught" + Fish[row].Model), fishModel = models[row], fishName = Fish[row].Kind.ToString(), fishType = Fish[row].Kind,
+                    fishImage = pack.Get<Sprite>("pictures/Caught" + Fish[row].Model), fishModel = models[row],
+                    fishName = Fish[row].Kind.ToString(), fishType = Fish[row].Kind,
                     reactionTime = Fish[row].Patience - level, hoockedMove = Fish[row].Pull * (1 - 0.06f * level),
                 });
             table.DegreetypeFish.Add(rows);

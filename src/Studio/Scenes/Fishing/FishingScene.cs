@@ -51,7 +51,9 @@ abstract class FishingScene : SceneDesign
         return box;
     }
 
-    protected SceneObject Animated(string model, Transform parent, RuntimeAnimatorController controller, Vector3 place = default, float size = 1, float turn = 0, bool isFar = false)
+    protected SceneObject Animated(
+        string model, Transform parent, RuntimeAnimatorController controller,
+        Vector3 place = default, float size = 1, float turn = 0, bool isFar = false)
     {
         var thing = Put(model, parent, place, size, turn, isFar);
         thing.GetOrAdd<Animator>().Controller = controller;
@@ -59,7 +61,8 @@ abstract class FishingScene : SceneDesign
     }
 
     /// <summary>Small pictures that fly about.</summary>
-    protected ParticleSystem Sparks(string name, Transform parent, string picture, Vector3 place, float size, float speed, Vector3 pull, int burst = 0, float rate = 0) =>
+    protected ParticleSystem Sparks(
+        string name, Transform parent, string picture, Vector3 place, float size, float speed, Vector3 pull, int burst = 0, float rate = 0) =>
         Content.AddEffect(name, parent, picture, new()
         {
             Rate = rate, Loop = rate > 0, Bursts = burst > 0 ? [new(0, burst)] : [], Duration = 1,

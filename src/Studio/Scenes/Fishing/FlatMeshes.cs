@@ -34,7 +34,8 @@ static class FlatMeshes
     /// <summary>A level square around zero.</summary>
     static Mesh Grid(int cells, float reach)
     {
-        var places = from z in Enumerable.Range(0, cells + 1) from x in Enumerable.Range(0, cells + 1) select new Vector3((x * 2f / cells - 1) * reach, 0, (z * 2f / cells - 1) * reach);
+        var steps = Enumerable.Range(0, cells + 1).Select(step => (step * 2f / cells - 1) * reach).ToArray();
+        var places = from z in steps from x in steps select new Vector3(x, 0, z);
         var triangles = new List<int>();
         for (int z = 0; z < cells; z++)
             for (int x = 0; x < cells; x++)
@@ -94,6 +95,7 @@ static class FlatMeshes
 
     static Mesh Finish(Vector3[] positions, int[] triangles, Vector3 normal) => new()
     {
-        Positions = positions, Triangles = triangles, Normals = Array.ConvertAll(positions, _ => normal), Colors = Array.ConvertAll(positions, static _ => Vector4.One),
+        Positions = positions, Triangles = triangles,
+        Normals = Array.ConvertAll(positions, _ => normal), Colors = Array.ConvertAll(positions, static _ => Vector4.One),
     };
 }

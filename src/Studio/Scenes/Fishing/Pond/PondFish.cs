@@ -25,9 +25,11 @@ static class PondFish
         // A black and yellow kite.
         new("Batfish", 0x4b5bb8, 0x4b5bb8, 0xffc93a)
         {
-            Size = At(0.27f, 0.62f, 0.6f), Tail = [.. Paddle.Select(static point => point * 0.75f)], Back = Sail, Keel = Under(Sail), Waterline = -2, Eye = 0.16f,
+            Size = At(0.27f, 0.62f, 0.6f), Waterline = -2, Eye = 0.16f,
+            Tail = [.. Paddle.Select(static point => point * 0.75f)], Back = Sail, Keel = Under(Sail),
             Gait = new() { Beat = 1.1f, Tail = 16, Body = At(5, 3, 6), Float = 0.09f },
-            Finish = static fish => fish.Tint(Ball(At(0, 0, 0.3f), At(9, 9, 0.07f), 0), 0xffc93a).Tint(Ball(At(0, 0, -0.2f), At(9, 9, 0.09f), 0), 0xffc93a),
+            Finish = static fish => fish.Tint(Ball(At(0, 0, 0.3f), At(9, 9, 0.07f), 0), 0xffc93a)
+                .Tint(Ball(At(0, 0, -0.2f), At(9, 9, 0.09f), 0), 0xffc93a),
         },
         new("Swordfish", 0x2f8fe0, 0xf2fbff, 0x1f6fc0)
         {
@@ -54,7 +56,8 @@ static class PondFish
         for (int i = 0; i < 6; i++)
         {
             float z = 0.42f - i * 0.17f;
-            fish = fish.Add(Stick(At(0, 0.36f, z), At(0, 0.86f - MathF.Abs(i - 2) * 0.05f, z - 0.2f), 0.07f, 0.05f, i % 2 == 0 ? 0xffc08a : 0xd9483a).On("Body"), 0.03f);
+            var ray = Stick(At(0, 0.36f, z), At(0, 0.86f - MathF.Abs(i - 2) * 0.05f, z - 0.2f), 0.07f, 0.05f, i % 2 == 0 ? 0xffc08a : 0xd9483a);
+            fish = fish.Add(ray.On("Body"), 0.03f);
         }
         return fish;
     }

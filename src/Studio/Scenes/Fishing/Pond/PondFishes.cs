@@ -5,7 +5,8 @@ namespace Studio.Fishing;
 /// <summary>The pond's fish with all that the game asks of them: a body that dives, a mouth for the line, and the water they throw about.</summary>
 static class PondFishes
 {
-    public static void Add(Pack pack, Action<Pack, SceneObject[]> addTable) => addTable(pack, [.. FishingGame.Fish.Select(fish => Make(pack, fish.Kind, fish.Model, fish.Size))]);
+    public static void Add(Pack pack, Action<Pack, SceneObject[]> addTable) =>
+        addTable(pack, [.. FishingGame.Fish.Select(fish => Make(pack, fish.Kind, fish.Model, fish.Size))]);
 
     static SceneObject Make(Pack pack, FishType kind, string model, float size)
     {

@@ -22,13 +22,33 @@ sealed partial class PondScene
         Block(Child(water.Name, land), new(26, 1.8f, 0.1f), new(middle, 0.9f, 1.6f), isTrigger: true);
 
         Put("Jetty", land, new(0, 0, 9.3f), 1);
-        foreach (var (x, z, size, turn) in (Spot[])[new(7.6f, 6.8f, 0.95f, 20), new(-9.2f, 6.4f, 1, 170)]) Put("Bank", land, new(x, 0, z), size, turn, isFar: true);
-        foreach (var (x, z, size, turn) in (Spot[])[new(-9, -13.5f, 1.15f, 0), new(4, -15, 1.3f, 8), new(16, -13, 1.1f, -10), new(-22, -12, 1.2f, 14)]) Put("FarBank", land, new(x, 0, z), size, turn, isFar: true);
-        foreach (var (x, z, size, _) in (Spot[])[new(6, 5.4f, 0.8f), new(-7.6f, 5, 0.85f), new(7.4f, 4.8f, 0.65f), new(-8.8f, 4.2f, 0.7f), new(-11, -8, 0.9f), new(9, -8.5f, 0.9f)]) Put("Reeds", land, new(x, 0, z), size, x * 40, isFar: true);
-        foreach (var (x, z, size, _) in (Spot[])[new(4.4f, 2.4f, 0.8f), new(-6.2f, 1.4f, 0.9f), new(6.4f, -3.4f, 1), new(-7.8f, -6, 1), new(1.5f, -9, 0.9f)]) Put("Lily", land, new(x, 0, z), size, x * 50, isFar: true);
-        foreach (var (x, z, size, _) in (Spot[])[new(-14, -16, 1.4f), new(-5, -17.5f, 1.7f), new(9.5f, -18, 1.6f), new(20, -16, 1.4f)]) Put("Pine", land, new(x, 0.3f, z), size, 180, isFar: true);
+        Spot[] banks = [new(7.6f, 6.8f, 0.95f, 20), new(-9.2f, 6.4f, 1, 170)];
+        foreach (var (x, z, size, turn) in banks)
+            Put("Bank", land, new(x, 0, z), size, turn, isFar: true);
+        Spot[] farBanks = [new(-9, -13.5f, 1.15f, 0), new(4, -15, 1.3f, 8), new(16, -13, 1.1f, -10), new(-22, -12, 1.2f, 14)];
+        foreach (var (x, z, size, turn) in farBanks)
+            Put("FarBank", land, new(x, 0, z), size, turn, isFar: true);
+        Spot[] reeds =
+        [
+            new(6, 5.4f, 0.8f), new(-7.6f, 5, 0.85f), new(7.4f, 4.8f, 0.65f),
+            new(-8.8f, 4.2f, 0.7f), new(-11, -8, 0.9f), new(9, -8.5f, 0.9f),
+        ];
+        foreach (var (x, z, size, _) in reeds)
+            Put("Reeds", land, new(x, 0, z), size, x * 40, isFar: true);
+        Spot[] lilies =
+        [
+            new(4.4f, 2.4f, 0.8f), new(-6.2f, 1.4f, 0.9f),
+            new(6.4f, -3.4f, 1), new(-7.8f, -6, 1), new(1.5f, -9, 0.9f),
+        ];
+        foreach (var (x, z, size, _) in lilies)
+            Put("Lily", land, new(x, 0, z), size, x * 50, isFar: true);
+        Spot[] pines = [new(-14, -16, 1.4f), new(-5, -17.5f, 1.7f), new(9.5f, -18, 1.6f), new(20, -16, 1.4f)];
+        foreach (var (x, z, size, _) in pines)
+            Put("Pine", land, new(x, 0.3f, z), size, 180, isFar: true);
         sun = Put("Sun", land, new(-4, 5.2f, -44), 3.4f, 180, isFar: true).Transform;
-        foreach (var (place, size) in ((Vector3, float)[])[(new(-22, 9, -44), 3), (new(8, 11, -44), 3.4f), (new(24, 7.5f, -44), 2.6f)]) Put("Cloud", land, place, size, 180, isFar: true);
+        (Vector3, float)[] clouds = [(new(-22, 9, -44), 3), (new(8, 11, -44), 3.4f), (new(24, 7.5f, -44), 2.6f)];
+        foreach (var (place, size) in clouds)
+            Put("Cloud", land, place, size, 180, isFar: true);
 
         var tub = Root("水桶");
         tub.Transform.LocalPosition = new(1.6f, 0.27f, 8.05f);
@@ -67,7 +87,9 @@ sealed partial class PondScene
         foreach (var (i, model) in ((int, string)[])[(0, "Turtle"), (1, "PaperBoat"), (2, "Whale")])
         {
             var visitor = Root("Visitor" + model);
-            Put(model, visitor.Transform, new(0, model == "Turtle" ? -0.1f : 0, 0), model == "Turtle" ? 0.6f : 0.9f, isFar: true).Get<Animator>()!.Controller = Content.Plain("Visitor" + model, ("swim", model + "/swim"));
+            bool isTurtle = model == "Turtle";
+            var body = Put(model, visitor.Transform, new(0, isTurtle ? -0.1f : 0, 0), isTurtle ? 0.6f : 0.9f, isFar: true);
+            body.Get<Animator>()!.Controller = Content.Plain("Visitor" + model, ("swim", model + "/swim"));
             visitor.Active = false;
             visitors.decoratefishs[i] = visitor;
         }
@@ -87,7 +109,8 @@ sealed partial class PondScene
         Block(touch, new(5, 0.6f, 5), isTrigger: true);
     }
 
-    Transform[] Marks(string name, params (float X, float Z)[] places) => [.. places.Select((place, i) => Mark($"{name}{i}", new(place.X, 0, place.Z)))];
+    Transform[] Marks(string name, params (float X, float Z)[] places) =>
+        [.. places.Select((place, i) => Mark($"{name}{i}", new(place.X, 0, place.Z)))];
 
     /// <summary>A place on the ground.</summary>
     readonly record struct Spot(float X, float Z, float Size, float Turn = 0);

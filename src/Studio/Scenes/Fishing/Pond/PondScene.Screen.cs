@@ -38,8 +38,8 @@ sealed partial class PondScene
         ((RectTransform)tips.ShowtargetMask.Transform).Place(new(0.5f), new(27, -106), new(7800));
         tips.ShowturntableMask = Dark("WheelSpot", screen, "Spot").Object;
         ((RectTransform)tips.ShowturntableMask.Transform).Place(new(1, 0), new(-340, 320), new(8600));
-        foreach (var hidden in (SceneObject[])[hud.MaskArea.Object, hud.taskbarMask, tips.ShowtargetMask, tips.ShowturntableMask]) hidden.Active = false;
-
+        foreach (var hidden in (SceneObject[])[hud.MaskArea.Object, hud.taskbarMask, tips.ShowtargetMask, tips.ShowturntableMask])
+            hidden.Active = false;
     }
 
     static Image Bar(string name, Transform parent, Vector2 anchor, Vector2 position, Vector2 size, Sprite sprite)

@@ -37,7 +37,8 @@ sealed partial class PondScene : FishingScene
         };
         evening.Dusk = new()
         {
-            ToSun = new(0.35f, 0.3f, -0.75f), Sun = new(1.15f, 0.68f, 0.5f), FromAbove = new(0.78f, 0.66f, 0.9f), FromBelow = new(0.72f, 0.52f, 0.56f),
+            ToSun = new(0.35f, 0.3f, -0.75f), Sun = new(1.15f, 0.68f, 0.5f),
+            FromAbove = new(0.78f, 0.66f, 0.9f), FromBelow = new(0.72f, 0.52f, 0.56f),
             SkyTop = Color.Hex(0x5b62b8), SkyLow = Color.Hex(0xff9a78), Mist = Color.Hex(0xf09a8c, 0.8f), MistFrom = 18, MistTo = 46,
         };
         evening.Sun = sun;

@@ -27,10 +27,14 @@ static class PondThings
     {
         var model = new ModelDesign("Jetty");
         for (int i = 0; i < 8; i++)
-            model.Part($"Plank{i}", "Root", default, Box(At(0, 0.18f, -1.4f + i * 0.42f), At(2.6f - i % 3 * 0.06f, 0.09f, 0.19f), 0.08f, i % 2 == 0 ? wood : light), 110);
-        Shape posts = Stick(At(2.5f, -0.6f, -1.45f), At(2.5f, 0.75f, -1.45f), 0.17f, 0.16f, dark).Add(Ball(At(2.5f, 0.78f, -1.45f), At(0.2f, 0.09f, 0.2f), 0xf2d9ac), 0.02f)
+        {
+            var plank = Box(At(0, 0.18f, -1.4f + i * 0.42f), At(2.6f - i % 3 * 0.06f, 0.09f, 0.19f), 0.08f, i % 2 == 0 ? wood : light);
+            model.Part($"Plank{i}", plank, 110);
+        }
+        Shape posts = Stick(At(2.5f, -0.6f, -1.45f), At(2.5f, 0.75f, -1.45f), 0.17f, 0.16f, dark)
+            .Add(Ball(At(2.5f, 0.78f, -1.45f), At(0.2f, 0.09f, 0.2f), 0xf2d9ac), 0.02f)
             .Add(Ring(At(2.5f, 0.42f, -1.45f), 0.2f, 0.06f, 0xf2e2bb), 0.02f);
-        return model.Part("Posts", "Root", default, posts.Twin(), 500);
+        return model.Part("Posts", posts.Twin(), 500);
     }
 
     /// <summary>A round shore for the corners.</summary>
@@ -58,7 +62,11 @@ static class PondThings
             reeds = reeds?.Add(reed, 0.01f) ?? reed;
         }
         for (int i = 0; i < 4; i++)
-            reeds = reeds!.Add(Rope(0x8cc95c, Bead(i * 0.22f - 0.3f, 0, 0.1f, 0.075f), Bead(i * 0.3f - 0.45f, 0.55f, 0.12f, 0.06f), Bead(i * 0.42f - 0.65f, 0.95f, 0.14f, 0.025f)), 0.01f);
+        {
+            var leaf = Rope(0x8cc95c,
+                Bead(i * 0.22f - 0.3f, 0, 0.1f, 0.075f), Bead(i * 0.3f - 0.45f, 0.55f, 0.12f, 0.06f), Bead(i * 0.42f - 0.65f, 0.95f, 0.14f, 0.025f));
+            reeds = reeds!.Add(leaf, 0.01f);
+        }
         var model = new ModelDesign("Reeds").Joint("Stem", "Root", 0, 0, 0).Skin(reeds!.On("Stem"), 700);
         model.Motion("idle", 4.5f).Sway("Stem", Channel.Rotation, default, At(1.5f, 0, 4));
         return model;
@@ -68,11 +76,17 @@ static class PondThings
     {
         Shape petals = Ball(At(0, 0.24f, 0), 0.1f, Paint.Yellow);
         for (int i = 0; i < 7; i++)
-            petals = petals.Add(Ball(At(0, 0.2f, 0.2f), At(0.09f, 0.07f, 0.2f), i % 2 == 0 ? 0xffb3d0 : 0xffd3e4).Turn(At(0, 0.12f, 0), -28, i * 360f / 7, 0), 0.015f);
+        {
+            var petal = Ball(At(0, 0.2f, 0.2f), At(0.09f, 0.07f, 0.2f), i % 2 == 0 ? 0xffb3d0 : 0xffd3e4);
+            petals = petals.Add(petal.Turn(At(0, 0.12f, 0), -28, i * 360f / 7, 0), 0.015f);
+        }
         var leaves = Ball(At(0, 0.02f, 0), At(0.62f, 0.07f, 0.56f), 0x55b56a).Cut(Box(At(0, 0, 0.5f), At(0.09f, 1, 0.5f), 0.05f, 0), 0.04f)
-            .Add(Ball(At(0.75f, 0.02f, 0.5f), At(0.4f, 0.06f, 0.36f), 0x6cc77c), 0.01f).Add(Ball(At(-0.62f, 0.02f, 0.62f), At(0.3f, 0.05f, 0.28f), 0x6cc77c), 0.01f);
-        var model = new ModelDesign("Lily").Part("Leaf", "Root", default, leaves.Add(petals, 0.01f), 750);
-        model.Motion("idle", 5).Sway("Root", Channel.Rotation, default, At(2, 6, 2)).Sway("Root", Channel.Position, default, At(0.03f, 0.015f, 0.02f), 0.3f);
+            .Add(Ball(At(0.75f, 0.02f, 0.5f), At(0.4f, 0.06f, 0.36f), 0x6cc77c), 0.01f)
+            .Add(Ball(At(-0.62f, 0.02f, 0.62f), At(0.3f, 0.05f, 0.28f), 0x6cc77c), 0.01f);
+        var model = new ModelDesign("Lily").Part("Leaf", leaves.Add(petals, 0.01f), 750);
+        model.Motion("idle", 5)
+            .Sway("Root", Channel.Rotation, default, At(2, 6, 2))
+            .Sway("Root", Channel.Position, default, At(0.03f, 0.015f, 0.02f), 0.3f);
         return model;
     }
 
@@ -81,8 +95,10 @@ static class PondThings
     {
         var hull = new Slab([To(-0.95f, 0.42f), To(0.95f, 0.42f), To(0.6f, -0.05f), To(-0.6f, -0.05f)], 0, 0.24f, 0.05f, 0xfffdf4)
             .Add(new Slab([To(-0.42f, 0.3f), To(0, 0.98f), To(0.42f, 0.3f)], 0, 0.08f, 0.04f, 0xf1f6ff), 0.02f)
-            .Add(Stick(At(0, 0.9f, 0), At(0, 1.35f, 0), 0.03f, 0.03f, 0xa8693c), 0.01f).Add(new Slab([To(0, 1.32f), To(0.34f, 1.2f), To(0, 1.08f)], 0, 0.05f, 0.03f, Paint.Red), 0.01f).Turn(default, 0, 90, 0);
-        var boat = new ModelDesign("PaperBoat").Part("Boat", "Root", default, hull, 500);
+            .Add(Stick(At(0, 0.9f, 0), At(0, 1.35f, 0), 0.03f, 0.03f, 0xa8693c), 0.01f)
+            .Add(new Slab([To(0, 1.32f), To(0.34f, 1.2f), To(0, 1.08f)], 0, 0.05f, 0.03f, Paint.Red), 0.01f)
+            .Turn(default, 0, 90, 0);
+        var boat = new ModelDesign("PaperBoat").Part("Boat", hull, 500);
         boat.Motion("swim", 3).Sway("Root", Channel.Rotation, default, At(4, 0, 6)).Sway("Root", Channel.Position, default, At(0, 0.04f, 0), 0.2f, 2);
         return boat;
     }
@@ -119,19 +135,33 @@ static class PondThings
     /// <summary>Held at its zero, it reaches forward and up. Its tip bends.</summary>
     static ModelDesign FishingRod()
     {
-        var rod = Rope(0xffd04a, Bead(0, -0.18f, -0.35f, 0.085f), Bead(0, 0, 0, 0.085f), Bead(0, 0.55f, 0.75f, 0.06f)).Tint(Ball(At(0, -0.08f, -0.16f), 0.3f, 0), 0xa8693c).On("Root")
-            .Add(Rope(0xffd04a, Bead(0, 0.55f, 0.75f, 0.06f), Bead(0, 1, 1.3f, 0.045f), Bead(0, 1.28f, 1.75f, 0.035f)).Tint(Ball(At(0, 1.28f, 1.75f), 0.16f, 0), Paint.Red).On("Tip"), 0.06f);
-        var reel = Ring(At(0, -0.14f, 0.18f), 0.13f, 0.07f, Paint.Teal).Turn(At(0, -0.14f, 0.18f), 0, 0, 90).Add(Ball(At(0.14f, -0.14f, 0.18f), 0.055f, Paint.White), 0.02f);
-        return new ModelDesign("FishingRod") { BestSide = -90 }.Joint("Tip", "Root", 0, 0.55f, 0.75f).Skin(rod, 500).Part("Reel", "Root", At(0, -0.14f, 0.18f), reel, 250);
+        const int yellow = 0xffd04a;
+        var grip = Rope(yellow, Bead(0, -0.18f, -0.35f, 0.085f), Bead(0, 0, 0, 0.085f), Bead(0, 0.55f, 0.75f, 0.06f))
+            .Tint(Ball(At(0, -0.08f, -0.16f), 0.3f, 0), 0xa8693c);
+        var tip = Rope(yellow, Bead(0, 0.55f, 0.75f, 0.06f), Bead(0, 1, 1.3f, 0.045f), Bead(0, 1.28f, 1.75f, 0.035f))
+            .Tint(Ball(At(0, 1.28f, 1.75f), 0.16f, 0), Paint.Red);
+        var reel = Ring(At(0, -0.14f, 0.18f), 0.13f, 0.07f, Paint.Teal).Turn(At(0, -0.14f, 0.18f), 0, 0, 90)
+            .Add(Ball(At(0.14f, -0.14f, 0.18f), 0.055f, Paint.White), 0.02f);
+        return new ModelDesign("FishingRod") { BestSide = -90 }
+            .Joint("Tip", "Root", 0, 0.55f, 0.75f)
+            .Skin(grip.On("Root").Add(tip.On("Tip"), 0.06f), 500)
+            .Part("Reel", "Root", At(0, -0.14f, 0.18f), reel, 250);
     }
 
     static Shape Hook() =>
-        Ball(default, At(0.1f, 0.115f, 0.1f), Paint.White).Tint(Box(At(0, 1, 0), At(1, 1, 1), 0.01f, 0), Paint.Red).Add(Stick(At(0, 0.08f, 0), At(0, 0.19f, 0), 0.025f, 0.02f, Paint.Red), 0.01f);
+        Ball(default, At(0.1f, 0.115f, 0.1f), Paint.White)
+            .Tint(Box(At(0, 1, 0), At(1, 1, 1), 0.01f, 0), Paint.Red)
+            .Add(Stick(At(0, 0.08f, 0), At(0, 0.19f, 0), 0.025f, 0.02f, Paint.Red), 0.01f);
 
-    static Shape Gull() =>
-        Ball(default, At(0.16f, 0.14f, 0.34f), Paint.White)
-            .Add(Ball(At(0, 0.09f, 0.3f), 0.13f, Paint.White), 0.06f).Add(Stick(At(0, 0.07f, 0.42f), At(0, 0.05f, 0.54f), 0.04f, 0.025f, Paint.Orange), 0.01f)
-            .Add(Rope(Paint.White, Bead(0.1f, 0.04f, 0.03f, 0.07f), Bead(0.42f, 0.2f, 0, 0.065f), Bead(0.85f, 0.1f, -0.12f, 0.03f)).Tint(Ball(At(0.85f, 0.1f, -0.1f), 0.2f, 0), 0x9aa7c9).Twin(), 0.04f);
+    static Shape Gull()
+    {
+        var wing = Rope(Paint.White, Bead(0.1f, 0.04f, 0.03f, 0.07f), Bead(0.42f, 0.2f, 0, 0.065f), Bead(0.85f, 0.1f, -0.12f, 0.03f))
+            .Tint(Ball(At(0.85f, 0.1f, -0.1f), 0.2f, 0), 0x9aa7c9);
+        return Ball(default, At(0.16f, 0.14f, 0.34f), Paint.White)
+            .Add(Ball(At(0, 0.09f, 0.3f), 0.13f, Paint.White), 0.06f)
+            .Add(Stick(At(0, 0.07f, 0.42f), At(0, 0.05f, 0.54f), 0.04f, 0.025f, Paint.Orange), 0.01f)
+            .Add(wing.Twin(), 0.04f);
+    }
 
     readonly record struct Reed(float X, float Z, float Height);
 }

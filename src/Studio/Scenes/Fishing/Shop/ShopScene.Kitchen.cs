@@ -97,7 +97,8 @@ sealed partial class ShopScene
         // Its inside, for what tumbles in it.
         var walls = Child("Walls", basin.Transform);
         Block(walls, new(0.2f, 0.02f, 0.2f), new(0, 0.01f, 0));
-        for (int i = 0; i < 6; i++) Block(Child("Wall", walls.Transform, default, new(0, i * 60, 0)), new(0.14f, 0.12f, 0.02f), new(0, 0.06f, 0.105f));
+        for (int i = 0; i < 6; i++)
+            Block(Child("Wall", walls.Transform, default, new(0, i * 60, 0)), new(0.14f, 0.12f, 0.02f), new(0, 0.06f, 0.105f));
         basin.Add(new DragFoodbasin { boxcollide = walls, Enabled = false });
         return basin;
     }

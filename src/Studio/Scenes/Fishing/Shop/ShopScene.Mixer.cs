@@ -84,7 +84,9 @@ sealed partial class ShopScene
     {
         var root = Child("Machine", place);
         var machine = root.Add<MixMachine>();
-        Animated("Mixer", root.Transform, Content.Plain("ShopMixer", ("idle", "Mixer/idle"), ("打开盖子", "Mixer/open"), ("盖上盖子", "Mixer/close"), ("震动", "Mixer/shake")), default, tiny);
+        var motions = Content.Plain("ShopMixer",
+            ("idle", "Mixer/idle"), ("打开盖子", "Mixer/open"), ("盖上盖子", "Mixer/close"), ("震动", "Mixer/shake"));
+        Animated("Mixer", root.Transform, motions, default, tiny);
 
         var button = Put("MixButton", root.Transform, new(0, 0.1f, -0.14f), 0.105f, 180);
         button.Name = "搅拌按钮";
@@ -126,7 +128,8 @@ sealed partial class ShopScene
 
         machine._createStoshPos = Child("Spout", root.Transform, new(0.24f, 0.075f, -0.01f)).Transform;
         var tray = Put("Tray", place, new(0.43f, 0.002f, -0.08f), 0.07f, 90);
-        for (int i = 0; i < 4; i++) machine._slumpStoshpos[i] = Child($"Slot{i}", tray.Transform, new(-1.8f + i * 1.2f, 0.62f, 0), new(0, 180, 0)).Transform;
+        for (int i = 0; i < 4; i++)
+            machine._slumpStoshpos[i] = Child($"Slot{i}", tray.Transform, new(-1.8f + i * 1.2f, 0.62f, 0), new(0, 180, 0)).Transform;
         machine.stoshShow = Mark("BaitShow", mixing + new Vector3(0.08f, 0.435f, -0.58f), new(-6, 0, 0), 0.075f);
         foreach (string color in (string[])["绿", "黄", "白", "红"])
         {

@@ -78,8 +78,10 @@ sealed partial class ShopScene
         // The first food waits above the view, for a child that scrolls up.
         Choice[] foods =
         [
-            new("玉米", MateriaFood.玉米, FoodColor.黄), new("虾仁", MateriaFood.虾仁, FoodColor.白), new("海藻", MateriaFood.海藻, FoodColor.绿), new("肉", MateriaFood.肉, FoodColor.红),
-            new("小黄鱼", MateriaFood.小黄鱼, FoodColor.黄), new("蚯蚓", MateriaFood.蚯蚓, FoodColor.绿), new("红薯", MateriaFood.红薯, FoodColor.红), new("山芋", MateriaFood.山芋, FoodColor.白),
+            new("玉米", MateriaFood.玉米, FoodColor.黄), new("虾仁", MateriaFood.虾仁, FoodColor.白),
+            new("海藻", MateriaFood.海藻, FoodColor.绿), new("肉", MateriaFood.肉, FoodColor.红),
+            new("小黄鱼", MateriaFood.小黄鱼, FoodColor.黄), new("蚯蚓", MateriaFood.蚯蚓, FoodColor.绿),
+            new("红薯", MateriaFood.红薯, FoodColor.红), new("山芋", MateriaFood.山芋, FoodColor.白),
         ];
         for (int i = 0; i < foods.Length; i++)
         {

@@ -10,9 +10,15 @@ sealed partial class ShopScene
 
     static readonly Animal[] animals =
     [
-        new("Hedgehog", "刺猬", FishcustomerType.刺猬, Voices.HedgehogHello, Voices.HedgehogThanks, Voices.HedgehogPromises, Voices.HedgehogGotNone, Voices.HedgehogGotFew, Sounds.LightSteps, 0.27f),
-        new("Rabbit", "兔子", FishcustomerType.兔子, Voices.RabbitHello, Voices.RabbitThanks, Voices.RabbitPromises, Voices.RabbitGotNone, Voices.RabbitGotFew, Sounds.Hops, 0.27f),
-        new("Hippo", "河马", FishcustomerType.河马, Voices.HippoHello, Voices.HippoThanks, Voices.HippoPromises, Voices.HippoGotNone, Voices.HippoGotFew, Sounds.HeavySteps, 0.3f),
+        new("Hedgehog", "刺猬", FishcustomerType.刺猬,
+            Voices.HedgehogHello, Voices.HedgehogThanks, Voices.HedgehogPromises, Voices.HedgehogGotNone, Voices.HedgehogGotFew,
+            Sounds.LightSteps, 0.27f),
+        new("Rabbit", "兔子", FishcustomerType.兔子,
+            Voices.RabbitHello, Voices.RabbitThanks, Voices.RabbitPromises, Voices.RabbitGotNone, Voices.RabbitGotFew,
+            Sounds.Hops, 0.27f),
+        new("Hippo", "河马", FishcustomerType.河马,
+            Voices.HippoHello, Voices.HippoThanks, Voices.HippoPromises, Voices.HippoGotNone, Voices.HippoGotFew,
+            Sounds.HeavySteps, 0.3f),
     ];
 
     FishSellControl selling = null!;
@@ -24,7 +30,8 @@ sealed partial class ShopScene
         Put("Counter", shop, new(-0.33f, 0, 0.06f), small);
         Put("Shelf", shop, new(-0.86f, 0.78f, 0.58f), small * 0.9f);
         Put("Shelf", shop, new(1.02f, 0.62f, 0.58f), small * 0.9f);
-        foreach (var (x, y) in ((float, float)[])[(-0.55f, 0.86f), (0.25f, 0.93f), (0.78f, 0.87f)]) Put("ShopLamp", shop, new(x, y, 0.45f), small * 0.6f);
+        foreach (var (x, y) in ((float, float)[])[(-0.55f, 0.86f), (0.25f, 0.93f), (0.78f, 0.87f)])
+            Put("ShopLamp", shop, new(x, y, 0.45f), small * 0.6f);
         BuildOutside(shop);
 
         var look = Camera("Look", new(0.06f, 0.52f, -1.78f), new(0.06f, 0.36f, 0.1f), 31);
@@ -135,7 +142,7 @@ sealed partial class ShopScene
         leaving.Joy.ConeAngle = 65;
         leaving.Joy.Speed = new(0.15f, 1);
         leaving.Joy.Life = new(1.2f, 2.4f);
-        leaving.Joy.StartColor = new(Color.Hex(Paint.Red), Color.Hex(Paint.Yellow), Color.Hex(Paint.Green), Color.Hex(Paint.Blue), Color.Hex(Paint.Pink));
+        leaving.Joy.StartColor = Paint.Any(Paint.Red, Paint.Yellow, Paint.Green, Paint.Blue, Paint.Pink);
         // Here the box stands before its customer, whose face stays free; the hand that brings it may miss by a lot.
         var arms = Child("顾客", customer.Transform, new(0, 0.02f, 0.2f));
         Block(arms, new(0.62f, 0.85f, 0.5f), new(0, 0.18f, -0.12f), isTrigger: true);
@@ -143,7 +150,8 @@ sealed partial class ShopScene
         box.Transform.Position = boxPlace;
         box.Transform.Rotation = Quaternion.Identity;
         Block(box, new(0.3f, 0.3f, 0.3f), new(0, 0.08f, 0), isTrigger: true);
-        var tub = Animated("FishTub", box.Transform, Content.Plain("FishTub", ("idle", "FishTub/idle"), ("xiadun", "FishTub/carried"), ("zoulu", "FishTub/carried")), default, 0.22f);
+        var motions = Content.Plain("FishTub", ("idle", "FishTub/idle"), ("xiadun", "FishTub/carried"), ("zoulu", "FishTub/carried"));
+        var tub = Animated("FishTub", box.Transform, motions, default, 0.22f);
         leaving.yutong = box;
         leaving.BarrelAfishpos = Child("Fish", tub.Transform.Find("Root/Body")!);
         Vector3[] places = [new(-0.2f, 0.9f, -0.1f), new(0.2f, 0.86f, -0.14f), new(0.02f, 0.98f, 0.22f)];
@@ -153,5 +161,7 @@ sealed partial class ShopScene
     }
 
     /// <summary>An animal that buys fish: what it says when it comes, thanks, gets nothing or too little, and how its steps sound.</summary>
-    readonly record struct Animal(string Model, string Kind, FishcustomerType Type, string Come, string Thanks1, string Thanks2, string Empty, string Few, string Steps, float Size);
+    readonly record struct Animal(
+        string Model, string Kind, FishcustomerType Type,
+        string Come, string Thanks1, string Thanks2, string Empty, string Few, string Steps, float Size);
 }

@@ -28,7 +28,8 @@ sealed partial class ShopScene : FishingScene
         var look = Root("Light").Add<SceneLook>();
         look.Look = new()
         {
-            ToSun = new(-0.5f, 0.75f, -0.7f), Sun = new(1.1f, 0.95f, 0.76f), FromAbove = new(0.96f, 0.92f, 0.88f), FromBelow = new(0.8f, 0.66f, 0.56f),
+            ToSun = new(-0.5f, 0.75f, -0.7f), Sun = new(1.1f, 0.95f, 0.76f),
+            FromAbove = new(0.96f, 0.92f, 0.88f), FromBelow = new(0.8f, 0.66f, 0.56f),
             SkyTop = Color.Hex(0xffc98a), SkyLow = Color.Hex(0xffe9c4),
         };
         cameras = Root("Cameras").Add<FishCamera>();
