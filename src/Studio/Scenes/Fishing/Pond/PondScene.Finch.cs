@@ -14,7 +14,8 @@ sealed partial class PondScene
         var place = finchPlace + new Vector3(-1.25f, 2.55f, 0);
         var wish = View("Wish", place, 2 * place - camera).Object;
         Put("OrderBubble", wish.Transform, default, 0.75f).GetInChildren<MeshRenderer>()!.SharedMaterial = Asset<Material>("materials/BacklitClay");
-        Child("Fish", wish.Transform, new(0, 0.02f, -0.12f), size: 0.2f).Add(new SpriteRenderer { Sprite = Asset<Sprite>("pictures/ReadyFish"), SortingOrder = 2 });
+        Child("Fish", wish.Transform, new(0, 0.02f, -0.12f), size: 0.2f)
+            .Add(new SpriteRenderer { Sprite = Asset<Sprite>("pictures/ReadyFish"), SortingOrder = 2 });
         wish.Add(new TweenAnimation
         {
             PlaysAtStart = true,
@@ -117,9 +118,10 @@ sealed partial class PondScene
         pond.endLine.StartWidth = 0.035f;
         pond.endLine.EndWidth = 0.035f;
         pond.endLine.Color = new(Color.Hex(0xffe2a8));
-        pond.endlineEffect = Sparks("LandingGlow", Root("LandingGlows").Transform, "SmallStar", new(-0.6f, 0.1f, landing), 0.2f, 0.5f, default, rate: 12).Object;
-        pond.endlineEffect.Get<ParticleSystem>()!.ShapeSize = new(3.6f, 0.1f, 0.1f);
-        pond.endlineEffect.Get<ParticleSystem>()!.Shape = ParticleShape.Box;
+        var glow = Sparks("LandingGlow", Root("LandingGlows").Transform, "SmallStar", new(-0.6f, 0.1f, landing), 0.2f, 0.5f, default, rate: 12);
+        pond.endlineEffect = glow.Object;
+        glow.ShapeSize = new(3.6f, 0.1f, 0.1f);
+        glow.Shape = ParticleShape.Box;
         for (int i = 0; i < 9; i++) Put("Hook", pond.endlineEffect.Transform, new(-4 + i, -0.05f, 0), 1.5f);
         pond.endlineEffect.Active = false;
         pond.RangeEffect = Root("BaitRings");
