@@ -8,6 +8,7 @@ public sealed class ShopDoor : Component
 {
     protected override void OnStarted()
     {
+        IOSPacker.PackerAssetBundleLoader.Main.SetReplaceBackAction(Road.Home); // for the back key, until the shop is there
         DataPrefs.lastLevel = FishGameControl.Hall;
         var shop = ContentCatalogManager.LoadSceneAsync("Scene_MainScene");
         shop.Completed += _ => { if (!shop.Succeeded) Road.Home(); };
