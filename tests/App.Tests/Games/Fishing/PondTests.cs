@@ -42,8 +42,6 @@ public class PondTests
         return fish;
     }
 
-    /// <summary>What becomes of a fish on the hook, and how soon.</summary>
-    /// <param name="happens">Since the fight began.</param>
     /// <summary>No fish comes to the far shore: a bait there would wait for ever.</summary>
     [GameFact]
     public void WhoTapsTheFarShoreCastsToWhereFishPlay()
@@ -55,6 +53,8 @@ public class PondTests
         Assert.InRange(Drawfishline.Instance.target_z, 1, 4);
     }
 
+    /// <summary>What becomes of a fish on the hook, and how soon.</summary>
+    /// <param name="happens">Since the fight began.</param>
     [GameTheory]
     [InlineData(FishType.鲂鱼, "the wheel is let go", 0.4f, "fights")]
     [InlineData(FishType.鲂鱼, "the wheel is let go", 0.6f, "swims back")]
