@@ -43,6 +43,8 @@ public class FishRoundTests
         Assert.Equal(1, Time.Scale);
         const int ofLesson = 1, golden = 80;
         Assert.True(Spawner.activeAIFishList.Count <= (Spawner.isInGoldenTime ? golden : Spawner.maxFishCount0 + ofLesson), "The sea is too full");
+        foreach (var mark in SceneObject.All<AlarmUI>())
+            Assert.True(!mark.Object.ActiveInScene || mark.holder is { IsBigger: true, Object.ActiveInScene: true }, "A mark warns of nobody, or of a fish that the child's can eat");
         var depths = new HashSet<int>();
         foreach (var thing in Spawner.activeAIFishList)
         {
@@ -68,7 +70,7 @@ public class FishRoundTests
             Manager.AddPoint(30);
             Play.Seconds(5);
             Manager.AddPoint(Manager.goldenPoint);
-            Play.Until(static () => UI.gameoverUI.Object.ActiveInScene, "the round is over");
+            Play.Until(static () => UI.gameoverUI.Object.ActiveInScene, "the round is over", 90);
             Play.Until(static () => UI.selectFishUI.selectFishUI.ActiveInScene, "a fish can be chosen");
             Play.Seconds(4);
             things.Add(SceneObject.All<Transform>().Count(static thing => thing.GetInParents<AIFish>(includeInactive: true) == null && thing.Root.Get<ShadowTrigger>() == null));
