@@ -11,11 +11,14 @@ static class FishTemplates
 {
     const int uiLayer = Layers.Ui;
 
-    /// <summary>By level, the smallest first: how much of a computer fish the child's fish touches. Small ones are easily caught, and large ones narrowly missed.</summary>
-    static readonly float[] touches = [2.7f, 1.9f, 0.15f, 0.1f, 0.1f];
+    /// <summary>How much of the child's fish others touch. A brush with a fin or the tail is no touch.</summary>
+    const float childTouch = 0.6f;
+
+    /// <summary>By level, the smallest first: how much of a computer fish the child's fish touches. Small ones are caught in passing, large ones are as large as they look.</summary>
+    static readonly float[] touches = [3.5f, 2.5f, 0.95f, 0.95f, 0.95f];
 
     /// <summary>By level: from how far away it sees the child's fish, as a part of its size.</summary>
-    static readonly float[] sights = [1.6f, 3.4f, 0.6f, 0.7f, 0.65f];
+    static readonly float[] sights = [0.8f, 1, 2.2f, 2.2f, 1.8f];
 
     public static void AddAll(Pack pack)
     {
@@ -43,7 +46,7 @@ static class FishTemplates
         var thing = SceneObject.NewTemplate(form.Name);
         thing.Layer = ShadowTrigger.PlayerLayer;
         thing.Add<Body>().IsKinematic = true;
-        AddTouch(thing, form, 0.9f);
+        AddTouch(thing, form, childTouch);
         var fish = thing.Add(new PlayerFish { VerticalMaxAngle = 26 }); // its face is always seen
 
         var sway = new SceneObject("Sway", thing.Transform).Transform;

@@ -60,6 +60,7 @@ public class FishRulesTests
         Spawner.maxFishCount0 = Spawner.maxFishCount1 = 0; // nobody else comes
         Spawner.goldenCreatInterval = 1000;
         Spawner.UnspawnAllAIFish();
+        Play.Seconds(1); // the points of what was eaten on the way are there
         Manager.aiPoint = [1, 2, 3, 4, 5];
         while (Child.level < child)
         {

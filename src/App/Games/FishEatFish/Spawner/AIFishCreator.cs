@@ -31,7 +31,7 @@ public partial class AIFishCreator : Component
     public Transform playerLeftLimitPoint = null!, playerRightLimitPoint = null!;
 
     /// <summary>So many of each level are made while a fish is chosen or shows itself, one in a frame.</summary>
-    static readonly int[] stock = [20, 16, 14, 8, 4];
+    static readonly int[] stock = [20, 26, 20, 14, 14];
 
     readonly List<SceneObject> biggerFish = [];
     List<SceneObject> activeFish = [];
