@@ -14,7 +14,10 @@ static class FishTemplates
     /// <summary>How much of the child's fish others touch. A brush with a fin or the tail is no touch.</summary>
     const float childTouch = 0.6f;
 
-    /// <summary>By level, the smallest first: how much of a computer fish the child's fish touches. Small ones are caught in passing, large ones are as large as they look.</summary>
+    /// <summary>
+    /// By level, the smallest first: how much of a computer fish the child's fish touches. Small ones are caught in passing, large
+    /// ones are as large as they look.
+    /// </summary>
     static readonly float[] touches = [3.5f, 2.5f, 0.95f, 0.95f, 0.95f];
 
     /// <summary>By level: from how far away it sees the child's fish, as a part of its size.</summary>
