@@ -3,15 +3,15 @@ using System.Collections.Concurrent;
 namespace Engine;
 
 /// <summary>
-/// Assets by path without ending, read once and shared. A missing or damaged file gives nothing and a log line.
-/// Any thread may load.
+/// Assets by path without ending, in bundles also by their file's bare name; read once and shared. A missing or damaged
+/// file gives nothing and a log line. Any thread may load.
 /// </summary>
 public sealed class AssetStore
 {
     static readonly ConcurrentDictionary<string, AssetStore> open = new();
 
     readonly ConcurrentDictionary<(string File, Func<byte[], EngineObject?> Reader), KeptAsset> loaded = new();
-    readonly Lazy<ILookup<string, string>> files;
+    readonly Lazy<ILookup<string, string>> files, names;
     readonly IFileSource source;
     readonly string prefix;
 
@@ -22,6 +22,7 @@ public sealed class AssetStore
         this.source = source;
         prefix = name == "" ? "" : name + ":";
         files = new(() => source.Paths.ToLookup(static path => Key(Path.ChangeExtension(path, null)), StringComparer.Ordinal));
+        names = new(() => source.Paths.ToLookup(static path => Key(Path.GetFileNameWithoutExtension(path)), StringComparer.Ordinal));
         open[prefix] = this;
     }
 
@@ -35,16 +36,18 @@ public sealed class AssetStore
     }
 
     /// <summary>The same, without a log line when it isn't there.</summary>
-    public EngineObject? Peek(Type type, string path)
+    public EngineObject? Peek(Type type, string path) => Find(type, path, files.Value) ?? (prefix == "" ? null : Find(type, path, names.Value));
+
+    EngineObject? Find(Type type, string path, ILookup<string, string> files)
     {
         string key = Key(path);
         string? ending = null;
-        if (!files.Value.Contains(key) && Path.GetExtension(key) is { Length: > 0 } given && files.Value.Contains(key[..^given.Length]))
+        if (!files.Contains(key) && Path.GetExtension(key) is { Length: > 0 } given && files.Contains(key[..^given.Length]))
         {
             ending = given;
             key = key[..^given.Length];
         }
-        foreach (string file in files.Value[key])
+        foreach (string file in files[key])
         {
             string fileEnding = Path.GetExtension(file).ToLowerInvariant();
             if (ending is not null && ending != fileEnding || AssetReaders.For(fileEnding, type) is not { } read) continue;
@@ -67,7 +70,7 @@ public sealed class AssetStore
     {
         string start = folder == "" ? "" : Key(folder).TrimEnd('/') + "/";
         return [.. files.Value.Select(static entry => entry.Key).Where(key => key.StartsWith(start, StringComparison.Ordinal))
-            .Order(StringComparer.Ordinal).Select(key => (T?)Peek(typeof(T), key)).OfType<T>()];
+            .Order(StringComparer.Ordinal).Select(key => (T?)Find(typeof(T), key, files.Value)).OfType<T>()];
     }
 
     /// <summary>Forgets an asset, so that the next load reads it anew, and frees what it holds.</summary>

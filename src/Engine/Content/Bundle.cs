@@ -21,7 +21,6 @@ public sealed class Bundle : EngineObject
 
     /// <summary>Paths of everything but scenes.</summary>
     public IEnumerable<string> AssetNames { get; }
-    public IEnumerable<string> SceneNames => Scenes.Select(static scene => scene.Name);
 
     /// <summary>Opens the bundle in a file. If it is missing, damaged or open already, the result is null and a line in the log.</summary>
     public static Bundle? Load(string path) => Open(path, () => new(() => File.OpenRead(path)));
@@ -36,7 +35,10 @@ public sealed class Bundle : EngineObject
         return () => file is null ? null : Open(path, () => file);
     });
 
+    /// <param name="path">Of the asset, or the bare name of its file. Both also without ending.</param>
     public T? Load<T>(string path) where T : EngineObject => IsDestroyed ? null : store.Load<T>(path);
+
+    /// <inheritdoc cref="Load{T}(string)"/>
     public AssetLoad<T> LoadInBackground<T>(string path) where T : EngineObject => store.LoadInBackground<T>(path);
     public List<T> LoadAll<T>(string folder = "") where T : EngineObject => IsDestroyed ? [] : store.LoadAll<T>(folder);
 
@@ -61,7 +63,7 @@ public sealed class Bundle : EngineObject
     static BundleFile? Read(string what, Func<BundleFile> read)
     {
         try { return read(); }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidDataException)
+        catch (Exception error) // a damaged index can mean anything
         {
             Log.Error($"{what} can't be loaded: {error.Message}");
             return null;

@@ -13,28 +13,25 @@ public sealed class BundleFile : IFileSource
     readonly Dictionary<string, (long Start, int Length)> index = new(StringComparer.Ordinal);
     readonly Func<Stream> open;
 
-    /// <param name="open">Gives a new stream from the bundle's begin each time. Fails with <see cref="InvalidDataException"/> on anything but a whole bundle.</param>
+    /// <param name="open">Gives a new stream from the bundle's begin each time. Anything but a whole bundle is an error.</param>
     public BundleFile(Func<Stream> open)
     {
         this.open = open;
         using var stream = open();
         using var reader = new BinaryReader(stream, Encoding.UTF8);
-        try
+        if (reader.ReadUInt32() != mark) throw new InvalidDataException("it isn't a bundle");
+        Name = reader.ReadString();
+        int count = reader.ReadInt32();
+        var files = new List<(string Path, int Length)>();
+        for (int i = 0; i < count; i++) files.Add((reader.ReadString(), reader.ReadInt32()));
+        long start = stream.Position;
+        foreach (var (path, length) in files)
         {
-            if (reader.ReadUInt32() != mark) throw new InvalidDataException("it isn't a bundle");
-            Name = reader.ReadString();
-            int count = reader.ReadInt32();
-            var files = new List<(string Path, int Length)>();
-            for (int i = 0; i < count; i++) files.Add((reader.ReadString(), reader.ReadInt32()));
-            long start = stream.Position;
-            foreach (var (path, length) in files)
-            {
-                if (length < 0 || start + length > stream.Length) throw new InvalidDataException("the bundle ends too early");
-                index[path] = (start, length);
-                start += length;
-            }
+            if (length < 0) throw new InvalidDataException($"{path} has {length} bytes");
+            index[path] = (start, length);
+            start += length;
         }
-        catch (EndOfStreamException) { throw new InvalidDataException("the bundle ends too early"); }
+        if (start != stream.Length) throw new InvalidDataException($"it has {stream.Length} bytes instead of {start}");
     }
 
     /// <summary>By which scene files refer to its assets.</summary>

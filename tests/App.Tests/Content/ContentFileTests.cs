@@ -66,6 +66,16 @@ public class ContentFileTests
         Assert.Equal(isRead, new DownloadCache().Load(file));
     }
 
+    [GameTheory]
+    [InlineData("""{"AssetBundles":{"b":{"AssetBundleName":null}},"Packages":{"a":{"AssetsAndBundles":{"b":{"Name":null}}}}}""")]
+    [InlineData("""{"AssetBundles":{"b":{"AssetBundleName":"b","Assets":[null]}},"Packages":{"a":{"AssetsAndBundles":{"b":{"Name":null}}}}}""")]
+    public void ListsThatLackANameAreRefused(string text)
+    {
+        using var log = new LogRecorder();
+        byte[] bytes = LmFileUtil.GetBytes(text);
+        Assert.Equal((false, false), (new ResourcesManifest().LoadFromBytes(bytes), new ResourcesPackages().LoadFromBytes(bytes)));
+    }
+
     [Fact]
     public void ManifestsAlsoComeAsAssets()
     {

@@ -14,7 +14,8 @@ public class BundleTests
         Game.Step();
         var bush = SceneObject.Find("pond/bush")!.Get<MeshRenderer>()!;
         Assert.Equal(3, bush.Mesh!.Positions.Length);
-        Assert.Same(bush.Mesh, bundle.Load<Mesh>("meshes/bush"));
+        foreach (string name in (string[])["meshes/bush", "bush", "Bush.mesh"]) Assert.Same(bush.Mesh, bundle.Load<Mesh>(name));
+        Assert.Single(bundle.LoadAll<Mesh>());
 
         bundle.Unload(withAssets: false);
         Assert.True(bundle == null);
@@ -76,6 +77,16 @@ public class BundleTests
         Play.Until(() => load.IsDone, "the background load ends");
         Assert.Null(load.Asset);
         Assert.Equal(5, log.Errors.Count());
+
+        // Whatever byte of the index is wrong, a game may ask for the bundle.
+        int end = file.AsSpan().IndexOf("pond.scene"u8) + "pond.scene".Length + sizeof(int);
+        foreach (byte wrong in (byte[])[0, 2, 0x7F, 0xFF])
+            for (int i = 0; i < end; i++)
+            {
+                byte[] damaged = [.. file];
+                damaged[i] = wrong;
+                Bundle.Load(damaged)?.Unload(withAssets: true);
+            }
     }
 
     [GameFact]

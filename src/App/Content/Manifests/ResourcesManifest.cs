@@ -40,6 +40,7 @@ public class ResourcesManifest
     {
         Md5String = LmFileUtil.GetMD5Hash(bytes);
         bool isRead = AssetBundleJsonReader.ReadFromBytes(out ResourcesManifestData? data, bytes);
+        if (data?.FillGaps() == false) data = null;
         if (isRead) Data = data ?? new();
         BuildTables();
         return isRead && data is not null;
@@ -62,7 +63,6 @@ public class ResourcesManifest
     {
         AssetTable.Clear();
         SceneTable.Clear();
-        Data.FillGaps();
         foreach (var (name, bundle) in Data.AssetBundles.ToArray())
         {
             if (!PathUtil.StaysInside(bundle.AssetBundleName))

@@ -10,7 +10,8 @@ public class ResourcesManifestData
     public Dictionary<string, Scene> Scenes = [];
 
     /// <summary>Lists that the file gives as null are empty, and records that it gives as null aren't there.</summary>
-    internal void FillGaps()
+    /// <returns>False if it lacks a name, which nothing can stand in for.</returns>
+    internal bool FillGaps()
     {
         AssetBundles = ResourcesPackagesData.WithoutGaps(AssetBundles);
         Scenes = ResourcesPackagesData.WithoutGaps(Scenes);
@@ -20,6 +21,8 @@ public class ResourcesManifestData
             bundle.Scenes ??= [];
             bundle.Dependencies ??= [];
         }
+        return !AssetBundles.Values.SelectMany(static bundle => (string?[])[bundle.AssetBundleName, .. bundle.Assets, .. bundle.Scenes, .. bundle.Dependencies])
+            .Concat(Scenes.Values.Select(static scene => scene.ScenePath)).Contains(null);
     }
 
     [Serializable]

@@ -30,8 +30,8 @@ public class ResourcesPackages
     {
         Md5String = LmFileUtil.GetMD5Hash(bytes);
         if (!AssetBundleJsonReader.ReadFromBytes(out ResourcesPackagesData? data, bytes)) return false;
+        if (data?.FillGaps() == false) data = null;
         Data = data ?? new();
-        Data.FillGaps();
         return data is not null;
     }
 

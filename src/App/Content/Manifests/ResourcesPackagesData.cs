@@ -6,10 +6,11 @@ public class ResourcesPackagesData
     public Dictionary<string, Package> Packages = [];
 
     /// <inheritdoc cref="ResourcesManifestData.FillGaps"/>
-    internal void FillGaps()
+    internal bool FillGaps()
     {
         Packages = WithoutGaps(Packages);
         foreach (var package in Packages.Values) package.AssetsAndBundles = WithoutGaps(package.AssetsAndBundles);
+        return Packages.Values.All(static package => package.AssetsAndBundles.Values.All(static entry => entry.Name is not null));
     }
 
     internal static Dictionary<string, T> WithoutGaps<T>(Dictionary<string, T>? records) where T : class

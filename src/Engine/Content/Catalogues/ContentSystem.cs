@@ -29,10 +29,7 @@ public static class ContentSystem
     {
         ContentCatalogue? catalogue = null;
         try { catalogue = ContentCatalogue.Read(File.ReadAllBytes(path)); }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidDataException or System.Text.Json.JsonException)
-        {
-            Log.Error($"{path} can't be loaded: {error.Message}");
-        }
+        catch (Exception error) { Log.Error($"{path} can't be loaded: {error.Message}"); }
         return () =>
         {
             if (catalogue is not null) Add(catalogue);
