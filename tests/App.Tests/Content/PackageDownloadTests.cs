@@ -52,10 +52,36 @@ public sealed class PackageDownloadTests : IDisposable
         Assert.Equal(emErrorCode.DownloadAssetBundleFailed, Download().ErrorCode);
         Assert.False(DownLoadModel.isExistAssetBundlePackage("pond"));
         server.Files[folder + "duck_3"] = duck;
+        LmFileUtil.WriteAllText(Common.GetFileFullName("duck"), "an old one");
         Assert.Equal((PackageDownloader.emState.Completed, emErrorCode.None), (Download().CurrentState, Download().ErrorCode));
         Assert.True(DownLoadModel.isExistAssetBundlePackage("pond"));
         Assert.Equal([folder + "duck_3", folder + "duck_3"], server.Asked);
         Assert.Equal(emErrorCode.NotFindAssetBundle, Download("unknown").ErrorCode);
+    }
+
+    /// <summary>Each call of the listener also fails, which is nobody's business.</summary>
+    [GameTheory]
+    [InlineData(PackageDownloader.emState.VerifyURL, "Abort")]
+    [InlineData(PackageDownloader.emState.DownloadAssetBundle, "Abort")]
+    [InlineData(PackageDownloader.emState.Completed, "Abort")]
+    [InlineData(PackageDownloader.emState.Max, "good")]
+    public void AListenerMayEndARunAtOnce(PackageDownloader.emState when, string end)
+    {
+        Launch("content_server=" + server.Address);
+        server.Files[folder + "duck_3"] = duck;
+        var told = new List<string>();
+        var downloader = new SceneObject("Downloader").Add<PackageDownloader>();
+        downloader.OnFailDone += run => told.Add($"{run.ErrorCode}");
+        Assert.True(downloader.StartDownload([server.Address], ["pond"], run =>
+        {
+            if (run.CurrentState == when) run.AbortDownload();
+            throw new InvalidOperationException();
+        }));
+        downloader.OnSuccessDone += _ => told.Add("good");
+        Play.Until(() => downloader.IsDone, "the run has ended");
+        Play.Seconds(1);
+        Assert.Equal([end], told);
+        Assert.Equal(when >= PackageDownloader.emState.Completed, File.Exists(Common.GetFileFullName("duck_3")));
     }
 
     [GameFact]
@@ -100,7 +126,15 @@ public sealed class PackageDownloadTests : IDisposable
         Assert.Equal("http://old/", domain);
         Assert.False(File.Exists(DomainJsonData.FilePath));
 
+        // Where a good one can't be kept, it serves all the same.
         server.Files[list] = """{"data":[{"domian":["http://a/","http://b/","http://b/","http://c/"]}]}"""u8.ToArray();
+        Directory.CreateDirectory(DomainJsonData.FilePath);
+        bool goesOn = false;
+        DomainManager.GetDomainUrlJson(() => goesOn = true);
+        Play.Until(() => goesOn, "there is an answer");
+        Assert.Equal("http://a/", LumettoSigner.jsonData!.datas.domains[0]);
+        Directory.Delete(DomainJsonData.FilePath);
+
         domain = null;
         DownloadDomain.GetDomainUrl(found => domain = found);
         Play.Until(() => domain is not null, "there is an answer");

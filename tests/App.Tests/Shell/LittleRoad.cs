@@ -31,9 +31,11 @@ static class LittleRoad
             """));
         Package.Add("IOS合包Assetbundle加载器.template", SceneWriter.Write(BackButton()));
         var files = new Dictionary<string, byte[]> { ["Pond.scene"] = fault == "damaged scene" ? [1, 2, 3] : SceneWriter.Write(SceneObject.NewTemplate("Frog")) };
+        byte[] whole = Engine.BundleFile.Write("pond", files);
+        if (fault == "damaged bundle") whole.AsSpan(13, 5).Fill(0xFF); // the length of the first path in its index
         Directory.CreateDirectory(Path.GetDirectoryName(BundleFile)!);
         if (fault == "no answer") System.Diagnostics.Process.Start("mkfifo", BundleFile).WaitForExit(); // never written to
-        else if (fault != "no bundle") File.WriteAllBytes(BundleFile, fault == "damaged bundle" ? [1, 2, 3] : Engine.BundleFile.Write("pond", files));
+        else if (fault != "no bundle") File.WriteAllBytes(BundleFile, whole);
 
         Package.Configure("[app]");
         string project = ContentCatalogDesc.CatalogueIn(Folders.Streaming, Game), bundle = ContentCatalogDesc.DataRoot + Game + "/pond";

@@ -7,8 +7,8 @@ using Zorbly.Content;
 namespace Zorbly.Home;
 
 /// <summary>
-/// The garden where a child waits for a place that is being downloaded. As long as data comes, it rains and a flower grows;
-/// when it opens, the way goes on. What has come stays, also if the child goes home meanwhile.
+/// The garden where a child waits for a place that is being downloaded. As long as more of it comes, it rains and a flower
+/// grows; when it opens, the way goes on. What has come stays, also if the child goes home meanwhile.
 /// </summary>
 public sealed class Delivery : Component
 {
@@ -17,7 +17,7 @@ public sealed class Delivery : Component
     /// <summary>Seconds between two attempts.</summary>
     const float pause = 4;
 
-    const float dry = 1.5f;      // seconds without data after which the rain stops
+    const float dry = 1.5f;      // seconds in which the flower hasn't grown, after which the rain stops
     const float tellAfter = 4;   // after which the child is told
     const float patience = 12;   // after which the way leads home
 
@@ -31,9 +31,9 @@ public sealed class Delivery : Component
     PackageDownloader downloader = null!;
     PackerAssetBundleLoader? back;
     DownSoundType told;
-    float bytes, lastData;
+    float lastGrowth;
 
-    float Quiet => Time.RealNow - lastData;
+    float Quiet => Time.RealNow - lastGrowth;
 
     /// <param name="project">What is fetched.</param>
     /// <param name="goOn">Called as soon as it is there.</param>
@@ -50,7 +50,7 @@ public sealed class Delivery : Component
         back = PackerAssetBundleLoader.Main;
         back.SetReplaceBackAction(Road.Home);
         back.SetBackShow(true);
-        lastData = Time.RealNow;
+        lastGrowth = Time.RealNow;
         downloader = Object.Add<PackageDownloader>();
         downloader.OnUpdate += Follow;
         StartRoutine(Fetch());
@@ -71,14 +71,12 @@ public sealed class Delivery : Component
     void Follow(PackageDownloader download)
     {
         if (download.CurrentState != PackageDownloader.emState.DownloadAssetBundle || download.CurrentStateTotalValue <= 0) return;
-        if (download.CurrentStateCompleteValue != bytes)
-        {
-            lastData = Time.RealNow;
-            if (told != DownSoundType.正在下载) Finch?.CrossFade("idle", 0.3f);
-            told = DownSoundType.正在下载; // if it breaks off again, the child hears of it again
-        }
-        bytes = download.CurrentStateCompleteValue;
-        Flower!.Progress = 0.95f * bytes / download.CurrentStateTotalValue; // the rest is unpacking
+        float grown = 0.95f * download.CurrentStateCompleteValue / download.CurrentStateTotalValue; // the rest is unpacking
+        if (grown <= Flower!.Progress) return; // what came was useless, and comes again
+        Flower.Progress = grown;
+        lastGrowth = Time.RealNow;
+        if (told != DownSoundType.正在下载) Finch?.CrossFade("idle", 0.3f);
+        told = DownSoundType.正在下载; // if it breaks off again, the child hears of it again
     }
 
     IEnumerator Fetch()
@@ -87,21 +85,9 @@ public sealed class Delivery : Component
         Tell(Lumetto.Yiro.AssetBundleManager.Utility.internetReachability == 0 ? DownSoundType.无网络 : DownSoundType.正在下载);
         while (true)
         {
-            downloader.Reset();
-            DomainManager.DownloadFromUrlCombine(downloader, project);
-            while (!downloader.IsDone && Quiet < patience)
-            {
-                yield return null;
-                if (Quiet > tellAfter) Tell(DownSoundType.无网络);
-            }
-            var error = downloader.ErrorCode;
-            if (downloader.IsDone && error == emErrorCode.None)
-            {
-                var unpacking = Task.Run(static () => ProjectStore.Install(project));
-                while (!unpacking.IsCompleted) yield return null;
-                error = unpacking.Result;
-                if (error == emErrorCode.None) break;
-            }
+            var error = emErrorCode.DownloadFailed; // also if the attempt breaks off
+            yield return StartRoutine(Attempt(result => error = result));
+            if (error == emErrorCode.None) break;
             Tell(error == emErrorCode.NoSpace ? DownSoundType.空间不足 : DownSoundType.无网络);
             yield return Wait.Seconds(Math.Clamp(patience - Quiet, 0, pause));
             if (Quiet < patience) continue;
@@ -112,6 +98,25 @@ public sealed class Delivery : Component
         Finch?.CrossFade("happy", 0.15f, normalizedTime: 0);
         yield return Wait.Seconds(1.6f);
         goOn?.Invoke();
+    }
+
+    IEnumerator Attempt(Action<emErrorCode> end)
+    {
+        downloader.Reset();
+        DomainManager.DownloadFromUrlCombine(downloader, project);
+        while (!downloader.IsDone)
+        {
+            if (Quiet >= patience) yield break;
+            yield return null;
+            if (Quiet > tellAfter) Tell(DownSoundType.无网络);
+        }
+        if (!downloader.IsFailed)
+        {
+            var unpacking = Task.Run(static () => ProjectStore.Install(project));
+            while (!unpacking.IsCompleted) yield return null;
+            end(unpacking.Result);
+        }
+        else end(downloader.ErrorCode);
     }
 
     /// <summary>Once, not at each attempt.</summary>

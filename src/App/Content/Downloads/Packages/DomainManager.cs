@@ -46,7 +46,7 @@ public sealed class DomainManager : BehaviourSingleton<DomainManager>
             return;
         }
         Use(list);
-        if (LumettoSigner.NowStandbyDomainUrl != list.Domains[0]) LumettoSigner.NowStandbyDomainUrl = list.Domains[0];
+        if (LumettoSigner.NowStandbyDomainUrl != list.datas.domains[0]) LumettoSigner.NowStandbyDomainUrl = list.datas.domains[0];
         action?.Invoke();
     }
 
@@ -65,7 +65,7 @@ public sealed class DomainManager : BehaviourSingleton<DomainManager>
             }
             else if (DomainJsonData.Load() is { } older)
             {
-                Log.Info("------下载失败加载本地域名json成功-----" + string.Join(' ', older.Domains));
+                Log.Info("------下载失败加载本地域名json成功-----" + string.Join(' ', older.datas.domains));
                 Use(older);
             }
         }
@@ -81,7 +81,7 @@ public sealed class DomainManager : BehaviourSingleton<DomainManager>
         void Choose()
         {
             string stored = LumettoSigner.NowStandbyDomainUrl;
-            if (stored == "" && LumettoSigner.jsonData is { } list) LumettoSigner.NowStandbyDomainUrl = stored = list.Domains[0];
+            if (stored == "" && LumettoSigner.jsonData is { } list) LumettoSigner.NowStandbyDomainUrl = stored = list.datas.domains[0];
             realUrlList[filename] = stored;
             if (LumettoSigner.jsonData is null) Log.Info("域名获取失败，取用本地域名" + stored);
             if (stored == "") Log.Error("域名地址获取的域名有问题。。。");
@@ -95,7 +95,7 @@ public sealed class DomainManager : BehaviourSingleton<DomainManager>
         int source = downLoadTypeDic.GetValueOrDefault(filename, -1);
         if (source < 1)
         {
-            using var request = LumettoSigner.GetDomainUrl().Send();
+            using var request = LumettoSigner.GetDomainUrl();
             yield return request;
             if (request.Error != "") Log.Error(request.Error);
             else if (LumettoSigner.FirstOfReply(request.Text, "domian")?.Raw is string { Length: > 0 } domain) realUrlList[filename] = domain;
@@ -107,7 +107,7 @@ public sealed class DomainManager : BehaviourSingleton<DomainManager>
     /// <summary>Asks the standby service, which knows several.</summary>
     public static IEnumerator GetStandbyDomainUrl(string filename, Action? action)
     {
-        using var request = LumettoSigner.GetStandbyDomainUrl().Send();
+        using var request = LumettoSigner.GetStandbyDomainUrl();
         yield return request;
         if (request.Error != "") Log.Error(request.Error);
         else if (LumettoSigner.FirstOfReply(request.Text, "bk")?.AsList() is { } servers)
@@ -147,6 +147,6 @@ public sealed class DomainManager : BehaviourSingleton<DomainManager>
     static void Use(DomainJsonData list)
     {
         LumettoSigner.jsonData = list;
-        standbyDomainCount = list.Domains.Count - 1;
+        standbyDomainCount = list.datas.domains.Count - 1;
     }
 }

@@ -3,7 +3,7 @@ using Lumetto.Yiro.AssetBundleManager;
 namespace Lumetto.CodingTools;
 
 /// <summary>What scripts ask about bundles before they download them.</summary>
-public static class DownLoadModel
+public class DownLoadModel : Component
 {
     public const string MiddleUrl = "Public/Vaultfile/zorbly/", AddressableMiddleUrl = "", Root = "AssetBundle/", Platform = "Android/";
 

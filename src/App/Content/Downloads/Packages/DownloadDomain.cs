@@ -1,5 +1,6 @@
 using Lumetto.Yiro;
 using Lumetto.Yiro.AssetBundleManager;
+using ServerList = Lumetto.Yiro.AssetBundleManager.DomainJsonData;
 
 namespace Lumetto.CodingTools;
 
@@ -18,7 +19,7 @@ public static class DownloadDomain
     {
         string time = Prefs.GetText(_domainTimeDesc);
         if (_domain != "") action?.Invoke(_domain);
-        else if (File.Exists(DomainJsonData.FilePath) && (!long.TryParse(time, out long seconds) || !TimeUtility.IsNewDay(seconds))) GetLocalData(action);
+        else if (File.Exists(ServerList.FilePath) && (!long.TryParse(time, out long seconds) || !TimeUtility.IsNewDay(seconds))) GetLocalData(action);
         else GetNetWorkData(action);
     }
 
@@ -31,7 +32,7 @@ public static class DownloadDomain
         }
         DownloadTool.Get(LumettoSigner.getDomainJsonUrl).DownloadText(text =>
         {
-            if (DomainJsonData.Take(text) is not null) Prefs.Set(_domainTimeDesc, $"{TimeUtility.GetCurrentTimeStamp()}");
+            if (ServerList.Take(text) is not null) Prefs.Set(_domainTimeDesc, $"{TimeUtility.GetCurrentTimeStamp()}");
             DisposeJson(action, text);
         }).OnFailure(_ =>
         {
@@ -40,15 +41,29 @@ public static class DownloadDomain
         });
     }
 
-    public static void GetLocalData(Action<string>? action) => DisposeJson(action, LmFileUtil.ReadAllText(DomainJsonData.FilePath));
+    public static void GetLocalData(Action<string>? action) => DisposeJson(action, LmFileUtil.ReadAllText(ServerList.FilePath));
 
     /// <summary>Reads a list. One without servers leaves the stored server in use.</summary>
     public static void DisposeJson(Action<string>? action, string result)
     {
-        var domains = DomainJsonData.Parse(result)?.Domains;
+        var domains = ServerList.Parse(result)?.datas.domains;
         if (domains is not null) _domain = domains[0];
         action?.Invoke(domains is null ? LumettoSigner.NowStandbyDomainUrl : _domain);
         foreach (string domain in domains?.Skip(1) ?? [])
             if (!StandbyDomain.Contains(domain)) StandbyDomain.Add(domain);
+    }
+
+    /// <summary>The list of servers as it is sent. Only the first record counts.</summary>
+    [Serializable]
+    public sealed class DomainJsonData
+    {
+        public string status = "";
+        public List<DomainData?>? data;
+    }
+
+    [Serializable]
+    public sealed class DomainData
+    {
+        public List<string>? domian;
     }
 }

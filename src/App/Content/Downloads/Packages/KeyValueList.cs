@@ -1,13 +1,18 @@
 namespace Lumetto.Yiro.AssetBundleManager;
 
-/// <summary>Credentials for the content servers, from a scene or from the app's configuration.</summary>
+/// <summary>Credentials for the content servers, from a scene, from a built-in template or from the app's configuration.</summary>
 public sealed class KeyValueList : Component
 {
     static Dictionary<string, string>? dictionary;
 
     public List<KeyValueItem> items = [];
 
-    public static string GetValue(string key, string defaultValue) => dictionary?.GetValueOrDefault(key) ?? YiroCfg.App.GetString(key) ?? defaultValue;
+    public static string GetValue(string key, string defaultValue)
+    {
+        if (dictionary is null) ResourcesManager.LoadResources<SceneObject>("RequestDownload")?.Copy(); // which fills it
+        dictionary ??= [];
+        return dictionary.GetValueOrDefault(key) ?? YiroCfg.App.GetString(key) ?? defaultValue;
+    }
 
     protected override void OnCreated()
     {

@@ -41,11 +41,10 @@ public static class LumettoSigner
     }
 
     /// <summary>Whether a text signed by <see cref="Encrypt"/> is one of ours.</summary>
-    public static bool Decrypt(string message)
+    public static bool Decrypt(string? message)
     {
         const string field = "Signature=";
-        int at = message.IndexOf(field, StringComparison.Ordinal);
-        if (at < 0) return false;
+        if (message?.IndexOf(field, StringComparison.Ordinal) is not (>= 0 and var at)) return false;
         string text = message[(at + field.Length)..];
         if (text.Length < digits || !TryNumber(text, text.Length - digits, out int swaps)) return false;
         int end = text.Length - digits - swaps * 2 * digits;
@@ -60,7 +59,7 @@ public static class LumettoSigner
         return new string(plain).Split('|')[0] == Marker;
     }
 
-    /// <summary>Asks for the signed path of a folder.</summary>
+    /// <summary>Asks for the signed path of a folder. Like the other requests from here it is on its way.</summary>
     public static WebRequest CreateWWW(string resourcePath, int seconds)
     {
         Encrypt(resourcePath, out string accessKey, out long expires, out string signature, seconds);
@@ -69,21 +68,27 @@ public static class LumettoSigner
             ["AccessKey"] = accessKey,
             ["Expires"] = expires.ToString(CultureInfo.InvariantCulture),
             ["Signature"] = signature,
-        });
+        }).Send();
     }
 
-    /// <summary>The same while the caller waits, which mustn't be the main thread. Empty if there is no answer.</summary>
+    /// <summary>The same while the caller waits. Empty if the server refuses; a server that can't be reached is an error.</summary>
     public static string GetTrueUrl(string resourcePath, int seconds)
     {
         using var request = CreateWWW(resourcePath, seconds);
-        request.SendAsync().Wait();
-        string path = request.Error == "" ? PathOfReply(request.Text) : "";
-        if (path == "") Log.Error("资源地址解析出错 " + request.Error);
+        ResLoader.YieldToStop(request);
+        if (request.Status >= 300) return "";
+        if (request.Error != "")
+        {
+            Log.Error("资源地址解析出错 " + request.Error);
+            throw new IOException(request.Error);
+        }
+        string path = PathOfReply(request.Text);
+        if (path == "") Log.Error("资源地址解析出错：JSONNode解析出错");
         return path;
     }
 
-    public static WebRequest GetDomainUrl() => WebRequest.Post(getDomainUrl, platform);
-    public static WebRequest GetStandbyDomainUrl() => WebRequest.Post(getStandbyDomainUrl, platform);
+    public static WebRequest GetDomainUrl() => WebRequest.Post(getDomainUrl, platform).Send();
+    public static WebRequest GetStandbyDomainUrl() => WebRequest.Post(getStandbyDomainUrl, platform).Send();
 
     internal static string PathOfReply(string reply) => FirstOfReply(reply, "url")?.Raw as string ?? "";
 

@@ -7,10 +7,10 @@ public sealed class PackageDownloader : Component
 {
     public enum emState { None, VerifyURL, DownloadAssetBundle, Completed, Failed, Cancel, Abort, Max }
 
-    /// <summary>For both attempts together: a child is waiting.</summary>
-    const float verifySeconds = 3;
-
     const int signedSeconds = 1800;
+
+    /// <summary>For both attempts together: a child is waiting.</summary>
+    static readonly TimeSpan verifyTime = TimeSpan.FromSeconds(3);
 
     [NotAuthored] public Action<PackageDownloader>? OnUpdate, OnDone, OnSuccessDone, OnFailDone;
 
@@ -22,7 +22,6 @@ public sealed class PackageDownloader : Component
     List<string>? packages_name_;
     AssetBundleDownloader? ab_download_;
     FileDownloader? fileDownloader;
-    Routine? running;
 
     public emState CurrentState { get; private set; }
     public emErrorCode ErrorCode { get; private set; }
@@ -46,7 +45,7 @@ public sealed class PackageDownloader : Component
         packages_name_ = pack_list;
         OnUpdate += onUpdate;
         OnDone += onDone;
-        running = StartRoutine(Downloading());
+        StartRoutine(Downloading());
         return true;
     }
 
@@ -67,7 +66,7 @@ public sealed class PackageDownloader : Component
     public void UpdateState(emState state)
     {
         CurrentState = state;
-        OnUpdate?.Invoke(this);
+        Tell(OnUpdate);
     }
 
     public void UpdateCompleteValue(float current) => UpdateCompleteValue(current, CurrentStateTotalValue);
@@ -76,18 +75,21 @@ public sealed class PackageDownloader : Component
     {
         CurrentStateCompleteValue = current;
         CurrentStateTotalValue = total;
-        OnUpdate?.Invoke(this);
+        Tell(OnUpdate);
     }
 
-    public static List<string> GetAssetbundlesFromPackageName(List<string> packages) =>
+    public List<string> GetAssetbundlesFromPackageName(List<string> packages) =>
         AssetBundleManager.Ins is { IsReady: true } manager
             ? [.. packages.SelectMany(package => manager.ResourcesPackages!.FindAssetBundles(package, manager.ResourcesManifest!) ?? [])]
             : [];
 
     /// <summary>Takes those out of the list that are on the device.</summary>
-    public static List<string> GetNeedDownAssetbundles(List<string> ab_list)
+    public List<string> GetNeedDownAssetbundles(List<string> ab_list)
     {
-        ab_list.RemoveAll(static name => AssetBundleManagerQuapi.CheckBundleExists(name) || File.Exists(Common.GetFileFullName(name)));
+        // What the manifest doesn't know has no version in its file's name.
+        ab_list.RemoveAll(static name => AssetBundleManager.Ins!.ResourcesManifest?.Find(name) is null
+            ? File.Exists(Common.GetFileFullName(name))
+            : AssetBundleManager.Ins.IsExist(name));
         return ab_list;
     }
 
@@ -101,7 +103,7 @@ public sealed class PackageDownloader : Component
         return false;
     }
 
-    public static bool IsDownedIcoon(string PackageName)
+    public bool IsDownedIcoon(string PackageName)
     {
         if (PackageName != "") return File.Exists(Common.GetFileFullName(PackageName + "/" + Common.PACKAGEICON_NAME));
         Log.Error("PackageName没有，icon是否下载成功没法判断");
@@ -121,63 +123,74 @@ public sealed class PackageDownloader : Component
         if (!IsDone && CurrentState != emState.None) AbortDownload();
     }
 
+    /// <summary>
+    /// Listeners are always followed by a wait: one of them may have ended the run, and those that are added right after the
+    /// start hear of its end. A step that breaks off has failed.
+    /// </summary>
     IEnumerator Downloading()
     {
         UpdateState(emState.VerifyURL);
-        UpdateCompleteValue(0, 1);
-        var error = emErrorCode.None;
-        yield return StartRoutine(StartVerifyURL(code => error = code));
+        yield return null;
+        var error = emErrorCode.InvalidCommonURL;
+        var verifying = StartRoutine(StartVerifyURL(code => error = code));
+        for (long start = Stopwatch.GetTimestamp(); !verifying.IsOver && Stopwatch.GetElapsedTime(start) < verifyTime;) yield return null;
+        verifying.Stop();
+        UpdateState(emState.DownloadAssetBundle);
+        yield return null;
         if (error == emErrorCode.None)
         {
-            UpdateCompleteValue(1, 1);
-            CurrentStateCompleteValue = CurrentStateTotalValue = 0; // or listeners would take the last step's for this one's
-            UpdateState(emState.DownloadAssetBundle);
+            error = emErrorCode.DownloadAssetBundleFailed;
             yield return StartRoutine(StartDownloadPack(code => error = code));
         }
         End(error == emErrorCode.None ? emState.Completed : emState.Failed, error);
     }
 
     /// <summary>Finds the folder of the bundles. Servers that sign nothing have it at the usual place.</summary>
-    IEnumerator StartVerifyURL(Action<emErrorCode> fail)
+    IEnumerator StartVerifyURL(Action<emErrorCode> end)
     {
+        UpdateCompleteValue(0, 1);
+        yield return null;
         if (url_group_ is not [{ Length: > 0 } server, ..])
         {
-            fail(emErrorCode.InvalidURL);
+            end(emErrorCode.InvalidURL);
             yield break;
         }
         string path = LumettoSigner.getResRealUrl == "" ? Common.CommonUrlName : "";
-        long start = Stopwatch.GetTimestamp();
         for (int attempt = 0; attempt < 2 && path == ""; attempt++)
         {
-            double left = verifySeconds - Stopwatch.GetElapsedTime(start).TotalSeconds;
-            if (left <= 0) break;
             using var request = LumettoSigner.CreateWWW(Common.CommonUrlName, signedSeconds);
-            request.Patience = (float)left;
-            yield return request.Send();
+            yield return request;
             if (request.Error == "") path = LumettoSigner.PathOfReply(request.Text);
             else Log.Error(request.Error);
         }
         Common.CommonTrueUrlName = path;
+        if (path == "") yield break;
         current_url_ = server.TrimEnd('/') + "/" + path.TrimStart('/');
-        if (path == "") fail(emErrorCode.InvalidCommonURL);
+        end(emErrorCode.None);
+        UpdateCompleteValue(1, 1);
     }
 
-    IEnumerator StartDownloadPack(Action<emErrorCode> fail)
+    IEnumerator StartDownloadPack(Action<emErrorCode> end)
     {
         UpdateCompleteValue(0, 0);
+        yield return null;
         if (packages_name_ is null)
         {
-            fail(emErrorCode.InvalidPackageName);
+            end(emErrorCode.InvalidPackageName);
             yield break;
         }
         var bundles = GetAssetbundlesFromPackageName(packages_name_);
-        if (bundles.Count == 0) fail(emErrorCode.NotFindAssetBundle);
-        if (GetNeedDownAssetbundles(bundles).Count == 0) yield break;
+        bool isKnown = bundles.Count > 0;
+        if (GetNeedDownAssetbundles(bundles).Count == 0)
+        {
+            end(isKnown ? emErrorCode.None : emErrorCode.NotFindAssetBundle);
+            yield break;
+        }
         var job = ab_download_ = new(current_url_, AssetBundleDownloader.CONCURRENCE_DOWNLOAD_NUMBER);
         job.Start(Common.PATH, bundles, AssetBundleManager.Ins!.ResourcesManifest);
         if (!HasRoom(job))
         {
-            fail(emErrorCode.NoSpace);
+            end(emErrorCode.NoSpace);
             yield break;
         }
         while (!job.IsDone)
@@ -185,13 +198,13 @@ public sealed class PackageDownloader : Component
             UpdateCompleteValue(job.CompletedSize, job.TotalSize);
             if (Utility.internetReachability == 0)
             {
-                fail(emErrorCode.NotReachable);
+                end(emErrorCode.NotReachable);
                 yield break;
             }
             yield return null;
         }
-        if (job.IsFailed) fail(HasRoom(job) ? emErrorCode.DownloadAssetBundleFailed : emErrorCode.NoSpace);
-        else UpdateCompleteValue(job.TotalSize, job.TotalSize);
+        end(!job.IsFailed ? emErrorCode.None : HasRoom(job) ? emErrorCode.DownloadAssetBundleFailed : emErrorCode.NoSpace);
+        if (!job.IsFailed) UpdateCompleteValue(job.TotalSize, job.TotalSize);
     }
 
     /// <summary>For what is still to come.</summary>
@@ -200,16 +213,29 @@ public sealed class PackageDownloader : Component
     /// <summary>The only way out of a run.</summary>
     void End(emState state, emErrorCode code)
     {
-        running?.Stop();
-        running = null;
+        StopAllRoutines();
         ab_download_?.Abort();
         ab_download_ = null;
+        IsDone = false;
         ErrorCode = code;
         UpdateState(state);
+        if (IsDone) return; // a listener has aborted it right now
         IsDone = true;
-        if (IsFailed) Log.Error($"Package:{FirstPackage} 下载失败{code}");
-        else Log.Info($"Package:{FirstPackage} 下载完成");
-        OnDone?.Invoke(this);
-        (IsFailed ? OnFailDone : OnSuccessDone)?.Invoke(this);
+        bool isGood = code == emErrorCode.None; // a listener may begin the next run
+        if (!isGood) Log.Error(FirstPackage + code);
+        if (isGood) Log.Warning($"Package:{FirstPackage} 下载完成");
+        else Log.Error($"Package:{FirstPackage} 下载失败{code}");
+        Tell(OnDone);
+        Tell(isGood ? OnSuccessDone : OnFailDone);
+    }
+
+    /// <summary>A listener's error is its own: neither the run nor the other listeners suffer from it.</summary>
+    void Tell(Action<PackageDownloader>? listeners)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+        {
+            try { listener(this); }
+            catch (Exception error) { Log.Exception(error); }
+        }
     }
 }

@@ -1,5 +1,6 @@
 using System.IO.Compression;
 using Lumetto.CodingTools;
+using Lumetto.Yiro;
 using Lumetto.Yiro.AssetBundleManager;
 
 namespace Zorbly.Content;
@@ -32,10 +33,10 @@ public static class ProjectStore
         try
         {
             if (!DownLoadModel.isExistAssetBundle(project)) throw new InvalidDataException("It isn't the file that the manifest describes");
-            if (Directory.Exists(unfinished)) Directory.Delete(unfinished, recursive: true);
+            LmFileUtil.DeleteDirectory(unfinished, recursive: true);
             ZipFile.ExtractToDirectory(packed, unfinished);
             File.WriteAllText(Path.Combine(unfinished, versionFile), record.AssetBundleNameWithVersion());
-            if (Directory.Exists(place)) Directory.Delete(place, recursive: true);
+            LmFileUtil.DeleteDirectory(place, recursive: true);
             Directory.Move(unfinished, place);
             File.Delete(packed);
             return emErrorCode.None;
@@ -43,9 +44,9 @@ public static class ProjectStore
         catch (Exception error) when (error is IOException or InvalidDataException or UnauthorizedAccessException)
         {
             Log.Error($"{project} can't be unpacked: {error.Message}");
-            if (Directory.Exists(unfinished)) Directory.Delete(unfinished, recursive: true);
+            LmFileUtil.DeleteDirectory(unfinished, recursive: true);
             if (error is not InvalidDataException) return emErrorCode.NoSpace;
-            File.Delete(packed);
+            LmFileUtil.DeleteFile(packed);
             return emErrorCode.PreprocessError;
         }
     }

@@ -1,4 +1,4 @@
-namespace Lumetto.Yiro.AssetBundleManager;
+namespace Lumetto.Yiro;
 
 /// <summary>Finds the first of several addresses that answers.</summary>
 public sealed class URLVerifier(List<string>? url_group)
