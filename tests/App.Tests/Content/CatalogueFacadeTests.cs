@@ -18,6 +18,53 @@ public class CatalogueFacadeTests
         Assert.All(frogs, static frog => Assert.Equal((false, true), (frog.IsValid, frog.Result == null)));
         Assert.False(ContentCatalogManager.ReleaseInstance(new SceneObject("Other")));
         Assert.False(Scenes.Has("Pond")); // the bundle is closed
+
+        Assert.True(ContentCatalogManager.ReleaseInstance(SyncContentCatalog.Instantiate("frog")));
+        var unwanted = ContentCatalogManager.InstantiateAsync("frog");
+        unwanted.Release();
+        Play.Until(() => unwanted.IsDone, "it is read");
+        Play.Frames(2);
+        Assert.Equal((null, false), (SceneObject.Find("Frog"), Scenes.Has("Pond")));
+    }
+
+    [GameFact]
+    public void AnAssetLetsGoOfItsBundleAndASceneIfItMay()
+    {
+        Open();
+        var place = ContentCatalogManager.LoadResourceLocationsAsync("a").Result![0];
+        ContentCatalogManager.Release(ContentCatalogManager.LoadAssetAsync<TextAsset>(place).WaitForCompletion()!);
+        Assert.False(Scenes.Has("Pond"));
+
+        foreach (bool releases in (bool[])[true, false])
+        {
+            var pond = ContentCatalogManager.LoadSceneAsync("Pond", SceneMode.Additive);
+            Play.Until(() => pond.IsDone, "the pond is there");
+            var gone = ContentCatalogManager.UnloadSceneAsync(pond, releases);
+            Play.Until(() => gone.IsDone, "the pond is gone");
+            Assert.Equal((null, !releases, !releases), (SceneObject.Find("Frog"), pond.IsValid, Scenes.Has("Pond")));
+            pond.Release();
+        }
+    }
+
+    /// <summary>Though a project has scenes with the same names.</summary>
+    [GameTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ScenesComeFromWhereTheyAreAskedFor(bool ofTheProject)
+    {
+        Open();
+        foreach (string name in (string[])["Loading", "Pond"]) Scenes.Build.Add(SceneSource.InCode(name, static () => new SceneObject("Built in")));
+        LoadSceneManager.IsCanShowNextScene = false;
+        LoadSceneManager.LoadScene("Pond", "Loading", ofTheProject, ofTheProject, SceneMode.Additive);
+        Play.Until(static () => Scenes.Active.Name == "Loading", "the loading scene is there");
+        Assert.Equal(ofTheProject, SceneObject.Find("Built in") is null);
+        LoadSceneManager.IsCanShowNextScene = true;
+        Play.Until(static () => Scenes.Find("Pond") is not null, "the pond is there");
+        Play.Frames(3);
+        Assert.Equal(ofTheProject ? "Pond" : "Loading", Scenes.Active.Name);
+        new SceneObject("Story", Scenes.Find("Pond")!.Roots.First().Transform).Add<Camera>().StartRoutine(LoadSceneManager.UnloadLoading());
+        Play.Frames(5);
+        Assert.Equal((1, ofTheProject), (Scenes.Count, SceneObject.Find("Built in") is null));
     }
 
     [GameTheory]
@@ -51,8 +98,8 @@ public class CatalogueFacadeTests
     {
         string folder = TempFolder.Make();
         byte[] frog = SceneWriter.Write(SceneObject.NewTemplate("Frog"));
-        File.WriteAllBytes(folder + "/pond", BundleFile.Write("pond", new Dictionary<string, byte[]> { ["frog.template"] = frog, ["Pond.scene"] = frog, ["a.txt"] = "a"u8.ToArray(), ["b.txt"] = "b"u8.ToArray() }));
-        File.WriteAllBytes(folder + "/catalog_ab.json", ContentCatalogue.Write(new Dictionary<string, Dictionary<string, string>> { [folder + "/pond"] = new() { ["frog"] = "frog.template", ["a"] = "a.txt", ["b"] = "b.txt" } }));
+        File.WriteAllBytes(folder + "/pond", BundleFile.Write("pond", new Dictionary<string, byte[]> { ["frog.template"] = frog, ["Pond.scene"] = frog, ["a.txt"] = "a"u8.ToArray(), ["b.txt"] = "b"u8.ToArray(), ["Loading.scene"] = frog }));
+        File.WriteAllBytes(folder + "/catalog_ab.json", ContentCatalogue.Write(new Dictionary<string, Dictionary<string, string>> { [folder + "/pond"] = new() { ["frog"] = "frog.template", ["a"] = "a.txt", ["b"] = "b.txt", ["Pond"] = "Pond.scene", ["Loading"] = "Loading.scene" } }));
         ContentCatalogManager.LoadContentCatalogAsync(folder + "/catalog_ab.json", autoReleaseHandle: true).WaitForCompletion();
     }
 }

@@ -51,8 +51,8 @@ public static partial class ContentCatalogManager
     public static string CustomTransform(ContentLocation location) =>
         _oldUrl == "" ? location.Bundle : location.Bundle.Replace(_oldUrl, _newUrl, StringComparison.Ordinal);
 
-    public static bool HasKey(string key) => ContentSystem.Has(key);
-    public static bool HasKey(object key) => HasKey(key.ToString()!);
+    public static bool HasKey(string? key) => ContentSystem.Has(key);
+    public static bool HasKey(object? key) => HasKey(key?.ToString());
 
     public static ContentHandle<T> LoadAssetAsync<T>(object key) where T : EngineObject
     {
@@ -80,10 +80,7 @@ public static partial class ContentCatalogManager
     public static void Release(ContentHandle handle) => handle.Release();
 
     /// <summary>Releases all handles that gave this asset.</summary>
-    public static void Release<T>(T asset) where T : EngineObject
-    {
-        foreach (var handle in _assetHandles.Values.OfType<ContentHandle<T>>().Where(handle => ReferenceEquals(handle.Result, asset)).ToArray()) handle.Release();
-    }
+    public static void Release<T>(T asset) where T : EngineObject => ContentSystem.Release(asset);
 
     /// <param name="activateOnLoad">If false, the caller activates the result.</param>
     /// <param name="priority">Nothing competes for the disk here.</param>
@@ -93,8 +90,10 @@ public static partial class ContentCatalogManager
     public static ContentHandle<SceneInstance> LoadSceneAsync(ContentLocation location, SceneMode loadMode = SceneMode.Single, bool activateOnLoad = true, int priority = 100) =>
         ContentSystem.LoadScene(location, loadMode, activateOnLoad);
 
-    public static Operation UnloadSceneAsync(ContentHandle<SceneInstance> handle, bool autoReleaseHandle = true) => ContentSystem.UnloadScene(handle);
-    public static Operation UnloadSceneAsync(ContentHandle handle, bool autoReleaseHandle = true) => UnloadSceneAsync((ContentHandle<SceneInstance>)handle, autoReleaseHandle);
-    public static Operation UnloadSceneAsync(SceneInstance scene, bool autoReleaseHandle = true) =>
-        scene.Scene is { IsLoaded: true } entered && Scenes.Unload(entered) is { } leaving ? leaving : ContentSystem.Done(scene);
+    /// <param name="autoReleaseHandle">If false, its bundle stays open until the caller releases the handle.</param>
+    public static ContentHandle<SceneInstance> UnloadSceneAsync(ContentHandle<SceneInstance> handle, bool autoReleaseHandle = true) =>
+        ContentSystem.UnloadScene(handle, autoReleaseHandle);
+    public static ContentHandle<SceneInstance> UnloadSceneAsync(ContentHandle handle, bool autoReleaseHandle = true) =>
+        UnloadSceneAsync((ContentHandle<SceneInstance>)handle, autoReleaseHandle);
+    public static ContentHandle<SceneInstance> UnloadSceneAsync(SceneInstance scene, bool autoReleaseHandle = true) => ContentSystem.UnloadScene(scene);
 }

@@ -19,6 +19,9 @@ public class LoadSceneManager : Component
     static SceneMode _loadSceneMode;
     static bool _isLoadLoading, _sceneIsAssetBundle;
 
+    /// <summary>Null unless the loading scene comes from a content catalogue.</summary>
+    static ContentHandle<SceneInstance>? _loadingHandle;
+
     ContentHandle<SceneInstance>? next;
 
     public static string? LoadingName { get; private set; }
@@ -33,8 +36,8 @@ public class LoadSceneManager : Component
 
     /// <param name="sceneName">The scene's name, or its key in a content catalogue. If it can't be loaded, the child is led home.</param>
     /// <param name="loadingName">The same for the loading scene.</param>
-    /// <param name="sceneIsAssetBundle">It counts as loaded when it is read, while others still have to be entered.</param>
-    /// <param name="loadingIsAssetBundle">For callers; scenes of all kinds are found in one way.</param>
+    /// <param name="sceneIsAssetBundle">The open catalogues are asked for it first. It counts as loaded when it is read, while others still have to be entered.</param>
+    /// <param name="loadingIsAssetBundle">The catalogues are asked first for the loading scene.</param>
     /// <param name="loadSceneMode">Whether the loading scene goes. If it stays, <see cref="UnloadLoading"/> removes it.</param>
     public static void LoadScene(string sceneName, string loadingName = "Loading", bool sceneIsAssetBundle = true, bool loadingIsAssetBundle = true,
         SceneMode loadSceneMode = SceneMode.Single)
@@ -47,7 +50,8 @@ public class LoadSceneManager : Component
         _loadSceneMode = loadSceneMode;
         Scenes.Loaded -= SceneLoaded; // still there if another change overtook the last one
         Scenes.Loaded += SceneLoaded;
-        var loading = ContentCatalogManager.LoadSceneAsync(loadingName);
+        var loading = Load(loadingName, loadingIsAssetBundle);
+        _loadingHandle = loadingIsAssetBundle ? loading : null;
         loading.Completed += _ =>
         {
             if (!loading.Succeeded && !Scenes.IsChanging) GiveUp($"There is no loading scene {loadingName} on the way to {sceneName}");
@@ -57,6 +61,11 @@ public class LoadSceneManager : Component
     /// <summary>Removes a loading scene that has stayed beside the next one.</summary>
     public static IEnumerator UnloadLoading()
     {
+        if (_loadingHandle is { IsValid: true } handle)
+        {
+            yield return ContentCatalogManager.UnloadSceneAsync(handle);
+            yield break;
+        }
         var loading = LoadingScene;
         LoadingName = null;
         if (loading is not null) yield return Scenes.Unload(loading);
@@ -83,6 +92,9 @@ public class LoadSceneManager : Component
         new SceneObject("[LoadSceneManager]").Add<LoadSceneManager>();
     }
 
+    static ContentHandle<SceneInstance> Load(string name, bool isAssetBundle, SceneMode mode = SceneMode.Single, bool activates = true) =>
+        isAssetBundle ? ContentSystem.LoadScene(name, mode, activates) : ContentSystem.LoadSceneByName(name, mode, activates);
+
     /// <summary>A key of a content catalogue may have folders and an ending.</summary>
     static string NameOf(string key) => Path.GetFileNameWithoutExtension(key);
 
@@ -108,7 +120,7 @@ public class LoadSceneManager : Component
         yield return unloading;
         while (!IsCanLoadNextScene) yield return null;
         Note(3);
-        next = ContentCatalogManager.LoadSceneAsync(_sceneName, _loadSceneMode, activateOnLoad: false);
+        next = Load(_sceneName, _sceneIsAssetBundle, _loadSceneMode, activates: false);
         while (!next.IsDone || next.Succeeded && !IsCanShowNextScene)
         {
             Tell(_sceneIsAssetBundle ? next.Progress : Math.Min(next.Progress, Scenes.HeldProgress));
@@ -126,7 +138,10 @@ public class LoadSceneManager : Component
         Note(5);
         _isLoadLoading = false;
         Object.Destroy();
-        if (scene.Scene is { } entered) Scenes.Active = entered;
+        if (scene.Scene is { } entered)
+        {
+            if (_sceneIsAssetBundle) Scenes.Active = entered;
+        }
         else if (!Scenes.IsChanging && ReferenceEquals(Scenes.Active, LoadingScene)) GiveUp($"Scene {_sceneName} can't be entered");
     }
 }

@@ -27,6 +27,9 @@ public sealed class ContentHandle<T> : ContentHandle
     /// <summary>Waits without frames.</summary>
     internal Action? Finish { get; set; }
 
+    /// <summary>Of a scene: it isn't released when the scene is left.</summary>
+    internal bool OutlivesScene { get; set; }
+
     /// <summary>Cancels loads under way.</summary>
     internal Action? CallOff { get; set; }
 
@@ -40,11 +43,11 @@ public sealed class ContentHandle<T> : ContentHandle
         return Result;
     }
 
-    /// <summary>Makes something of the result. Who releases what was made releases both.</summary>
+    /// <summary>Makes something of the result, unless that was released before. Who releases what was made releases both.</summary>
     public ContentHandle<TMade> Then<TMade>(Func<T, TMade> make)
     {
         var made = new ContentHandle<TMade> { Finish = () => WaitForCompletion(), Freed = Release };
-        Completed += _ => made.Give(Succeeded ? make(Result!) : default);
+        Completed += _ => made.Give(Succeeded && made.IsValid ? make(Result!) : default);
         return made;
     }
 

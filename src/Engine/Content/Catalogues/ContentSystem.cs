@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine;
 
 /// <summary>
@@ -9,6 +11,9 @@ public static class ContentSystem
     static readonly List<ContentCatalogue> catalogues = [];
     static readonly Dictionary<string, (Bundle Bundle, int Users)> open = [];
 
+    /// <summary>Which handles have given an asset.</summary>
+    static readonly ConditionalWeakTable<EngineObject, List<ContentHandle>> givers = [];
+
     public static IReadOnlyList<ContentCatalogue> Catalogues => catalogues;
 
     /// <summary>Turns the bundle's name in a catalogue into the path of its file.</summary>
@@ -17,7 +22,7 @@ public static class ContentSystem
     /// <summary>Knows keys that no catalogue has: gives their path among the built-in resources, or null.</summary>
     public static Func<string, string?>? BuiltIn { get; set; }
 
-    public static bool Has(string key) => Find(key) is not null || BuiltIn?.Invoke(key) is not null;
+    public static bool Has(string? key) => key is not null && (Find(key) is not null || BuiltIn?.Invoke(key) is not null);
     public static ContentLocation? Find(string key) => catalogues.Select(catalogue => catalogue.Find(key)).FirstOrDefault(static found => found is not null);
 
     /// <summary>Catalogues added later are asked later.</summary>
@@ -48,6 +53,14 @@ public static class ContentSystem
         return handle;
     }
 
+    /// <summary>Releases all handles that have given this asset.</summary>
+    public static void Release(EngineObject asset)
+    {
+        if (!givers.TryGetValue(asset, out var handles)) return;
+        givers.Remove(asset);
+        foreach (var handle in handles) handle.Release();
+    }
+
     /// <summary>Gives all of them together, in their order, when the last one is there. What can't be had is left out.</summary>
     public static ContentHandle<IList<T>> Join<T>(IReadOnlyList<ContentHandle<T>> parts)
     {
@@ -74,7 +87,12 @@ public static class ContentSystem
     /// <summary>Also finds scenes of the build and of open bundles, by name.</summary>
     /// <param name="activates">If false, the handle is done as soon as the scene is read, and <see cref="SceneInstance.Activate"/> enters it.</param>
     public static ContentHandle<SceneInstance> LoadScene(string key, SceneMode mode = SceneMode.Single, bool activates = true) =>
-        Find(key) is { } location ? LoadScene(location, mode, activates) : Enter(Scenes.LoadInBackground(key, mode), null, activates);
+        Find(key) is { } location ? LoadScene(location, mode, activates) : LoadSceneByName(key, mode, activates);
+
+    /// <summary>Looks only among the scenes of the build and of open bundles.</summary>
+    /// <inheritdoc cref="LoadScene(string, SceneMode, bool)"/>
+    public static ContentHandle<SceneInstance> LoadSceneByName(string name, SceneMode mode = SceneMode.Single, bool activates = true) =>
+        Enter(Scenes.LoadInBackground(name, mode), null, activates);
 
     /// <inheritdoc cref="LoadScene(string, SceneMode, bool)"/>
     public static ContentHandle<SceneInstance> LoadScene(ContentLocation location, SceneMode mode = SceneMode.Single, bool activates = true)
@@ -114,26 +132,39 @@ public static class ContentSystem
 
         void ReleaseWithScene(Scene gone)
         {
-            if (ReferenceEquals(gone, scene.Scene)) handle.Release();
+            if (ReferenceEquals(gone, scene.Scene) && !handle.OutlivesScene) handle.Release();
         }
     }
 
-    /// <summary>Leaves the scene, or gives it up if it isn't entered yet, and releases its handle.</summary>
-    public static Operation UnloadScene(ContentHandle<SceneInstance> handle)
+    /// <summary>Leaves the scene, or gives it up if it isn't entered yet.</summary>
+    /// <param name="releases">The handle goes with the scene.</param>
+    /// <returns>Done when the scene is gone.</returns>
+    public static ContentHandle<SceneInstance> UnloadScene(ContentHandle<SceneInstance> handle, bool releases = true)
     {
-        var done = handle.Result?.Scene is { IsLoaded: true } scene ? Scenes.Unload(scene) : null;
-        if (done is not null) return done; // the handle goes with the scene
+        handle.OutlivesScene = !releases;
+        if (handle.Result?.Scene is { IsLoaded: true }) return UnloadScene(handle.Result);
         handle.CallOff?.Invoke();
-        handle.Release();
-        done = new();
-        done.Complete();
-        return done;
+        if (releases) handle.Release();
+        return Done(handle.Result);
+    }
+
+    /// <inheritdoc cref="UnloadScene(ContentHandle{SceneInstance}, bool)"/>
+    public static ContentHandle<SceneInstance> UnloadScene(SceneInstance instance)
+    {
+        if (instance.Scene is not { IsLoaded: true } scene || Scenes.Unload(scene) is not { } leaving) return Done(instance);
+        var gone = new ContentHandle<SceneInstance>();
+        leaving.Completed += _ => gone.Give(instance);
+        return gone;
     }
 
     static ContentHandle<T> Follow<T>(AssetLoad<T> load) where T : EngineObject
     {
         var handle = new ContentHandle<T> { Finish = () => load.Finish() };
-        load.Completed += _ => handle.Give(load.Asset);
+        load.Completed += _ =>
+        {
+            handle.Give(load.Asset);
+            if (load.Asset is { } asset) givers.GetOrCreateValue(asset).Add(handle);
+        };
         return handle;
     }
 

@@ -7,10 +7,9 @@ public static class SyncContentCatalog
     public static bool Ready => true;
 
     public static SceneObject Instantiate(object key, Transform? parent = null, bool instantiateInWorldSpace = false) =>
-        Load<SceneObject>(key, "Sync Instantiate has null result ").Copy(parent, instantiateInWorldSpace);
+        ContentCatalogManager.InstantiateAsync(key, parent, instantiateInWorldSpace).WaitForCompletion()
+            ?? throw new FileNotFoundException("Sync Instantiate has null result " + key);
 
-    public static T LoadAsset<T>(object key) where T : EngineObject => Load<T>(key, "Sync LoadAsset has null result ");
-
-    static T Load<T>(object key, string complaint) where T : EngineObject =>
-        ContentCatalogManager.LoadAssetSync<T>(key).Result ?? throw new FileNotFoundException(complaint + key);
+    public static T LoadAsset<T>(object key) where T : EngineObject =>
+        ContentCatalogManager.LoadAssetSync<T>(key).Result ?? throw new FileNotFoundException("Sync LoadAsset has null result " + key);
 }
