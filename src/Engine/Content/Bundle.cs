@@ -29,11 +29,8 @@ public sealed class Bundle : EngineObject
     public static Bundle? Load(byte[] bytes) => Open("The bundle", () => new(() => new MemoryStream(bytes, writable: false)));
 
     /// <summary>Reads the file's index in the background.</summary>
-    public static AssetLoad<Bundle> LoadInBackground(string path) => new(() =>
-    {
-        var file = Read(path, () => new(() => File.OpenRead(path)));
-        return () => file is null ? null : Open(path, () => file);
-    });
+    public static AssetLoad<Bundle> LoadInBackground(string path) => OpenInBackground(path, () => new(() => File.OpenRead(path)));
+    public static AssetLoad<Bundle> LoadInBackground(byte[] bytes) => OpenInBackground("The bundle", () => new(() => new MemoryStream(bytes, writable: false)));
 
     /// <param name="path">Of the asset, or the bare name of its file. Both also without ending.</param>
     public T? Load<T>(string path) where T : EngineObject => IsDestroyed ? null : store.Load<T>(path);
@@ -41,6 +38,7 @@ public sealed class Bundle : EngineObject
     /// <inheritdoc cref="Load{T}(string)"/>
     public AssetLoad<T> LoadInBackground<T>(string path) where T : EngineObject => store.LoadInBackground<T>(path);
     public List<T> LoadAll<T>(string folder = "") where T : EngineObject => IsDestroyed ? [] : store.LoadAll<T>(folder);
+    public AssetLoad<T> LoadAllInBackground<T>(string folder = "") where T : EngineObject => new(() => LoadAll<T>(folder));
 
     /// <summary>Closes it. What came from it lives on, or is freed too.</summary>
     public void Unload(bool withAssets)
@@ -51,6 +49,12 @@ public sealed class Bundle : EngineObject
         foreach (var scene in Scenes) Engine.Scenes.Withdraw(scene);
         store.Close(withAssets);
     }
+
+    static AssetLoad<Bundle> OpenInBackground(string what, Func<BundleFile> read) => new(() =>
+    {
+        var file = Read(what, read);
+        return () => file is null ? null : Open(what, () => file);
+    });
 
     static Bundle? Open(string what, Func<BundleFile> read)
     {

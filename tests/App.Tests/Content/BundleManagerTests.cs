@@ -79,6 +79,34 @@ public sealed class BundleManagerTests : IDisposable
         Assert.False(manager.IsExistPackage("unknown"));
     }
 
+    /// <summary>Whose own code launches it, sooner or later.</summary>
+    [GameFact]
+    public void AManagerThatIsThereAlreadyHoldsNoStartUp()
+    {
+        new SceneObject("Mine").Add<AssetBundleManager>();
+        var start = new AssetBundleManagerInitializer();
+        start.Initialize();
+        Assert.True(start.Done);
+    }
+
+    [GameFact]
+    public void ASingleBundleServesUntilItIsLetGo()
+    {
+        byte[] words = BundleFile.Write("words", new Dictionary<string, byte[]> { ["assets/hello.txt"] = "hello"u8.ToArray(), ["assets/bye.txt"] = "bye"u8.ToArray() });
+        AssetBundleLoader.loadPath = Path.Combine(TempFolder.Make(), "words");
+        File.WriteAllBytes(AssetBundleLoader.loadPath, words);
+        string heard = "";
+        AssetBundleLoader.Main.LoadAssetBundle("words", static () => AssetBundleLoader.Load<TextAsset>("hello")!.Name = "used");
+        Assert.Equal("used", AssetBundleLoader.Load<TextAsset>("assets/hello.txt")!.Name);
+        AssetBundleLoader.Unload();
+        Assert.Null(AssetBundleLoader.Load<TextAsset>("hello"));
+
+        global::Utility.CreateAssetBundleFromMemory(words, bundle => bundle!.Asset!.LoadAllAssetsAsync<TextAsset>(all => heard = string.Join(' ', all!.All.Select(static text => text.Text))));
+        Assert.Equal("", heard);
+        Play.Until(() => heard != "", "all is read");
+        Assert.Equal("bye hello", heard);
+    }
+
     static bool CanOpen(string name)
     {
         using var quiet = new LogRecorder();

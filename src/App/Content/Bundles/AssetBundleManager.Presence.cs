@@ -17,7 +17,7 @@ public partial class AssetBundleManager
     public bool IsSceneExist(string scene_name) => FindAssetBundleNameByScene(scene_name) is not null;
 
     /// <summary>Nothing of the package is missing. True also for an unknown package.</summary>
-    public bool IsExistPackage(string packageName) =>
-        IsReady && packageName != "" && ResourcesPackages!.FindDownloadFullNames(packageName, ResourcesManifest).TrueForAll(static file => File.Exists(Common.GetFileFullName(file.Name)));
+    public bool IsExistPackage(string? packageName) =>
+        IsReady && !string.IsNullOrEmpty(packageName) && ResourcesPackages!.FindDownloadFullNames(packageName, ResourcesManifest).TrueForAll(static file => File.Exists(Common.GetFileFullName(file.Name)));
     public bool IsExistPackage(IEnumerable<string> packageNames) => IsReady && packageNames.All(IsExistPackage);
 }

@@ -24,21 +24,18 @@ public partial class AssetBundleManager : BehaviourSingleton<AssetBundleManager>
     public ResourcesManifest? TempResourcesManifest { get; set; }
     public ResourcesPackages? TempResourcesPackages { get; set; }
 
+    static string ManifestFile => Common.GetInitialFileFullName(Common.RESOURCES_MANIFEST_FILE_NAME);
+    static string PackagesFile => Common.GetInitialFileFullName(Common.RESOURCES_PACKAGE_FILE_NAME);
+
     /// <summary>The launch has ended, well or not.</summary>
     public bool WaitForLaunch() => IsReady || IsFailed;
 
     /// <summary>Reads the lists in the background. Until then there is nothing to be had.</summary>
-    public void Launch() => StartRoutine(LaunchNotAnd());
-    public IEnumerator LaunchNotAnd()
-    {
-        BeginLaunch();
-        var reading = Task.Run(Read);
-        while (!reading.IsCompleted) yield return null;
-        EndLaunch(reading.Result);
-    }
+    public void Launch() => StartRoutine(BasicEntry.Ins.IsAndroidPlatform ? LaunchAnd() : LaunchNotAnd());
 
-    /// <summary>On the device itself. What came with the app lies in plain files there too.</summary>
-    public IEnumerator LaunchAnd() => LaunchNotAnd();
+    /// <summary>On the device itself. It also makes the folder for what is added later.</summary>
+    public IEnumerator LaunchAnd() => Launch(ReadOnDevice);
+    public IEnumerator LaunchNotAnd() => Launch(Read);
 
     /// <summary>The same here and now.</summary>
     public void LaunchSync()
@@ -92,18 +89,39 @@ public partial class AssetBundleManager : BehaviourSingleton<AssetBundleManager>
     static Lists Read()
     {
         var (manifest, packages) = (new ResourcesManifest(), new ResourcesPackages());
-        return new(manifest, Try(() => manifest.Load(Common.GetInitialFileFullName(Common.RESOURCES_MANIFEST_FILE_NAME))),
-            packages, Try(() => packages.Load(Common.GetInitialFileFullName(Common.RESOURCES_PACKAGE_FILE_NAME))));
+        Log.Info("res_full_name 路径: " + ManifestFile);
+        return new(manifest, FaultOf(() => manifest.Load(ManifestFile)) is null ? null : "加载主配置文件失败",
+            packages, FaultOf(() => packages.Load(PackagesFile)) is null ? null : "没有正确加载Packge配置文件");
     }
 
-    static bool Try(Func<bool> read)
+    static Lists ReadOnDevice()
     {
-        try { return read(); }
+        var (manifest, packages) = (new ResourcesManifest(), new ResourcesPackages());
+        FaultOf(static () => Directory.CreateDirectory(Common.PATH).Exists);
+        YLog.Info("initial_full_name 路径: ", ManifestFile);
+        string? fault = FaultOf(() => manifest.LoadFromBytes(File.ReadAllBytes(ManifestFile)));
+        YLog.Info("initial_pkg_full_name 路径: ", PackagesFile);
+        return new(manifest, fault is null ? null : "加载主配置文件失败:" + fault,
+            packages, !File.Exists(PackagesFile) || FaultOf(() => packages.LoadFromBytes(File.ReadAllBytes(PackagesFile))) is null ? null : "加载Package配置文件失败");
+    }
+
+    /// <summary>Null if all went well.</summary>
+    static string? FaultOf(Func<bool> step)
+    {
+        try { return step() ? null : "无法转换数据"; }
         catch (Exception error)
         {
             Log.Exception(error);
-            return false;
+            return error.Message;
         }
+    }
+
+    IEnumerator Launch(Func<Lists> read)
+    {
+        BeginLaunch();
+        var reading = Task.Run(read);
+        while (!reading.IsCompleted) yield return null;
+        EndLaunch(reading.Result);
     }
 
     void BeginLaunch()
@@ -115,11 +133,10 @@ public partial class AssetBundleManager : BehaviourSingleton<AssetBundleManager>
     void EndLaunch(Lists lists)
     {
         (ResourcesManifest, ResourcesPackages) = (lists.Manifest, lists.Packages);
-        if (!lists.IsRead) Log.Error(ErrorStr(emErrorCode.LoadResourcesManiFestFailed, "加载主配置文件失败"));
-        if (!lists.ArePackagesRead) Log.Warning("没有正确加载Packge配置文件");
+        if (lists.ManifestFault is { } fault) Log.Error(ErrorStr(emErrorCode.LoadResourcesManiFestFailed, fault));
+        if (lists.PackagesFault is { } lesser) Log.Warning(lesser);
         Version = ResourcesManifest.Data.Version;
         IsReady = !IsFailed;
-        Log.Info("res_full_name 路径: " + Common.GetInitialFileFullName(Common.RESOURCES_MANIFEST_FILE_NAME));
         Log.Info("数据量：" + ResourcesManifest.Data.AssetBundles.Count);
     }
 
@@ -134,5 +151,5 @@ public partial class AssetBundleManager : BehaviourSingleton<AssetBundleManager>
         }
     }
 
-    readonly record struct Lists(ResourcesManifest Manifest, bool IsRead, ResourcesPackages Packages, bool ArePackagesRead);
+    readonly record struct Lists(ResourcesManifest Manifest, string? ManifestFault, ResourcesPackages Packages, string? PackagesFault);
 }

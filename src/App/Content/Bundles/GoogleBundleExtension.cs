@@ -31,14 +31,15 @@ public static class GoogleBundleExtension
     /// <summary>In the language's pack; null for the name of anything but voices.</summary>
     public static string? ConvertPath(string path) => IsPathValid(path, out string[] sections) ? StitchPath(sections, useDefault: false) : null;
 
-    /// <param name="sections">Of a valid name.</param>
+    /// <param name="sections">Of a valid name. The folder of the language is renamed in there, too.</param>
     /// <param name="useDefault">The pack for all languages.</param>
     /// <param name="editor">Without the folder of what came with the app.</param>
     public static string StitchPath(string[] sections, bool useDefault, bool editor = false)
     {
         string language = sections[^1];
         string file = language is "zh" or "zht" ? $"{pack}_{language}" : pack;
-        return GetActualPath([.. sections[..^2], sections[^2].Replace("$", LocalizedPrefix), file], useDefault ? null : ConvertLang(language), editor);
+        sections[^2] = sections[^2].Replace("$", LocalizedPrefix);
+        return GetActualPath([.. sections[..^1], file], useDefault ? null : ConvertLang(language), editor);
     }
 
     public static string GetEditorPath(string[] sections) => StitchPath(sections, useDefault: false, editor: true);
@@ -73,9 +74,11 @@ public static class GoogleBundleExtension
     public static Bundle? LoadAssetBundleFromPath(string path)
     {
         if (string.IsNullOrEmpty(path) || !IsPathValid(path, out string[] sections)) return null;
-        return Load(StitchPath(sections, useDefault: false), "GoogleBundleExtension无法加载目标资源：")
-            ?? (Helper is null ? null : Load(Helper.GetFirstLangPath(path), "GoogleBundleExtension无法加载首语言目标资源："))
-            ?? Load(StitchPath(sections, useDefault: true), "GoogleBundleExtension无法加载默认资源：");
+        if (Load(StitchPath([.. sections], useDefault: false), "GoogleBundleExtension无法加载目标资源：") is { } own) return own;
+        if (Helper is not null && Load(Helper.GetFirstLangPath(path), "GoogleBundleExtension无法加载首语言目标资源：") is { } first) return first;
+        string shared = StitchPath(sections, useDefault: true);
+        Log.Error("默认路径：" + shared);
+        return Load(shared, "GoogleBundleExtension无法加载默认资源：");
     }
 
     static Bundle? Load(string? place, string complaint)

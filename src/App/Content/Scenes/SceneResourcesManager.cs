@@ -1,7 +1,7 @@
 namespace Lumetto.Yiro.AssetBundleManager;
 
 /// <summary>Loads scenes from wherever they were packed.</summary>
-public static class SceneResourcesManager
+public class SceneResourcesManager
 {
     /// <summary>Where to look. The product's start-up chooses it.</summary>
     public static ILoadPattern LoadPattern { get; set; } = new DefaultLoadPattern();

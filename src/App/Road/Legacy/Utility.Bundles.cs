@@ -8,5 +8,6 @@ public partial class Utility
     /// <summary>Reads in the background. A file that is missing or can't be read gives none.</summary>
     public static void CreateAssetBundleFromFile(string path, Action<Bundle?> action) => SubpackageLoading.LoadAssetBundleFromFile(path, action);
 
-    public static void CreateAssetBundleFromMemory(byte[] binary, Action<Bundle?> action) => action(Bundle.Load(binary));
+    public static void CreateAssetBundleFromMemory(byte[] binary, Action<AssetLoad<Bundle>?> action) =>
+        GlobalSceneObject.Present.InvokeWaitForYieldInstruction(action, Bundle.LoadInBackground(binary));
 }
