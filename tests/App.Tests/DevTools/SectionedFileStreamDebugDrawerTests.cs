@@ -1,6 +1,6 @@
 using Lumetto.Yiro;
 using Lumetto.Yiro.Downloading;
-using static Lumetto.Yiro.SectionedFileStreamDebugDrawer;
+using static Lumetto.Yiro.Downloading.SectionedFileStreamDebugDrawer;
 
 namespace App.Tests.DevTools;
 

@@ -108,12 +108,12 @@ public partial class NativeEntry : LazyEasyAccess<NativeEntry>
     public void OpenStoreScore() { }
 
     /// <summary>The game stands still until the store's sheet has closed.</summary>
-    public void ShowAppStore(string identifier, Action? finishAction = null)
+    public void ShowAppStore(string? identifier, Action? finishAction = null)
     {
         showAppStoreFinishAction = finishAction;
-        if (!int.TryParse(identifier, CultureInfo.InvariantCulture, out _))
+        if (!long.TryParse(identifier, CultureInfo.InvariantCulture, out _))
         {
-            if (StoreNumber().Match(identifier) is not { Success: true } found)
+            if (StoreNumber().Match(identifier ?? "") is not { Success: true } found)
             {
                 Log.Error($"identifier [{identifier}] Error");
                 return;
@@ -177,9 +177,9 @@ public partial class NativeEntry : LazyEasyAccess<NativeEntry>
     public string GetTotalDiskSpaceInKb() => IsAndroid && LumoAndroid.GetSDTotalSize() is { Length: > 0 } size ? GetSpaceInKb(size) : "";
 
     /// <summary>"1.5G" and "300 M" in kilobytes. A number without such a unit counts as 0.</summary>
-    public string GetSpaceInKb(string text)
+    public string GetSpaceInKb(string? text)
     {
-        if (Number().Match(text) is not { Success: true } number) return "";
+        if (text is null || Number().Match(text) is not { Success: true } number) return "";
         int unit = Has("m") || Has("兆") ? 1024 : Has("g") || Has("吉") ? 1024 * 1024 : 0;
         return (double.Parse(number.Value, CultureInfo.InvariantCulture) * unit).ToString(CultureInfo.InvariantCulture);
 

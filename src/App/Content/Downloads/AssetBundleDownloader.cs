@@ -34,7 +34,7 @@ public sealed class AssetBundleDownloader(string url, int concurrence_download_n
     public long TotalSize { get; private set; }
     public float Process => TotalSize > 0 ? (float)CompletedSize / TotalSize : 0;
 
-    // Names on the server. Each call gives the present state.
+    // Names on the server. Each call gives the present state in a list of its own: other threads change the job's lists.
     public List<string> ImcompleteDownloads => Copy(incomplete);
     public List<string> CompleteDownloads => Copy(complete);
     public List<string> FailedDownloads => Copy(failed);
@@ -55,6 +55,8 @@ public sealed class AssetBundleDownloader(string url, int concurrence_download_n
         Begin(root, (assetbundles ?? []).Select(name => resources_manifest.Find(name) is { } bundle
             ? new Expected(new(bundle.AssetBundleNameWithVersion(), bundle.IsCompress ? bundle.CompressSize : bundle.Size, bundle.IsCompress), bundle.Size, bundle.Md5)
             : new(new(name, 0, IsCompress: false))), onNotify);
+        Log.Info("AbundleDownloader" + ErrorCode);
+        Log.Info("AbundleDownloader 开始" + ErrorCode);
         return true;
     }
 

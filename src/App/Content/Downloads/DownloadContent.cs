@@ -8,27 +8,49 @@ namespace Lumetto.Yiro;
 /// The file of a download while it comes. Behind the bytes received so far always stands the date of the server's file, so
 /// that a later run can go on from there, also if the app is killed. The disk works while the next bytes are received.
 /// </summary>
-/// <param name="fileName">The target.</param>
-/// <param name="isHashed">Its checksum will be asked for.</param>
-public sealed class DownloadContent(string fileName, bool isHashed = false) : IDisposable
+public sealed class DownloadContent : IDisposable
 {
+    public enum emState { Downloading, Canceling, Completed, Failed }
+
     public const int FILE_LAST_MODIFIED_SIZE = 32;
     public const string TEMP_EXTENSION_NAME = ".download";
 
-    /// <summary>Bytes that wait for the disk at most. Whatever is there is written as soon as the disk is free.</summary>
+    /// <summary>Bytes that can wait for the disk at first.</summary>
+    public const int BUFFER_SIZE = 1024;
+
+    /// <summary>The same at most. Whatever is there is written as soon as the disk is free.</summary>
     const int most = 1 << 20;
 
     readonly object gate = new();
-    readonly IncrementalHash? hash = isHashed ? IncrementalHash.CreateHash(HashAlgorithmName.MD5) : null;
+    readonly IncrementalHash? hash;
+    readonly bool needsNoDate;
     FileStream? FS;
-    byte[] waiting = [], writing = [];
+    byte[] waiting = new byte[BUFFER_SIZE], writing = [];
     int waitingLength;
     long written, hashed;
-    bool isWriting, isClosing;
+    bool isWriting;
     Exception? failure;
 
-    public string FileFullName => fileName;
-    public string TempFileFullName => fileName + TEMP_EXTENSION_NAME;
+    /// <summary>Opens the file at once.</summary>
+    /// <param name="fileName">The target.</param>
+    /// <param name="is_new">Drops what an earlier run has left.</param>
+    public DownloadContent(string fileName, bool is_new = true) : this(fileName, isHashed: false, needsNoDate: false) => OpenFile(is_new);
+
+    /// <param name="fileName">The target.</param>
+    /// <param name="isHashed">Its checksum will be asked for.</param>
+    /// <param name="needsNoDate">It can be continued also when the date isn't known.</param>
+    internal DownloadContent(string fileName, bool isHashed, bool needsNoDate)
+    {
+        FileFullName = fileName;
+        hash = isHashed ? IncrementalHash.CreateHash(HashAlgorithmName.MD5) : null;
+        this.needsNoDate = needsNoDate;
+    }
+
+    /// <summary>What <see cref="Close"/> goes by. It takes data only while it is downloading.</summary>
+    public emState State { get; set; }
+
+    public string FileFullName { get; }
+    public string TempFileFullName => FileFullName + TEMP_EXTENSION_NAME;
 
     /// <summary>Bytes kept from an earlier run.</summary>
     public long LastTimeCompletedLength { get; private set; }
@@ -39,10 +61,7 @@ public sealed class DownloadContent(string fileName, bool isHashed = false) : ID
     /// <summary>Of the server's file, in UTC; the minimum if it isn't known.</summary>
     public DateTime LastModified { get; set; }
 
-    /// <summary>It can be continued also when the date isn't known.</summary>
-    public bool NeedsNoDate { get; init; }
-
-    bool CanBeContinued => NeedsNoDate || LastModified != default;
+    bool CanBeContinued => needsNoDate || LastModified != default;
 
     /// <summary>MD5 of the whole file, once it is complete.</summary>
     public string Checksum { get; private set; } = "";
@@ -50,14 +69,18 @@ public sealed class DownloadContent(string fileName, bool isHashed = false) : ID
     /// <param name="is_new">Drops what an earlier run has left.</param>
     public void OpenFile(bool is_new)
     {
-        LmFileUtil.CreateParentDirectory(fileName);
+        LmFileUtil.CreateParentDirectory(FileFullName);
         FS = new(TempFileFullName, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.Read, bufferSize: 0);
-        if (!is_new && ReadLastModified(out var date))
-        {
-            LastModified = date;
-            LastTimeCompletedLength = CompletedLength = written = FS.Length - FILE_LAST_MODIFIED_SIZE;
-        }
-        else OpenFileAsNew();
+        if (is_new || !OpenFileAsOld()) OpenFileAsNew();
+    }
+
+    /// <summary>Goes on behind what an earlier run has left. False if that can't be continued.</summary>
+    public bool OpenFileAsOld()
+    {
+        if (!ReadLastModified(out var date)) return false;
+        LastModified = date;
+        LastTimeCompletedLength = CompletedLength = written = FS!.Length - FILE_LAST_MODIFIED_SIZE;
+        return true;
     }
 
     /// <summary>Begins again at the first byte.</summary>
@@ -78,9 +101,9 @@ public sealed class DownloadContent(string fileName, bool isHashed = false) : ID
     {
         lock (gate)
         {
-            while (!isClosing && failure is null && waitingLength > 0 && waitingLength + data.Length > most) Monitor.Wait(gate);
+            while (State == emState.Downloading && failure is null && waitingLength > 0 && waitingLength + data.Length > most) Monitor.Wait(gate);
             if (failure is not null) throw new IOException(failure.Message, failure);
-            if (isClosing) return false;
+            if (State != emState.Downloading) return false;
             if (waiting.Length < waitingLength + data.Length + FILE_LAST_MODIFIED_SIZE)
                 Array.Resize(ref waiting, Math.Max(Math.Min(waiting.Length * 2, most), waitingLength + data.Length) + FILE_LAST_MODIFIED_SIZE);
             data.CopyTo(waiting.AsSpan(waitingLength));
@@ -93,12 +116,31 @@ public sealed class DownloadContent(string fileName, bool isHashed = false) : ID
         }
     }
 
+    /// <summary>A completed file takes its place. Of any other, what has come stays for the next run.</summary>
+    public void Close()
+    {
+        if (State != emState.Completed)
+        {
+            Dispose();
+            return;
+        }
+        Complete();
+        Publish();
+    }
+
+    public void CloseFile() => Close();
+    public void CloseFile(DateTime lastModified)
+    {
+        WriteLastModified(lastModified);
+        Close();
+    }
+
     /// <summary>Cuts off the date and closes the file, which is whole now.</summary>
     public void Complete()
     {
         lock (gate)
         {
-            isClosing = true;
+            State = emState.Completed;
             WaitForDisk();
             if (failure is not null) throw new IOException(failure.Message, failure);
             if (FS is null) return;
@@ -106,7 +148,7 @@ public sealed class DownloadContent(string fileName, bool isHashed = false) : ID
             if (hash is not null) Checksum = Convert.ToHexString(hash.GetHashAndReset());
             FS.SetLength(written);
             FS.Flush(flushToDisk: true);
-            Close();
+            Release();
         }
     }
 
@@ -114,15 +156,15 @@ public sealed class DownloadContent(string fileName, bool isHashed = false) : ID
     public void Publish()
     {
         if (LastModified != default) File.SetLastWriteTimeUtc(TempFileFullName, LastModified);
-        File.Move(TempFileFullName, fileName, overwrite: true);
+        File.Move(TempFileFullName, FileFullName, overwrite: true);
     }
 
     /// <summary>Turns a published file back into one that can be continued, so that the server is only asked whether it has changed.</summary>
     public void TakeBack()
     {
-        if (!File.Exists(fileName)) return;
-        LastModified = File.GetLastWriteTimeUtc(fileName);
-        File.Move(fileName, TempFileFullName, overwrite: true);
+        if (!File.Exists(FileFullName)) return;
+        LastModified = File.GetLastWriteTimeUtc(FileFullName);
+        File.Move(FileFullName, TempFileFullName, overwrite: true);
         using var file = new FileStream(TempFileFullName, FileMode.Append);
         Span<byte> date = stackalloc byte[FILE_LAST_MODIFIED_SIZE];
         file.Write(date[..PutDate(date)]);
@@ -133,16 +175,16 @@ public sealed class DownloadContent(string fileName, bool isHashed = false) : ID
     {
         lock (gate)
         {
-            isClosing = true;
+            State = emState.Failed;
             Monitor.PulseAll(gate);
             WaitForDisk();
             if (FS is null) return;
-            Close();
+            Release();
             if (written == 0 || !CanBeContinued) File.Delete(TempFileFullName);
         }
     }
 
-    void Close()
+    void Release()
     {
         FS?.Dispose();
         FS = null;
@@ -188,22 +230,13 @@ public sealed class DownloadContent(string fileName, bool isHashed = false) : ID
         }
         catch (IOException)
         {
-            DropHalfWritten();
+            EndWithDate(); // the disk is full, but what was there before can still be continued
             throw;
         }
         written += length;
         if (hash is null) return;
         hash.AppendData(writing, 0, length);
         hashed = written;
-    }
-
-    /// <summary>The disk is full. What was there before can still be continued.</summary>
-    void DropHalfWritten()
-    {
-        Span<byte> date = stackalloc byte[FILE_LAST_MODIFIED_SIZE];
-        FS!.SetLength(written);
-        FS.Position = written;
-        FS.Write(date[..PutDate(date)]);
     }
 
     /// <summary>Reads what an earlier run has left.</summary>
@@ -224,15 +257,35 @@ public sealed class DownloadContent(string fileName, bool isHashed = false) : ID
     int PutDate(Span<byte> place) =>
         !CanBeContinued ? 0 : Encoding.ASCII.GetBytes(LastModified.Ticks.ToString("D32", CultureInfo.InvariantCulture), place);
 
-    bool ReadLastModified(out DateTime date)
+    /// <summary>What the file of an earlier run ends with.</summary>
+    public bool ReadLastModified(out DateTime date)
     {
         date = default;
-        if (FS!.Length <= FILE_LAST_MODIFIED_SIZE) return false;
+        if (FS is null || FS.Length <= FILE_LAST_MODIFIED_SIZE) return false;
         Span<byte> text = stackalloc byte[FILE_LAST_MODIFIED_SIZE];
         FS.Position = FS.Length - FILE_LAST_MODIFIED_SIZE;
         FS.ReadExactly(text);
-        if (!long.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out long ticks) || ticks < (NeedsNoDate ? 0 : 1) || ticks > DateTime.MaxValue.Ticks) return false;
+        if (!long.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out long ticks) || ticks < (needsNoDate ? 0 : 1) || ticks > DateTime.MaxValue.Ticks) return false;
         date = new(ticks, DateTimeKind.Utc);
         return true;
+    }
+
+    public void WriteLastModified(DateTime date)
+    {
+        lock (gate)
+        {
+            WaitForDisk();
+            LastModified = date;
+            if (FS is not null) EndWithDate();
+        }
+    }
+
+    /// <summary>Right behind what has come.</summary>
+    void EndWithDate()
+    {
+        Span<byte> text = stackalloc byte[FILE_LAST_MODIFIED_SIZE];
+        FS!.SetLength(written);
+        FS.Position = written;
+        FS.Write(text[..PutDate(text)]);
     }
 }

@@ -11,7 +11,7 @@ public sealed class FileDownloader(string url, string root, string fileName)
     public string RootPath { get; private set; } = root;
     public string FileName { get; private set; } = fileName;
 
-    public bool IsDone => download_ is { IsDone: true };
+    public bool IsDone { get; private set; }
     public HttpAsyDownload.emErrorCode ErrorCode => download_?.ErrorCode ?? HttpAsyDownload.emErrorCode.None;
     public bool IsFailed => ErrorCode != HttpAsyDownload.emErrorCode.None;
 
@@ -26,6 +26,7 @@ public sealed class FileDownloader(string url, string root, string fileName)
     {
         Abort();
         download_ = null;
+        UpdateState();
         URL = url;
         RootPath = root;
         FileName = fileName;
@@ -43,9 +44,13 @@ public sealed class FileDownloader(string url, string root, string fileName)
         Abort();
         completed = 0;
         download_ = new(URL);
-        download_.Start(RootPath, fileName, Count, begin: kept => Interlocked.Add(ref completed, kept));
+        IsDone = false;
+        download_.Start(RootPath, fileName, Count, _ => UpdateState(), kept => Interlocked.Add(ref completed, kept));
         return true;
     }
+
+    /// <summary>Also runs by itself after each step.</summary>
+    public void UpdateState() => IsDone = download_ is { IsDone: true };
 
     public void Abort() => download_?.Abort();
 
@@ -53,5 +58,6 @@ public sealed class FileDownloader(string url, string root, string fileName)
     {
         Interlocked.Add(ref completed, bytes);
         _notifyCallback?.Invoke(this, bytes);
+        UpdateState();
     }
 }

@@ -14,6 +14,9 @@ public sealed class HttpAsyDownload(string url, bool isSingleUrl = false)
 {
     public enum emErrorCode { None, Cancel, NoResponse, DownloadError, TimeOut, Abort, Md5 }
 
+    /// <summary>Milliseconds for which a server may keep silent.</summary>
+    public const int TIMEOUT_TIME = 300000;
+
     readonly Lock lock_obj_ = new();
     DownloadContent? content_;
     WebRequest? http_request_;
@@ -77,7 +80,7 @@ public sealed class HttpAsyDownload(string url, bool isSingleUrl = false)
             Length = completedLength = 0;
             notify_callback_ = notify;
             error_callback_ = error;
-            content_ = content = new(FullName, isHashed: CheckMd5 || !string.IsNullOrEmpty(Md5)) { NeedsNoDate = IsProven || !string.IsNullOrEmpty(Md5) };
+            content_ = content = new(FullName, isHashed: CheckMd5 || !string.IsNullOrEmpty(Md5), needsNoDate: IsProven || !string.IsNullOrEmpty(Md5));
             isDone = false;
         }
         Exception? refused = null;
@@ -151,7 +154,7 @@ public sealed class HttpAsyDownload(string url, bool isSingleUrl = false)
 
     async Task<WebRequest> Ask(DownloadContent content, Dictionary<string, string> headers)
     {
-        var request = new WebRequest(DownloadUrl);
+        var request = new WebRequest(DownloadUrl) { Patience = TIMEOUT_TIME / 1000f };
         foreach (var (name, value) in headers) request.Headers[name] = value;
         request.Receiver = new Receiver(this, content, request);
         lock (lock_obj_)

@@ -11,6 +11,7 @@ namespace Lumetto.CodingTools;
 public sealed class DownloadHandlerBreakpointResume : WebReceiver
 {
     readonly string _savePath, _tempPath;
+    readonly int byteLength;
     FileStream? _fileStream;
     long _contentLength, _currentDownloadLength, _downloadedLength;
     bool _isStartDownload;
@@ -23,10 +24,10 @@ public sealed class DownloadHandlerBreakpointResume : WebReceiver
     public DownloadHandlerBreakpointResume(string savePath, long size, int byteLength)
     {
         (_savePath, _tempPath) = (savePath, savePath + ".temp");
+        this.byteLength = byteLength;
         CreateDirectory(savePath);
-        _fileStream = new(_tempPath, FileMode.OpenOrCreate, FileAccess.Write, FileShare.Read, byteLength);
-        _fileStream.Seek(0, SeekOrigin.End);
-        if (_fileStream.Length < size) _downloadedLength = _fileStream.Length;
+        CreateFile();
+        if (_fileStream!.Length < size) _downloadedLength = _fileStream.Length;
         else BeginAnew();
     }
 
@@ -39,6 +40,14 @@ public sealed class DownloadHandlerBreakpointResume : WebReceiver
     public static void CreateDirectory(string path)
     {
         if (Path.GetDirectoryName(path) is { Length: > 0 } folder) Directory.CreateDirectory(folder);
+    }
+
+    /// <summary>Opens the unfinished file, to be continued.</summary>
+    public void CreateFile()
+    {
+        OnDispose();
+        _fileStream = new(_tempPath, FileMode.OpenOrCreate, FileAccess.Write, FileShare.Read, byteLength);
+        _fileStream.Seek(0, SeekOrigin.End);
     }
 
     /// <summary>Lets a request ask for the rest only, or for the whole file if that has changed.</summary>
@@ -73,6 +82,7 @@ public sealed class DownloadHandlerBreakpointResume : WebReceiver
         }
         _fileStream!.Write(datas, 0, dataLength);
         _downloadedLength += dataLength;
+        KeepDate(); // now, for an app that is killed
         return true;
     }
 
@@ -90,13 +100,19 @@ public sealed class DownloadHandlerBreakpointResume : WebReceiver
         OnDispose();
         bool isUseless = _downloadedLength == 0 || request?.Status == 416; // then it holds more than the server has
         if (isUseless) File.Delete(_tempPath);
-        else if (File.Exists(_tempPath) && lastModified is { } date) File.SetLastWriteTimeUtc(_tempPath, date);
+        else KeepDate();
     }
 
     public void OnDispose()
     {
         _fileStream?.Dispose();
         _fileStream = null;
+    }
+
+    void KeepDate()
+    {
+        _fileStream?.Flush(); // a later write would change it
+        if (lastModified is { } date && File.Exists(_tempPath)) File.SetLastWriteTimeUtc(_tempPath, date);
     }
 
     void BeginAnew()

@@ -93,6 +93,7 @@ public sealed partial class DownloadTool : Component
             }
             if (!CanWrite(() => File.Move(part, savePath, overwrite: true)))
             {
+                Log.Error("下载失败,自动删除文件失败，改用手动删除文件！！！" + part);
                 File.Delete(part);
                 return false;
             }
@@ -113,8 +114,10 @@ public sealed partial class DownloadTool : Component
 
     // ---- its life ----
 
+    /// <summary>Callers that won't wait for a slow server abort it.</summary>
     static DownloadTool With(WebRequest request)
     {
+        request.Patience = float.PositiveInfinity;
         var tool = CreateDownloadTool();
         tool.Request = request;
         return tool;

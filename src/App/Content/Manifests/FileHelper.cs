@@ -30,14 +30,13 @@ public static partial class FileHelper
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or ArgumentException) { }
     }
 
-    /// <summary>Copies what came with the app.</summary>
+    /// <summary>Copies what came with the app, from its folder or from inside its package.</summary>
     public static void CopyStreamingAssetsToFile(string src, string dest)
     {
         try
         {
-            if (!File.Exists(src)) return;
-            byte[] bytes = File.ReadAllBytes(src);
-            WriteBytesToFile(dest, bytes, bytes.Length);
+            byte[]? bytes = File.Exists(src) ? File.ReadAllBytes(src) : AndroidStreamingAssetSyncLoader.LoadFile(src);
+            if (bytes is not null) WriteBytesToFile(dest, bytes, bytes.Length);
         }
         catch (Exception error) { Log.Error(error); }
     }

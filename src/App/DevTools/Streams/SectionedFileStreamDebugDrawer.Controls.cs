@@ -1,4 +1,4 @@
-namespace Lumetto.Yiro;
+namespace Lumetto.Yiro.Downloading;
 
 public partial class SectionedFileStreamDebugDrawer
 {

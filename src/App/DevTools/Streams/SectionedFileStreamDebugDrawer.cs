@@ -1,7 +1,6 @@
 using System.Globalization;
-using Lumetto.Yiro.Downloading;
 
-namespace Lumetto.Yiro;
+namespace Lumetto.Yiro.Downloading;
 
 /// <summary>
 /// Shows over the game which parts of a file have come, and where it was read and written just now. Five rows show a fifth of

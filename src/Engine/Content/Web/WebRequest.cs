@@ -11,6 +11,9 @@ public sealed class WebRequest(string url, string method = "GET") : IWaitable, I
     const string fileScheme = "file://";
     const int chunk = 1 << 18;
 
+    /// <summary>In seconds: longer than that no timer runs.</summary>
+    const float forever = 1e6f;
+
     static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan };
 
     readonly CancellationTokenSource cancel = new(), waiting = new();
@@ -20,7 +23,7 @@ public sealed class WebRequest(string url, string method = "GET") : IWaitable, I
     long received;
     volatile bool isDone;
 
-    /// <summary>Seconds without any byte, sent or received, after which it gives up.</summary>
+    /// <summary>Seconds without any byte, sent or received, after which it gives up. Infinite for one that never does.</summary>
     public float Patience { get; set; } = 15;
 
     public string Url => url;
@@ -126,7 +129,7 @@ public sealed class WebRequest(string url, string method = "GET") : IWaitable, I
     }
 
     /// <summary>The time without a byte begins anew.</summary>
-    void BePatient() => waiting.CancelAfter(TimeSpan.FromSeconds(Patience));
+    void BePatient() => waiting.CancelAfter(Patience < forever ? TimeSpan.FromSeconds(Patience) : Timeout.InfiniteTimeSpan);
 
     void KeepHeaders(HttpHeaders headers)
     {

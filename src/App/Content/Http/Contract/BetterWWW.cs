@@ -26,6 +26,7 @@ public sealed class BetterWWW : IWaitable
         this.onComplete = onComplete;
         this.onFailed = onFailed;
         this.timeout = timeout;
+        request.Patience = float.PositiveInfinity; // the limit is kept here, in the game's time
         request.Send();
     }
 
