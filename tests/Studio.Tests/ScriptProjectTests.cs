@@ -51,13 +51,18 @@ public class ScriptProjectTests
 
         string library = Path.Combine(added, ContentCatalogDesc.DllName);
         File.AppendAllText(library, " ");
-        ScriptProjects.Open("Meadow");
+        Assert.False(ScriptProjects.Open("Meadow"));
         Assert.Null(VrelDomain.GetDomain("meadow"));
         Assert.Contains(log.Errors, line => line.Contains("doesn't run"));
+        File.Delete(library);
+        Assert.False(ScriptProjects.Open("Meadow"));
     }
 
-    [GameFact]
-    public void ASignedUpdatePlaysFromTheNextVisitOn()
+    /// <summary>One that doesn't load gives way to the packed scripts.</summary>
+    [GameTheory]
+    [InlineData(false, "Garden")]
+    [InlineData(true, "Meadow")]
+    public void ASignedUpdatePlaysFromTheNextVisitOn(bool isDamaged, string place)
     {
         Prepare();
         using var publisher = ECDsa.Create(ECCurve.NamedCurves.nistP256);
@@ -66,6 +71,7 @@ public class ScriptProjectTests
         byte[] library = File.ReadAllBytes(Path.Combine(Folders.Streaming, "ServerData/Android/Meadow", ContentCatalogDesc.DllName));
         // Its scene says that it was in a garden.
         Encoding.Unicode.GetBytes("Garden").CopyTo(library, library.AsSpan().IndexOf(Encoding.Unicode.GetBytes("Meadow")));
+        if (isDamaged) library = library[..(library.Length / 2)];
         byte[] signature = publisher.SignData([.. "Meadow 1.0.0.10\n"u8, .. library], HashAlgorithmName.SHA256, DSASignatureFormat.Rfc3279DerSequence);
         using var web = new WebServer(context => context.Response.OutputStream.Write(Path.GetExtension(context.Request.Url!.AbsolutePath) switch
         {
@@ -82,7 +88,7 @@ public class ScriptProjectTests
         ScriptProjects.Enter("Meadow");
         Play.Until(static () => SWorld.CurrentScene is not null, "the script scene plays");
         TapFlowers();
-        Assert.Equal("Garden", left);
+        Assert.Equal(place, left);
     }
 
     static void Prepare()

@@ -82,7 +82,8 @@ public sealed class Road : Component
             try
             {
                 var scene = ScriptProjects.Enter(project);
-                scene.Completed += _ =>
+                if (scene is null) Home();
+                else scene.Completed += _ =>
                 {
                     if (scene.Succeeded) SceneTrans.Expand();
                     else Home();

@@ -47,17 +47,36 @@ public class UpdateTests
             [.. System.Text.Encoding.UTF8.GetBytes($"{name} {version}\n"), .. library], HashAlgorithmName.SHA256, DSASignatureFormat.Rfc3279DerSequence));
     }
 
-    [GameTheory]
-    [InlineData("http://127.0.0.1/", "meadow")]
-    [InlineData("https://127.0.0.1/", "../meadow")]
-    [InlineData("", "meadow")]
-    public void NothingIsAskedOfAnUnsafeAddressOrForAnUnsafeName(string address, string name)
+    [GameFact]
+    public void AnEndlessAnswerIsGivenUp()
     {
+        using var log = new LogRecorder();
+        Folders.Persistent = TempFolder.Make();
+        Package.Configure("[app]");
+        byte[] zeros = new byte[1 << 20];
+        using var server = new WebServer(context =>
+        {
+            while (true) context.Response.OutputStream.Write(zeros);
+        });
+        Update(server.Address);
+        log.HasNoErrors();
+    }
+
+    /// <summary>The log says which setting is refused. The last one lacks the publisher's key.</summary>
+    [GameTheory]
+    [InlineData("http://127.0.0.1/", "meadow", "vrel_simple_updater_url")]
+    [InlineData("", "meadow", "vrel_simple_updater_url")]
+    [InlineData("https://127.0.0.1/", "../meadow", "vrel_simple_updater_codename")]
+    [InlineData("https://127.0.0.1/", "meadow", "vrel_publisher_key")]
+    public void NothingIsAskedWithSettingsThatCantBeUsed(string address, string name, string refused)
+    {
+        using var log = new LogRecorder();
         Package.Configure($"[app]\nvrel_simple_updater_enabled = true\nvrel_simple_updater_url = {address}\nvrel_simple_updater_codename = {name}");
         var updater = new SimpleHttpAppDomainUpdater();
         updater.Initialize();
         Assert.True(updater.Done);
         Assert.Null(SceneObject.Find(nameof(SimpleHttpAppDomainUpdater)));
+        Assert.Contains(refused, Assert.Single(log.Errors));
     }
 
     void Offer(string version, byte[] library, string signature)
@@ -71,7 +90,7 @@ public class UpdateTests
     {
         var update = new SceneObject().Add<SimpleHttpAppDomainUpdateScript>();
         update.StartUpdate(address, "meadow", "Vrel/Assemblies", "Release");
-        Play.Until(() => update.Done, "the update is over");
+        Play.Until(() => update.Done, "the update is over", seconds: 1000); // the network works in real time
     }
 
     static bool Starts()

@@ -49,7 +49,7 @@ sealed class PackedGames : LocalGames
             Fernhold.VrelDomain.Load(game.name, source)?.Domain?.Bridge.SetLaunchOptions(options);
         }
         SubpackageLoading.isContentCatalogBundle = true;
-        ScriptProjects.Open(game.name); // which leaves scripts alone that are there already
-        ready();
+        if (ScriptProjects.Open(game.name)) ready(); // which leaves scripts alone that are there already
+        else tell($"The scripts of {game.name} can't be loaded");
     }
 }

@@ -11,6 +11,9 @@ namespace Fernhold;
 /// </summary>
 public partial class SimpleHttpAppDomainUpdateScript : Component
 {
+    /// <summary>Bytes that a file may have. Nothing is known of it before its signature is checked.</summary>
+    const int largest = 1 << 24;
+
     public bool Done { get; private set; }
 
     /// <param name="url">The server's address, with a folder for each code name.</param>
@@ -28,7 +31,7 @@ public partial class SimpleHttpAppDomainUpdateScript : Component
         string versionFile = VersionOf(to);
         var local = ReadVersion(LmFileUtil.LoadTextFile(versionFile));
 
-        var asked = new WebRequest(VersionOf(from)).Send();
+        var asked = Ask(VersionOf(from)).Send();
         yield return asked;
         var remote = Succeeded(asked) ? ReadVersion(asked.Text) : local;
         if (Succeeded(asked)) YLog.Info("当前版本:", local, ", 远端版本:", remote);
@@ -38,9 +41,9 @@ public partial class SimpleHttpAppDomainUpdateScript : Component
             yield break;
         }
 
-        var library = new WebRequest(from + ".dll").Send();
+        var library = Ask(from + ".dll").Send();
         yield return library;
-        var signature = new WebRequest($"{from}.dll{ScriptFile.SignatureEnding}");
+        var signature = Ask($"{from}.dll{ScriptFile.SignatureEnding}");
         if (Succeeded(library)) yield return signature.Send();
         if (!Succeeded(library) || !Succeeded(signature) || !ScriptFile.Replace(to + ".dll", library.Receiver.Data, signature.Text, remote))
         {
@@ -50,7 +53,7 @@ public partial class SimpleHttpAppDomainUpdateScript : Component
         LmFileUtil.WriteAllText(versionFile, remote.ToString());
         Log.Info($"dll download success to: ${to}.dll@${remote}");
 
-        var symbols = new WebRequest(from + ".pdb").Send();
+        var symbols = Ask(from + ".pdb").Send();
         yield return symbols;
         if (Succeeded(symbols)) LmFileUtil.WriteAllBytes(to + ".pdb", symbols.Receiver.Data);
         Finish(null);
@@ -63,6 +66,8 @@ public partial class SimpleHttpAppDomainUpdateScript : Component
         Done = true;
         Object.Destroy();
     }
+
+    static WebRequest Ask(string url) => new(url) { Limit = largest };
 
     static bool Succeeded(WebRequest request) => request is { IsDone: true, Error: "" };
 

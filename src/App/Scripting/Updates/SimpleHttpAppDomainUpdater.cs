@@ -24,10 +24,17 @@ public class SimpleHttpAppDomainUpdater : IAppAsyncInitializer
     {
         if (!YiroCfg.App.GetBool(KEY_ENABLED)) return;
         Log.Info("SimpleHttpAppDomainUpdater Begin");
-        string buildType = VrelUtil.GetBuildType(), ownKey = $"{KEY_URL}_{buildType}";
-        string? url = YiroCfg.App.GetString(YiroCfg.App.Has(ownKey) ? ownKey : KEY_URL), codeName = YiroCfg.App.GetString(KEY_CODENAME);
-        if (url?.StartsWith("https://", StringComparison.OrdinalIgnoreCase) != true || string.IsNullOrWhiteSpace(codeName) || !PathUtil.StaysInside(codeName)) return;
-        _script = new SceneObject(nameof(SimpleHttpAppDomainUpdater)).Add<SimpleHttpAppDomainUpdateScript>();
-        _script.StartUpdate(url, codeName, Folder, buildType);
+        string buildType = VrelUtil.GetBuildType(), ownKey = $"{KEY_URL}_{buildType}", urlKey = YiroCfg.App.Has(ownKey) ? ownKey : KEY_URL;
+        string? url = YiroCfg.App.GetString(urlKey), codeName = YiroCfg.App.GetString(KEY_CODENAME);
+        if (url?.StartsWith("https://", StringComparison.OrdinalIgnoreCase) != true) Refuse(urlKey, "an address that begins with https://");
+        else if (string.IsNullOrWhiteSpace(codeName) || !PathUtil.StaysInside(codeName)) Refuse(KEY_CODENAME, "the name of a place");
+        else if (!ScriptFile.HasKey) Refuse(ScriptFile.KeySetting, "the publisher's public key");
+        else
+        {
+            _script = new SceneObject(nameof(SimpleHttpAppDomainUpdater)).Add<SimpleHttpAppDomainUpdateScript>();
+            _script.StartUpdate(url, codeName, Folder, buildType);
+        }
+
+        static void Refuse(string key, string wanted) => Log.Error($"No scripts are updated: {key} has to be {wanted}");
     }
 }

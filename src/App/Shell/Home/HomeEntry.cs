@@ -40,5 +40,8 @@ sealed record HomeEntry(HomeGame? Game, string Name, string Loading, bool IsInCa
     }
 
     /// <summary>With its scripts, before the loading scene asks for the first scene.</summary>
-    public void OpenCatalogue() => ScriptProjects.Open(Name);
+    public void OpenCatalogue()
+    {
+        if (!ScriptProjects.Open(Name)) Road.GiveUp($"The scripts of {Name} can't be loaded");
+    }
 }

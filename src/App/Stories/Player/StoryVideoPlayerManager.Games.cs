@@ -36,8 +36,7 @@ public partial class StoryVideoPlayerManager
 
     public void EnterBigInteractive()
     {
-        ScriptProjects.LoadScripts(GameName);
-        _bigInteractiveHandle = ContentCatalogManager.LoadSceneAsync(GameName, SceneMode.Additive, activateOnLoad: false, 100);
+        _bigInteractiveHandle = ScriptProjects.LoadScripts(GameName) ? ContentCatalogManager.LoadSceneAsync(GameName, SceneMode.Additive, activateOnLoad: false, 100) : null;
         Pool.PauseControlState = false;
         _isInteractiving = true;
         if (Hub.EnterMaskShrinkEvent is { } mask) mask(EnterShrinkComplete);

@@ -26,6 +26,9 @@ public sealed class WebRequest(string url, string method = "GET") : IWaitable, I
     /// <summary>Seconds without any byte, sent or received, after which it gives up. Infinite for one that never does.</summary>
     public float Patience { get; set; } = 15;
 
+    /// <summary>More bytes than that, be it of an error's text, end it with an error.</summary>
+    public long Limit { get; init; } = long.MaxValue;
+
     public string Url => url;
     public string Method => method;
     public Dictionary<string, string> Headers { get; } = new(StringComparer.OrdinalIgnoreCase);
@@ -148,7 +151,7 @@ public sealed class WebRequest(string url, string method = "GET") : IWaitable, I
         while (await body.ReadAsync(buffer, end) is > 0 and var count)
         {
             BePatient();
-            Interlocked.Add(ref received, count);
+            if (Interlocked.Add(ref received, count) > Limit) throw new IOException($"More than {Limit} bytes came");
             bool goesOn = true;
             Call(() => goesOn = receiver.ReceiveData(buffer, count));
             if (!goesOn) throw new IOException("The receiver takes no more");

@@ -13,24 +13,23 @@ public static class ScriptProjects
     /// <summary>The one opened last.</summary>
     public static string? Latest { get; private set; }
 
-    /// <summary>
-    /// Takes the place of other projects' content. The scripts stay until <see cref="Dll.Unload"/>; an error in them is
-    /// logged, and leaves the project without scripts.
-    /// </summary>
-    public static void Open(string project)
+    /// <summary>Takes the place of other projects' content. The scripts stay until <see cref="Dll.Unload"/>.</summary>
+    /// <returns>False if the project has scripts, but none that can be loaded.</returns>
+    public static bool Open(string project)
     {
         Latest = project;
         ContentCatalogManager.Open(project).WaitForCompletion();
-        LoadScripts(project);
+        return LoadScripts(project);
     }
 
     /// <summary>
     /// Opens a project and enters its first scene. As soon as the child is in a scene that isn't the project's, its scripts
     /// and its content are let go.
     /// </summary>
-    public static ContentHandle<SceneInstance> Enter(string project)
+    /// <returns>Null if its scripts can't be loaded.</returns>
+    public static ContentHandle<SceneInstance>? Enter(string project)
     {
-        Open(project);
+        if (!Open(project)) return null;
         Scenes.ActiveChanged += Leave;
         return ContentCatalogManager.LoadSceneAsync(FirstScene);
 
@@ -44,15 +43,28 @@ public static class ScriptProjects
         }
     }
 
-    /// <summary>Loads the scripts alone, if there are any and they aren't there yet: a signed update, if one was downloaded.</summary>
-    public static void LoadScripts(string project)
+    /// <summary>Loads the scripts alone, unless they are there already. A signed update that doesn't load gives way to the scripts that the project came with.</summary>
+    /// <returns>False if there are some, but none that can be loaded.</returns>
+    public static bool LoadScripts(string project)
     {
-        string folder = ProjectStore.FolderOf(project) ?? Folders.Streaming;
-        string library = Path.Combine(folder, ContentCatalogDesc.DataRoot, project, ContentCatalogDesc.DllName);
-        if (!File.Exists(library)) return;
-        if (VrelDomain.GetDomain(project.ToLowerInvariant()) is not null) return;
-        AppDomainLoader.CustomHeadPath = folder;
-        try { VrelDomain.Load(project, new AppDomainLoader { Update = ScriptFile.ReadUpdate(project, library) }); }
-        catch (Exception error) { Log.Exception(error); }
+        string folder = ProjectStore.FolderOf(project) ?? Folders.Streaming, library = $"{ContentCatalogDesc.DataRoot}{project}/{ContentCatalogDesc.DllName}";
+        if (!ScriptFile.Exists(folder, library) || VrelDomain.GetDomain(project.ToLowerInvariant()) is not null) return true;
+        return ScriptFile.ReadUpdate(project, Path.Combine(folder, library)) is { } update && Load(project, new() { Update = update })
+            || Load(project, new());
+
+        bool Load(string project, AppDomainLoader loader)
+        {
+            AppDomainLoader.CustomHeadPath = folder;
+            try
+            {
+                if (VrelDomain.Load(project, loader) is { IsError: false }) return true;
+            }
+            catch (Exception error)
+            {
+                Log.Exception(error);
+            }
+            Dll.Unload(project); // it counts as loaded as soon as its file is read
+            return false;
+        }
     }
 }
