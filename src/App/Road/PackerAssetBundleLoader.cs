@@ -31,6 +31,9 @@ public class PackerAssetBundleLoader : Component
 
     Action? replacement;
 
+    /// <summary>The game wants the button, even where its template is damaged and there is none.</summary>
+    bool isWanted;
+
     public static PackerAssetBundleLoader Main
     {
         get
@@ -93,6 +96,7 @@ public class PackerAssetBundleLoader : Component
         DebugHelper.LogError("----游戏返回键修改----SetBackShow-------" + isShow);
         if (isShow) SetCameraShow(true);
         if (isShow) TakeKey();
+        isWanted = isShow;
         if (backButton != null) backButton.Object.Active = isShow;
     }
 
@@ -149,8 +153,7 @@ public class PackerAssetBundleLoader : Component
     /// <summary>Where no game has said what it does, the key keeps its own meaning, and so it does at home and while the host asks something.</summary>
     bool BackByKey()
     {
-        bool isUsed = replacement is not null || backButton is { Object.ActiveInScene: true };
-        if (!isUsed || Scenes.Active.BuildIndex is 0 or homeScene || NativePluginEventHandler.IsHeld) return false;
+        if (replacement is null && !isWanted || Scenes.Active.BuildIndex is 0 or homeScene || NativePluginEventHandler.IsHeld) return false;
         BackToInitScene();
         return true;
     }

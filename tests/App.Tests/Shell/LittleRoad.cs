@@ -29,7 +29,7 @@ static class LittleRoad
         Package.Add("配置/游戏.xml", Encoding.UTF8.GetBytes($"""
             <ArrayOfAssetInfo{(fault == "damaged list" ? " <" : "")}><AssetInfo name="pond" category=".bundle" traditional="{(fault == "no record" ? "" : Game)}" extra="{scene}" /></ArrayOfAssetInfo>
             """));
-        Package.Add("IOS合包Assetbundle加载器.template", SceneWriter.Write(BackButton()));
+        Package.Add("IOS合包Assetbundle加载器.template", fault == "damaged back button" ? [1, 2, 3] : SceneWriter.Write(BackButton()));
         var files = new Dictionary<string, byte[]> { ["Pond.scene"] = fault == "damaged scene" ? [1, 2, 3] : SceneWriter.Write(SceneObject.NewTemplate("Frog")) };
         byte[] whole = Engine.BundleFile.Write("pond", files);
         if (fault == "damaged bundle") whole.AsSpan(13, 5).Fill(0xFF); // the length of the first path in its index
@@ -41,7 +41,8 @@ static class LittleRoad
         string project = ContentCatalogDesc.CatalogueIn(Folders.Streaming, Game), bundle = ContentCatalogDesc.DataRoot + Game + "/pond";
         Directory.CreateDirectory(Path.GetDirectoryName(project)!);
         if (fault != "no record") File.WriteAllBytes(project, ContentCatalogue.Write(new Dictionary<string, Dictionary<string, string>> { [bundle] = new() { ["InitScene"] = scene + ".scene" } }));
-        File.Copy(typeof(Meadow.MeadowScene).Assembly.Location, Path.Combine(Path.GetDirectoryName(project)!, ContentCatalogDesc.DllName));
+        byte[] scripts = File.ReadAllBytes(typeof(Meadow.MeadowScene).Assembly.Location);
+        File.WriteAllBytes(Path.Combine(Path.GetDirectoryName(project)!, ContentCatalogDesc.DllName), fault == "damaged scripts" ? scripts[..(scripts.Length / 2)] : scripts);
         VrelDomain.AddInitializers([new() { appDomainName = Game, initializerFullName = typeof(VrelDomainInitializer).FullName }]);
         if (File.Exists(BundleFile) && fault != "no answer") File.Copy(BundleFile, Path.Combine(Folders.Streaming, bundle));
 

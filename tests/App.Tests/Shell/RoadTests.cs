@@ -81,6 +81,7 @@ public sealed class RoadTests : IDisposable
     [InlineData("no scene", true)]
     [InlineData("damaged scene", false)]
     [InlineData("damaged scene", true)]
+    [InlineData("damaged scripts", true)]
     public void AGameThatCannotBeHadLeadsHome(string fault, bool byCatalogue)
     {
         LittleRoad.Build(fault);
@@ -106,15 +107,28 @@ public sealed class RoadTests : IDisposable
     }
 
     [GameTheory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void AProjectThatIsNotThereLeadsHome(bool hasFolder)
+    [InlineData("nothing")]
+    [InlineData("an empty folder")]
+    [InlineData(LittleRoad.Game)]
+    public void AProjectThatCannotBeHadLeadsHome(string project)
     {
-        LittleRoad.Build();
-        if (hasFolder) Directory.CreateDirectory(Folders.Streaming + "/ServerData/Android/nothing");
+        LittleRoad.Build("damaged scripts");
+        if (project != "nothing") Directory.CreateDirectory(Folders.Streaming + "/ServerData/Android/" + project);
         Scenes.Load("First");
         LittleRoad.WaitFor("First");
-        Road.ToProject("nothing");
+        Road.ToProject(project);
+        LittleRoad.WaitFor(LittleRoad.Home);
+    }
+
+    /// <summary>The game shows no other way back.</summary>
+    [GameFact]
+    public void TheKeyLeadsHomeWhereTheBackButtonIsDamaged()
+    {
+        LittleRoad.Build("damaged back button");
+        LittleRoad.Leave();
+        LittleRoad.WaitFor("Pond");
+        PackerAssetBundleLoader.Main.SetBackShow(true);
+        Fingers.Press(Key.Escape);
         LittleRoad.WaitFor(LittleRoad.Home);
     }
 
