@@ -15,7 +15,7 @@ static class OneProgram
     /// <summary>False if another program has the folder. Its window comes to the front.</summary>
     public static bool Claim(string folder)
     {
-        string door = "Zorbly-" + Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(folder)))[..16];
+        string door = "Zorbly-" + Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(RealPath(folder))))[..16];
         try
         {
             claim = new(Path.Combine(folder, ".running"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
@@ -30,6 +30,15 @@ static class OneProgram
         }
         _ = Answer(door);
         return true;
+    }
+
+    /// <summary>The same however the folder is written: with a slash at its end, or by links.</summary>
+    static string RealPath(string folder)
+    {
+        var place = new DirectoryInfo(folder);
+        if (place.Parent is not { } parent) return place.FullName;
+        string path = Path.Combine(RealPath(parent.FullName), place.Name);
+        return new DirectoryInfo(path).ResolveLinkTarget(returnFinalTarget: true) is { } target ? RealPath(target.FullName) : path;
     }
 
     static bool Knock(string door, IOException reason)

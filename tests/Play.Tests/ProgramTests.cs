@@ -76,7 +76,9 @@ public class ProgramTests
         using (var first = new RealProgram(("ZORBLY_DATA", data)))
         {
             first.WaitUntil(() => File.Exists(Path.Combine(data, ".running")), "it has the data");
-            using var second = new RealProgram(("ZORBLY_DATA", data));
+            string link = Path.Combine(TempFolder.Make(), "link");
+            File.CreateSymbolicLink(link, data);
+            using var second = new RealProgram(("ZORBLY_DATA", link + "/"));
             Assert.Equal(0, second.WaitForEnd());
         } // killed
         string picture = Path.Combine(data, "picture.png");
