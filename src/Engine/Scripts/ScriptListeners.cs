@@ -35,7 +35,7 @@ sealed class ScriptListeners(ScriptSweep sweep)
     {
         switch (field.GetValue(holder))
         {
-            case null or EngineObject:
+            case null or EngineObject { IsDestroyed: false }: // which is looked at by itself
                 break;
             case Delegate listeners:
                 var rest = listeners;
@@ -82,8 +82,8 @@ sealed class ScriptListeners(ScriptSweep sweep)
             .Any(field => field.GetValue(target) is { } value && (sweep.IsOurs(value.GetType()) || Calls(value as Delegate, steps - 1)));
     }
 
-    /// <summary>Whether such a field may lead to a listener. Its components are looked at by themselves.</summary>
-    static bool MayHold(Type type) => type is { IsClass: true, IsArray: false } && type != typeof(string) && !type.IsAssignableTo(typeof(EngineObject))
+    /// <summary>Whether such a field may lead to a listener.</summary>
+    static bool MayHold(Type type) => type is { IsClass: true, IsArray: false } && type != typeof(string)
         && (!type.IsGenericType || Array.Exists(type.GenericTypeArguments, static each => IsListener(each) || !each.IsSealed && !each.IsAssignableTo(typeof(EngineObject))));
 
     static bool IsListener(Type type) => type.IsAssignableTo(typeof(Delegate));

@@ -88,8 +88,19 @@ public sealed class ScriptSweep(ScriptLibrary library)
     /// <summary>Whether its fields can be looked at without running a static constructor, which may do more than to fill them.</summary>
     internal static bool IsQuiet(Type type) => type.Attributes.HasFlag(TypeAttributes.BeforeFieldInit);
 
-    /// <summary>The types of the engine and of all that is built on it.</summary>
-    internal static IEnumerable<Type> ProgramTypes() => Program().SelectMany(static assembly => assembly.GetTypes()).Where(static type => !type.ContainsGenericParameters);
+    /// <summary>The types of the engine and of all that is built on it. A generic class counts once for each that derives from it: so often it has its static fields.</summary>
+    internal static IEnumerable<Type> ProgramTypes()
+    {
+        var program = Program();
+        return program.SelectMany(static assembly => assembly.GetTypes()).Where(static type => !type.ContainsGenericParameters).SelectMany(WithGenericBases).Distinct();
+
+        IEnumerable<Type> WithGenericBases(Type type)
+        {
+            yield return type;
+            for (var level = type.BaseType; level is not null; level = level.BaseType)
+                if (level.IsGenericType && program.Contains(level.Assembly)) yield return level;
+        }
+    }
 
     internal static HashSet<Assembly> Program()
     {

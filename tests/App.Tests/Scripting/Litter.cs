@@ -1,5 +1,6 @@
 using Lumetto;
 using Lumetto.CodingTools;
+using Lumetto.Product;
 using Lumetto.Yiro;
 
 namespace App.Tests.Scripting;
@@ -22,6 +23,8 @@ public sealed class Litter : Component
         Lumetto.JypTools.NotificationManager<string>.Instance.AddEventListener("news", static _ => Log.Error("typed news"));
         StaticCoroutine.Ins.Object.Keep();
         StaticCoroutine.Ins.StaticEvent.Listen(static _ => Log.Error("a quiet child"));
+        NativeEntry.Ins.showAppStoreFinishAction = static () => Log.Error("a closed store");
+        EightDirectionEvent.Ins.OnUpdate(static _ => Log.Error("a swipe"));
         YLog.Logger = new Talk();
         Localizer.SetLocalier(new Talk());
     }

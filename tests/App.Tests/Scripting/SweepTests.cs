@@ -13,7 +13,7 @@ public class SweepTests
         using var log = new LogRecorder();
         var language = Localizer.Current;
         var library = Visit();
-        Assert.Equal(11, log.Errors.Distinct().Count());
+        Assert.Equal(12, log.Errors.Distinct().Count());
         int errors = log.Errors.Count();
         Play.Frames(3);
         Scenes.Load(SceneSource.InCode("next", static () => { }));
@@ -34,7 +34,7 @@ public class SweepTests
         Scenes.Load(SceneSource.InCode("first", static () => { }));
         Play.Seconds(2);
         Tell();
-        Assert.Equal(12, library.Leave().Count);
+        Assert.Equal(14, library.Leave().Count);
         return new(library.Assembly);
     }
 
@@ -44,6 +44,7 @@ public class SweepTests
         zorbly.Common.NotificationCenter.Get().DispatchEvent("news");
         Lumetto.JypTools.NotificationManager<string>.Instance.DispatchEvent("news");
         DataPrefs.NativeResumeAction?.Invoke();
+        Lumetto.Product.NativeEntry.Ins.showAppStoreFinishAction?.Invoke();
         YLog.Info("news");
     }
 }
