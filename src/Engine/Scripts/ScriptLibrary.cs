@@ -34,8 +34,7 @@ public sealed class ScriptLibrary
 
     public bool Owns(Type type) => type.Assembly == Assembly;
 
-    /// <summary>Whether it comes from any library of scripts.</summary>
-    internal static bool IsScript(Type type) => AssemblyLoadContext.GetLoadContext(type.Assembly) is Context;
+    internal static bool IsScript(Assembly assembly) => AssemblyLoadContext.GetLoadContext(assembly) is Context;
 
     /// <summary>
     /// Ends what its scripts have left behind and lets the library go. Its memory is free as soon as nothing refers to it any more.

@@ -37,6 +37,6 @@ static class ScriptServices
     }
 
     static bool IsService(Type type) => type is { IsSealed: false, IsArray: false } && !type.IsAssignableTo(typeof(EngineObject));
-    static bool IsScript(object? service) => service is not null && ScriptLibrary.IsScript(TypeOf(service));
+    static bool IsScript(object? service) => service is not null && ScriptLibrary.IsScript(TypeOf(service).Assembly);
     static Type TypeOf(object service) => service as Type ?? service.GetType();
 }

@@ -57,6 +57,7 @@ public abstract class SScene : SObject
         Clock.Dispose();
     }
 
+    /// <summary>The runner itself doesn't run routines that others yield.</summary>
     static IEnumerator WithInner(IEnumerator steps)
     {
         while (steps.MoveNext())

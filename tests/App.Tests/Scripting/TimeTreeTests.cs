@@ -114,6 +114,8 @@ public class TimeTreeTests
         operation.Dispose();
         Tick(0);
         Assert.Equal("operation over", calls[2]);
+        Tick(0);
+        Assert.Equal("next frame", calls[3]);
 
         IEnumerator Steps()
         {
@@ -122,6 +124,14 @@ public class TimeTreeTests
             calls.Add("a second later");
             yield return Wait.Until(() => operation.Destroyed);
             calls.Add("operation over");
+            yield return Others();
+            calls.Add("next frame");
+        }
+
+        IEnumerator Others()
+        {
+            calls.Add("isn't run");
+            yield break;
         }
     }
 }

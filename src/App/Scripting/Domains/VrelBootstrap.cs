@@ -18,6 +18,7 @@ public static class VrelBootstrap
         SetupAppDomainLoader(_config);
         VrelDomain.AddInitializers(_config.initializers);
         VrelInternal.InitGameRoot();
+        Log.OfScripts = static (error, library) => new VrelException(error.Message, SWorld.CurrentScene ?? library, error);
         if (string.IsNullOrWhiteSpace(_config.mainAssemblyName)) return;
         if (VrelDomain.Load(_config.mainAssemblyName) is not { } info) return;
         _isloadingAppDomain = true;

@@ -12,6 +12,14 @@ public static class VrelUtil
 
     public static string GetClassFullName(string className) => $"{Namespace}.{className}";
 
+    /// <summary>Whether the object's class, or one that it derives from, has that name. Each library has its own of that name.</summary>
+    internal static bool IsA(object o, string classFullName)
+    {
+        for (var level = o.GetType(); level is not null; level = level.BaseType)
+            if (level.FullName == classFullName) return true;
+        return false;
+    }
+
     /// <summary>Whether it can own timers and routines. Objects of scripts can, since their base class is one of ours.</summary>
     public static bool CheckSObject(object? o) => o is SObjectInternal;
 

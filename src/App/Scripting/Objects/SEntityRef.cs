@@ -17,9 +17,10 @@ public class SEntityRef : Component
         }
     }
 
+    /// <summary>Objects of the layer itself, such as clocks, have other owners.</summary>
     protected override void OnDestroyed()
     {
-        if (!VrelUtil.CheckObjectDestroyed(Target))
-            ILReflectCache.GetMethod(Target!.GetType(), "Dispose", 0)?.Invoke(Target, BindingFlags.DoNotWrapExceptions, null, null, null);
+        if (Target is not null && VrelUtil.IsA(Target, VrelUtil.SObjectClassFullName) && !VrelUtil.CheckObjectDestroyed(Target))
+            ILReflectCache.GetMethod(Target.GetType(), "Dispose", 0)?.Invoke(Target, BindingFlags.DoNotWrapExceptions, null, null, null);
     }
 }

@@ -51,7 +51,7 @@ public static class SWorld
         CurrentScene = null;
         if (scene is not null)
         {
-            if (!IsScriptScene(scene.GetType()))
+            if (!VrelUtil.IsA(scene, VrelUtil.GetClassFullName("SScene")))
             {
                 Log.Error("当前切换的场景并非SScene");
                 return;
@@ -60,13 +60,6 @@ public static class SWorld
             Call(scene, "Assemble");
         }
         OnSceneChanged?.Invoke();
-    }
-
-    static bool IsScriptScene(Type type)
-    {
-        for (var level = type; level is not null; level = level.BaseType)
-            if (level.FullName == VrelUtil.GetClassFullName("SScene")) return true;
-        return false;
     }
 
     static void Call(object scene, string method)

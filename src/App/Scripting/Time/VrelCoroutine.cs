@@ -2,8 +2,8 @@ namespace Fernhold;
 
 /// <summary>
 /// Runs step routines of scripts on a clock, so that they follow its speed. A routine ends with its owner. What it yields
-/// says how long it waits: nothing for the next frame, some seconds, an operation, another routine, or anything else that
-/// can be waited for.
+/// says how long it waits: some seconds, an operation, or anything that can be waited for. Whatever else it yields lets it go
+/// on in the next frame; another routine isn't run.
 /// </summary>
 public class VrelCoroutine : SObjectInternal
 {
@@ -68,7 +68,6 @@ public class VrelCoroutine : SObjectInternal
     {
         null => false,
         IWaitable waited => !waited.IsOver,
-        IEnumerator steps => CheckNeedsWait(steps.Current, t) || steps.MoveNext(),
         _ => EngineCoroutineProcessor.NeedsWait(value, t),
     };
 }

@@ -41,8 +41,7 @@ public partial class CommonUtility
     }
 
     /// <summary>The scene's, made if it has none.</summary>
-    public static EventSystem GetEventSystem() =>
-        SceneObject.First<EventSystem>() ?? (SceneObject.Find("EventSystem") ?? new("EventSystem")).GetOrAdd<EventSystem>();
+    public static EventSystem GetEventSystem() => EventSystem.Ins;
 
     /// <summary>To tell which of two dates is later; not a count of days.</summary>
     public static int GetTimeDays(DateTime time) => time.Year * 365 + time.Month * 30 + time.Day;

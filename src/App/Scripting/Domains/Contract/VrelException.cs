@@ -2,9 +2,9 @@ using System.Text;
 
 namespace Fernhold;
 
-/// <summary>An error of a script as the log shows it: with the object in which it happened.</summary>
+/// <summary>An error of a script as the log shows it: with the script scene that played.</summary>
 /// <param name="message">What happened.</param>
-/// <param name="context">The script's object.</param>
+/// <param name="context">The script scene, or whatever else tells where it happened.</param>
 /// <param name="inner">The error itself.</param>
 public class VrelException(string message, object context, Exception? inner) : Exception(message, inner)
 {

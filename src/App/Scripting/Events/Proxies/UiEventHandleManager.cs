@@ -74,5 +74,8 @@ public class UiEventHandleManager : Component
         }
     }
 
+    /// <summary>Scripts that handle events expect to find it.</summary>
+    protected override void OnCreated() => _ = EventSystem.Ins;
+
     static UiEventHandleManager? Of(SceneObject? go) => go == null ? null : go!.GetOrAdd<UiEventHandleManager>();
 }
