@@ -47,6 +47,7 @@ sealed class ParentCentre(Stage stage, ChildProfile child, Action changed)
             ScreenParts.Button(dialog.Panel, ScreenParts.Digit, "−", new(x, 32), new(84), () => Turn(part, -1));
             var label = ScreenParts.Label(dialog.Panel, "", 54, ScreenParts.Ink);
             label.Box.Place(new(0.5f), new(x, 125), new(250, 90));
+            label.Wraps = false; // long months
             parts.Add(label);
         }
         age = ScreenParts.Label(dialog.Panel, "", 36, ScreenParts.Ink);
