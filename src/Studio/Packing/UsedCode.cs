@@ -56,9 +56,10 @@ public sealed partial class UsedCode : EventListener
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         foreach (var type in libraries.SelectMany(static library => library.GetTypes()).OrderBy(static type => type.FullName, StringComparer.Ordinal))
         {
-            if (!IsGenerated(type.FullName!)) Add($"{type} {type.BaseType} {type.Attributes}");
+            if (!IsGenerated(type.FullName!)) Add($"{type} {type.BaseType} {type.Attributes} {AttributesOf(type)}");
             foreach (var member in type.GetMembers(own))
             {
+                if (member is FieldInfo { IsLiteral: true, IsPrivate: true }) continue; // its value stands in the code that uses it
                 if (!IsGenerated(member.Name) && !IsGenerated(type.FullName!)) Add(Declaration(member));
                 if (member is MethodBase method && used.Contains(NameOf(type.FullName!, method.Name))
                     && method.GetMethodBody()?.GetILAsByteArray() is { } body) AddBody(method, body);
@@ -101,10 +102,12 @@ public sealed partial class UsedCode : EventListener
     static string Declaration(MemberInfo member) => member switch
     {
         FieldInfo { IsLiteral: true } field => $"{field} {field.GetRawConstantValue()}",
-        FieldInfo field => $"{field} {field.Attributes} {string.Join(' ', field.GetCustomAttributesData())}",
+        FieldInfo field => $"{field} {field.Attributes} {AttributesOf(field)}",
         MethodBase method => $"{method} {method.Attributes} {DefaultsOf(method)}",
         _ => member.ToString()!,
     };
+
+    static string AttributesOf(MemberInfo member) => string.Join(' ', member.GetCustomAttributesData());
 
     static string DefaultsOf(MethodBase method) =>
         string.Join(' ', method.GetParameters().Select(static parameter => parameter.RawDefaultValue));
