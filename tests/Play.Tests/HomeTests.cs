@@ -56,20 +56,13 @@ public class HomeTests
         Frames();
     }
 
-    /// <summary>Waits for the show or the game behind a button, and is back home at the end.</summary>
+    /// <summary>Waits for the game behind a button, and is back home at the end.</summary>
     static void Visit(string button)
     {
-        var stage = SceneObject.First<HomeStage>()!;
-        Until(() => stage.IsPlaying || HasLeft(), $"{button} leads somewhere");
-        Until(() => HasLeft() || !stage.IsPlaying, $"{button} ends its show");
-        Game.Step();
-        if (!HasLeft()) return;
         Until(() => Scenes.Active.BuildIndex < 0, $"the game behind {button} begins");
         Road.Home();
         Until(() => Scenes.Active.BuildIndex == 1, "home is reached again");
         Until(static () => SceneObject.All<Button>().Exists(static way => way.Name == "Parents" && way.Object.Active), "the parents' button is there again");
-
-        static bool HasLeft() => Scenes.Active.BuildIndex != 1;
     }
 
     static bool IsReady(string name) => Scenes.Active.BuildIndex == 1 && Named(name) is { Reacts: true } button && button.Transform.LocalScale.X > 0.9f;

@@ -28,8 +28,6 @@ public class RoadTests
             Until(() => Scenes.Active.BuildIndex == homeScene && Named(button) is { Reacts: true, Transform.LocalScale.X: > 0.9f }, "home is reached");
             Seconds(1);
             Fingers.Tap(Named(button)!);
-            Seconds(0.5f);
-            if (SceneObject.First<HomeStage>() is { IsPlaying: true }) return; // the game isn't there yet
             Until(static () => Scenes.Active.BuildIndex != homeScene, "the loading scene is there");
             if (round % 3 != 2)
             {
