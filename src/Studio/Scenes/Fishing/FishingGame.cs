@@ -55,8 +55,8 @@ public sealed class FishingGame : GameDesign
             {
                 Inside = Color.Hex(inside), ColorType = name is "肉" or "红薯" or "蚯蚓" ? FruitColor.红色 : FruitColor.黄色,
             });
-            piece.Add<MeshCollider>().Mesh = mesh.Mesh;
-            // It falls straight down onto its place, however large its neighbours are.
+            piece.Add(new MeshCollider { Mesh = mesh.Mesh, IsTrigger = true });
+            // It falls straight down onto its place.
             piece.Add(new Body { IsKinematic = true, Frozen = Freeze.Rotation | Freeze.PositionX | Freeze.PositionZ });
             table._fooditem.Add(pack.Add("food/" + name, food));
         }

@@ -65,8 +65,7 @@ public class ShopTests
     public void FoodLiesWhereItIsDropped()
     {
         Enter();
-        GoOn(static () => SceneObject.First<FishPagemove>() is { IsMoving: true }, "the list runs");
-        Play.Until(static () => !SceneObject.First<FishPagemove>()!.IsMoving, "the list rests");
+        WaitForFood();
         var board = SelectMateria.Instance;
         foreach (var (width, place) in ((int, float)[])[(1188, -285), (2592, -460), (1920, -390)])
         {
@@ -74,28 +73,44 @@ public class ShopTests
             Play.Seconds(0.3f);
             Assert.Equal(place, MakeFoodcontrol.Instance.selectFoodUI!.AnchoredPosition.X, 1f);
         }
-        foreach (int filled in (int[])[1, 0, 2])
+        foreach (var (aim, filled) in ((int, int)[])[(2, 2), (2, 0), (1, 1)])
         {
-            Fingers.Drag(Fingers.PlaceOf(board.ListedAt(Screen.Height / 2)!), Fingers.PlaceOf(board.foodpos[1]));
+            Fingers.Drag(Fingers.PlaceOf(board.ListedAt(Screen.Height / 2)!), Fingers.PlaceOf(board.foodpos[aim]));
             Assert.Equal(1, board.foodpos[filled].ChildCount);
         }
     }
 
-    /// <summary>Eight cuts are enough for each food, and none takes more than thirty.</summary>
+    /// <summary>
+    /// Eight cuts are enough for each food, and none takes more than thirty. Meat is the widest: what is carried over it, or
+    /// cut beside it, leaves it where the knife finds it.
+    /// </summary>
     [GameFact]
     public void AllFoodIsCutSmall()
     {
         Enter();
-        GoOn(static () => !MouseSplitStosh.isNullOfInstance && MakeFoodcontrol.Instance._makefoodSection == MakefoodSection.切食材, "all food lies there");
-        Play.Seconds(1);
-        var knife = MouseSplitStosh.Instance;
-        for (int food = 0; food < 3; food++)
+        WaitForFood();
+        var board = SelectMateria.Instance;
+        foreach (int place in (int[])[2, 0, 1])
         {
-            var place = Fingers.PlaceOf(SelectMateria.Instance.foodpos[food]);
+            var meat = Array.Find(board.selectitem, static food => food.selfFood == MateriaFood.肉)!;
+            if (Fingers.PlaceOf(meat).Y is < 200 or > 880)
+            {
+                Fingers.Tap(board.upBtn!);
+                Play.Until(static () => !SceneObject.First<FishPagemove>()!.IsMoving, "the next page");
+            }
+            Fingers.Drag(Fingers.PlaceOf(meat), Fingers.PlaceOf(board.foodpos[place]), frames: 30);
+            Play.Seconds(1);
+        }
+        float[] heights = Heights();
+        Assert.Equal(3, heights.Length);
+        var knife = MouseSplitStosh.Instance;
+        foreach (int food in (int[])[1, 0, 2])
+        {
+            var place = Fingers.PlaceOf(board.foodpos[food]);
             Fingers.Tap(place.X, place.Y); // no stroke, no cut
             Fingers.Drag(place, place + new System.Numerics.Vector2(9, 0), frames: 1);
             Assert.Equal(0, Cuts(food));
-            int wanted = food == 0 ? 30 : 8;
+            int wanted = food == 1 ? 30 : 8;
             for (int stroke = 0; stroke < 60 && Cuts(food) < wanted; stroke++)
             {
                 // The last one by few strokes, over and over.
@@ -104,9 +119,11 @@ public class ShopTests
             }
             Assert.InRange(Cuts(food), wanted, 30);
             Assert.Equal(food < 2, MouseSplitStosh.Enabled);
+            Assert.All(Heights(), height => Assert.Equal(heights[0], height, 0.001f));
         }
 
         int Cuts(int food) => food switch { 0 => knife.Onecutcount, 1 => knife.Twocutcount, _ => knife.Threecutcount };
+        float[] Heights() => [.. board.allfoods!.Children.Select(static piece => piece.Position.Y)];
     }
 
     [GameFact]
@@ -137,5 +154,12 @@ public class ShopTests
         Assert.Equal(4, machine.stoshList.Count);
         Assert.InRange(kneading, 4.6f, 5.2f);
         Assert.Contains(MakeFoodcontrol.selectColor!, "绿红黄白");
+    }
+
+    /// <summary>Until the list has shown all that there is, and the child may choose.</summary>
+    static void WaitForFood()
+    {
+        Play.Until(static () => SceneObject.First<FishPagemove>() is { IsMoving: true }, "the list runs");
+        Play.Until(static () => !SceneObject.First<FishPagemove>()!.IsMoving, "the list rests");
     }
 }

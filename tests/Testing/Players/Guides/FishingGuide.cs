@@ -95,17 +95,27 @@ public sealed class FishingGuide(int customers) : IGuide
                 var foods = SelectMateria.Instance.selectitem.Where(food => At(food.Object) is var place && place.Y > 200 && place.Y < Screen.Height - 200).ToArray();
                 int next = section.selectfood.Count;
                 if (next >= 3 || foods.Length == 0) return null;
-                return new(At(foods[next % foods.Length].Object), At(SelectMateria.Instance.foodpos[next].Object), 0.9f);
+                var food = foods[next % foods.Length];
+                var free = SelectMateria.Instance.foodpos.Where(static place => place.ChildCount == 0).ToArray();
+                return new(At(food.Object), At(free[(int)food.selfFood % free.Length].Object), 0.9f);
             case MakefoodSection.切食材:
-                int piece = MouseSplitStosh.Instance switch { { Onecutcount: < 8 } => 0, { Twocutcount: < 8 } => 1, _ => 2 };
-                var middle = At(SelectMateria.Instance.foodpos[piece].Object);
-                float lean = (MouseSplitStosh.Instance.Onecutcount + MouseSplitStosh.Instance.Twocutcount + MouseSplitStosh.Instance.Threecutcount) % 5 * 25 - 50;
+                int[] cuts = [MouseSplitStosh.Instance.Onecutcount, MouseSplitStosh.Instance.Twocutcount, MouseSplitStosh.Instance.Threecutcount];
+                var middle = At(SelectMateria.Instance.foodpos[NextCut(cuts, (int)section.selectfood[0].Get<FishFoodname>()!.selfFood)].Object);
+                float lean = cuts.Sum() % 5 * 25 - 50;
                 return new(middle + new Vector2(-130, lean + 40), middle + new Vector2(130, lean - 40), 0.35f);
             default:
                 var hand = FishBoardDrag.Instance;
                 if (!FishBoardDrag.Enabled || hand.HandPieces!.ChildCount == 0) return null;
                 return new(At(hand.HandPieces.Object), At(section.foodbasin!), 0.8f);
         }
+    }
+
+    /// <summary>Children begin anywhere and go on in either direction: the food that was chosen first decides.</summary>
+    static int NextCut(int[] cuts, int food)
+    {
+        int step = 1 + food / 3 % 2;
+        int[] order = [food % 3, (food + step) % 3, (food + 2 * step) % 3];
+        return Array.Find(order, place => cuts[place] < 8);
     }
 
     static Gesture? Mix()

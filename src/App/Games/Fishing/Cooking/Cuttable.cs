@@ -30,6 +30,13 @@ public sealed class Cuttable : Component
         return half;
     }
 
+    /// <summary>Lets it fall onto the board. Only falling food is solid: what is held over others, or cut beside them, pushes none.</summary>
+    internal void Fall()
+    {
+        Get<Body>()!.IsKinematic = false;
+        Get<MeshCollider>()!.IsTrigger = false;
+    }
+
     /// <summary>From now on it is taken, and no longer cut.</summary>
     internal void Offer() { if (Get<BoxCollider>() is { } body) body.Size += new Vector3(2 * Reach); }
 
@@ -39,6 +46,7 @@ public sealed class Cuttable : Component
         Get<Body>()!.IsKinematic = true;
         Get<MeshCollider>()?.DestroyNow();
         var body = Object.GetOrAdd<BoxCollider>();
+        body.IsTrigger = true;
         body.Center = Middle;
         body.Size = piece.High - piece.Low;
     }

@@ -9,16 +9,13 @@ public sealed class SelectMateria : Singleton<SelectMateria>, IPointerDown, IDra
     /// <summary>So far to the left, in screen units, the finger wants the food and not the list.</summary>
     const float wish = 80;
 
-    /// <summary>The size of a place while no food is held, as part of its own.</summary>
-    const float small = 0.8f;
-
     static readonly string[] voices = [Voices.Yam, Voices.Corn, Voices.Meat, Voices.SweetPotato, Voices.Worm, Voices.Seaweed, Voices.Shrimp, Voices.YellowFish];
     static readonly string[] tags = ["Player", "GameController", "Drag and Drop Root"];
 
     /// <summary>For each place on the board, where to look next if it is taken.</summary>
     static readonly Dictionary<string, int[]> placesFor = new() { ["位置1"] = [0, 1, 2], ["位置2"] = [1, 0, 2], ["位置3"] = [2, 0, 1] };
 
-    /// <summary>Show the free places on the board: so many things are wanted. They swell while food is held.</summary>
+    /// <summary>Show the free places on the board while food is held.</summary>
     public SceneObject[] Lineboard = new SceneObject[3];
     public Camera? foodcamera;
     public Button? upBtn, downBtn;
@@ -33,7 +30,6 @@ public sealed class SelectMateria : Singleton<SelectMateria>, IPointerDown, IDra
     [NotAuthored] public bool isDrag;
     [NotAuthored] public SceneObject? DragObject;
     Vector2 starPos;
-    Vector3 placeSize;
     int _number;
     FishPagemove list = null!;
 
@@ -66,7 +62,7 @@ public sealed class SelectMateria : Singleton<SelectMateria>, IPointerDown, IDra
         label.selfFood = item.selfFood;
         label.colorFood = item.colorFood;
         Frame(item).Sprite = FishUImessage.Instance.selectafterImage;
-        SwellPlaces(true);
+        ShowPlaces(true);
         _number = 0;
         isDrag = false;
         starPos = pointer.Position;
@@ -107,7 +103,6 @@ public sealed class SelectMateria : Singleton<SelectMateria>, IPointerDown, IDra
     protected override void OnCreated()
     {
         base.OnCreated();
-        placeSize = Lineboard[0].Transform.LocalScale;
         list = Transform[1].Object.GetInChildren<FishPagemove>(includeInactive: true)!;
         upBtn!.Clicked.Listen(() => Turn(1));
         downBtn!.Clicked.Listen(() => Turn(-1));
@@ -119,16 +114,7 @@ public sealed class SelectMateria : Singleton<SelectMateria>, IPointerDown, IDra
         this.InvokeWaitForSeconds(() => list.enableScolle(1, () => list.enableScolle(-1)), 0.7f);
     }
 
-    protected override void OnEnabled()
-    {
-        selectitem = [.. Object.GetAllInChildren<FishFoodname>(includeInactive: true)];
-        for (int i = 0; i < Lineboard.Length; i++)
-        {
-            Lineboard[i].Active = true;
-            Lineboard[i].Transform.LocalScale = default;
-            SizePlace(i, small).After(0.3f + 0.25f * i);
-        }
-    }
+    protected override void OnEnabled() => selectitem = [.. Object.GetAllInChildren<FishFoodname>(includeInactive: true)];
 
     protected override void OnPaused(bool paused)
     {
@@ -164,9 +150,9 @@ public sealed class SelectMateria : Singleton<SelectMateria>, IPointerDown, IDra
         food.SetLayer(Layers.Default, true);
         var piece = food.Transform[0].Object;
         piece.Tag = tags[_number];
-        piece.Get<Body>()!.IsKinematic = false;
+        piece.Get<Cuttable>()!.Fall();
         AudioManager.PlaySound(Sounds.PutFood);
-        SwellPlaces(false);
+        ShowPlaces(false);
 
         var chosen = MakeFoodcontrol.Instance.selectfood;
         chosen.Add(food);
@@ -181,19 +167,12 @@ public sealed class SelectMateria : Singleton<SelectMateria>, IPointerDown, IDra
         DragObject = null;
         isDrag = false;
         ResetFrames();
-        SwellPlaces(false);
+        ShowPlaces(false);
     }
 
-    void SwellPlaces(bool swell)
+    void ShowPlaces(bool show)
     {
-        for (int i = 0; i < Lineboard.Length; i++) SizePlace(i, swell ? 1 : small);
-    }
-
-    Tween<Transform> SizePlace(int place, float size)
-    {
-        var line = Lineboard[place].Transform;
-        Tweens.Of(line).Kill();
-        return line.ScaleTo(placeSize * size, 0.4f).Ease(Ease.OutBack);
+        foreach (var line in Lineboard) line.Active = show;
     }
 
     void ResetFrames()

@@ -3,9 +3,27 @@ using Zorbly.Fishing;
 
 namespace Studio.Fishing;
 
-// The table where food is chosen and cut.
+// The table where food is chosen and cut. Heights are above the table.
 sealed partial class ShopScene
 {
+    /// <summary>From the middle of one place on the board to the next.</summary>
+    const float placeWidth = 0.115f;
+
+    /// <summary>The board's top, and what lies flat on it.</summary>
+    const float boardTop = 0.025f, onBoard = boardTop + 0.002f;
+
+    /// <summary>From where food falls onto its place.</summary>
+    const float dropHeight = 0.075f;
+
+    /// <summary>Stars and the dashed line float over the food, and the hand that shows something over them.</summary>
+    const float overFood = 0.1f, handHeight = 0.12f;
+
+    /// <summary>Board and list stay beside each other: so much of the table is seen on any screen, as width to height.</summary>
+    const float tableShape = 1.85f;
+
+    /// <summary>Degrees from the lower to the upper edge of what is seen of the table.</summary>
+    const float tableView = 21;
+
     readonly Vector3 basinShown = kitchen + new Vector3(0.36f, 0, 0), basinHidden = kitchen + new Vector3(0.95f, 0, 0);
 
     Canvas listCanvas = null!;
@@ -19,15 +37,14 @@ sealed partial class ShopScene
         Put("Tabletop", table, default, tiny);
         Child("Cloth", table, new(0.1f, 0.004f, 0)).Add<MeshRenderer>().Mesh = Asset<Mesh>("meshes/Cloth");
         Vector3 eye = kitchen + new Vector3(0.09f, 1.1f, -0.522f), middle = kitchen + new Vector3(0.09f, 0, 0.083f);
-        var camera = Camera("Cook", eye, middle, 21);
+        var camera = Camera("Cook", eye, middle, tableView);
         camera.CullingMask = ~(1 << Held);
-        var held = Camera("Food", eye, middle, 21, isMain: false);
+        var held = Camera("Food", eye, middle, tableView, isMain: false);
         held.CullingMask = 1 << Held;
         held.Clear = CameraClear.Depth;
         held.Depth = 5;
         camera.Object.Active = held.Object.Active = false;
-        // Board and list stay beside each other.
-        camera.Object.Add<FitView>().Aspect = held.Object.Add<FitView>().Aspect = 1.85f;
+        camera.Object.Add<FitView>().Aspect = held.Object.Add<FitView>().Aspect = tableShape;
         cameras.MakestoshCmaera = camera.Object;
         cameras.FoodCamera = held.Object;
         listCanvas.Place = CanvasPlace.Camera;
@@ -40,17 +57,17 @@ sealed partial class ShopScene
         // Whatever is let go left of the list lands on the board.
         var board = Put("CuttingBoard", table, default, tiny);
         var ground = Child("砧板", table);
-        Block(ground, new(1.4f, 0.05f, 1), new(0, 0, 0));
+        Block(ground, new(1.4f, 2 * boardTop, 1));
         // It knocks under a finger.
         ground.Add(new Wobbling { Shape = board.Transform, Giggle = Sounds.PutFood });
         selecting.foodcamera = held;
         for (int i = 0; i < 3; i++)
         {
-            var place = Child($"Place{i}", table, new((i - 1) * 0.115f, 0.075f, 0)).Transform;
-            selecting.foodpos[i] = place;
-            var area = Child($"位置{i + 1}", table, new((i - 1) * 0.115f, 0.03f, 0));
-            Block(area, new(0.11f, 0.01f, 0.26f), isTrigger: true);
-            var line = Put("FoodPlace", table, new((i - 1) * 0.115f, 0.027f, 0), tiny);
+            float aside = (i - 1) * placeWidth;
+            selecting.foodpos[i] = Child($"Place{i}", table, new(aside, dropHeight, 0)).Transform;
+            // Inside the board: what a ray meets last is where the food goes. And the knife finds nothing before the food.
+            Block(Child($"位置{i + 1}", table, new(aside, 0, 0)), new(placeWidth, boardTop, 0.26f), isTrigger: true);
+            var line = Put("FoodPlace", table, new(aside, onBoard, 0), tiny);
             line.Active = false;
             selecting.Lineboard[i] = line;
         }
@@ -61,19 +78,19 @@ sealed partial class ShopScene
         var knife = Root("Knife").Add(new MouseSplitStosh { splitCamera = camera });
         for (int i = 0; i < 5; i++)
         {
-            knife.caizhi[i] = Put("Crumbs", table, new(i / 2 * 0.115f - 0.115f, 0.027f, i % 2 == 0 ? -0.03f : 0.04f), 0.06f, i * 70);
+            knife.caizhi[i] = Put("Crumbs", table, new((i / 2 - 1) * placeWidth, onBoard, i % 2 == 0 ? -0.03f : 0.04f), 0.06f, i * 70);
             knife.caizhi[i].Active = false;
         }
         knife.ComeplectEffect = Sparks("Done", table, "SmallStar", new(0, 0.06f, 0), 0.05f, 0.5f, new(0, -0.5f, 0), burst: 24).Object;
         knife.ComeplectEffect.Active = false;
 
         tables.foodbasin = Basin();
-        tables.KnifeLight = Sparks("Glints", table, "SmallStar", new(0, 0.1f, 0), 0.016f, 0.06f, default, rate: 5).Object;
+        tables.KnifeLight = Sparks("Glints", table, "SmallStar", new(0, overFood, 0), 0.016f, 0.06f, default, rate: 5).Object;
         tables.KnifeLight.Active = false;
-        tables.tipLine = Put("CutLine", table, new(0.005f, 0.1f, 0), tiny, -36);
+        tables.tipLine = Put("CutLine", table, new(0.005f, overFood, 0), tiny, -36);
         tables.tipLine.Active = false;
-        tables.selectfoodTip = Child("ChooseTip", table, new(0.33f, 0.12f, 0.02f), new(61, 0, 0), 0.045f).Transform;
-        tables.cuttingfoodTip = Child("CutTip", table, new(-0.055f, 0.12f, 0.08f), new(61, 0, 0), 0.045f).Transform;
+        tables.selectfoodTip = Child("ChooseTip", table, new(0.33f, handHeight, 0.02f)).Transform;
+        tables.cuttingfoodTip = Child("CutTip", table, new(-0.055f, handHeight, 0.08f)).Transform;
         View("放食物盆的位置", basinShown, basinShown + Vector3.UnitZ);
         View("藏食物盆的位置", basinHidden, basinHidden + Vector3.UnitZ);
     }

@@ -13,8 +13,8 @@ sealed partial class ShopScene : FishingScene
     /// <summary>Kitchen things are modelled as large as animals.</summary>
     const float tiny = 0.1f;
 
-    /// <summary>Food on the board: none reaches its neighbour, which would push it off.</summary>
-    internal const float FoodSize = 0.088f;
+    /// <summary>Food on the board. At this size even the meat is narrower than its place: wider, it would press its neighbour through the board.</summary>
+    internal const float FoodSize = 0.082f;
 
     static readonly Vector3 kitchen = new(6, 0, 0), mixing = new(12, 0, 0);
 
