@@ -1,4 +1,5 @@
 using Gofishing;
+using Zorbly.Fishing;
 using static App.Tests.Games.Fishing.FishingVisit;
 
 namespace App.Tests.Games.Fishing;
@@ -124,6 +125,18 @@ public class ShopTests
 
         int Cuts(int food) => food switch { 0 => knife.Onecutcount, 1 => knife.Twocutcount, _ => knife.Threecutcount };
         float[] Heights() => [.. board.allfoods!.Children.Select(static piece => piece.Position.Y)];
+    }
+
+    /// <summary>A number too large or small, one that is none, too few of them, nothing at all.</summary>
+    [GameFact]
+    public void ADamagedNoteOfACatchIsThrownAway()
+    {
+        foreach (string note in (string[])["9,0,4,1,7", "1,-1,4,1,7", "1,0,4,1,", "1,0,4,99999999999,7", "1,0,4,1", ""])
+        {
+            Prefs.Set("fishingCatch", note);
+            OwedCatch.Recall();
+            Assert.Equal((false, 0, 0), (OwedCatch.IsThere, FishNpcControl.currentCustomerIndex, FishGameControl.Arrestedfish.Count));
+        }
     }
 
     [GameFact]

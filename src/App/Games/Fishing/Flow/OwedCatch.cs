@@ -7,6 +7,7 @@ namespace Zorbly.Fishing;
 static class OwedCatch
 {
     const string key = "fishingCatch";
+    const int customers = 3, levels = 3;
 
     public static bool IsThere => Prefs.Has(key);
 
@@ -20,11 +21,16 @@ static class OwedCatch
     /// <summary>Lasts with the next save, which is that of the coins.</summary>
     public static void End() => Prefs.Delete(key);
 
-    /// <summary>After a start of the app the game knows nothing of its last order.</summary>
+    /// <summary>After a start of the app the game knows nothing of its last order. A note that makes no sense is thrown away.</summary>
     public static void Recall()
     {
         if (!IsThere || FishGameControl.Arrestfish > 0) return;
-        int[] numbers = [.. Prefs.GetText(key).Split(',').Select(static number => int.Parse(number, CultureInfo.InvariantCulture))];
+        int[] numbers = [.. Prefs.GetText(key).Split(',').Select(static text => int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : -1)];
+        if (numbers is not [< customers, < levels, _, > 0, _, ..] || Array.Exists(numbers, static number => number < 0))
+        {
+            End();
+            return;
+        }
         FishNpcControl.currentCustomerIndex = numbers[0];
         FishGameControl.currentGameLevel = numbers[1];
         FishGameControl.currentFishType = numbers[2];
