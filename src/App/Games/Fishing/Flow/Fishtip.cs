@@ -36,7 +36,7 @@ public sealed class Fishtip : Singleton<Fishtip>
         var finger = Point(Mousetip[0], from);
         DurationTime = time;
         Tweens.Of(finger).Kill();
-        finger.MoveTo(finger.Position + dir, time).Ease(Ease.InOutSine).Yoyo(MoveCount);
+        finger.MoveTo(finger.Position + dir, time).Ease(Ease.Linear).Yoyo(MoveCount);
     }
 
     public void Exit()

@@ -148,7 +148,8 @@ public sealed class MixMachine : Singleton<MixMachine>, IPointerDown, IPointerUp
     /// <summary>Turns the three colours of the food into the one of the bait. After that it stays.</summary>
     public void CreateStosh()
     {
-        if (!StoshColor.stoshtable.TryGetValue(MakeFoodcontrol.selectColor ?? "", out string? color)) return;
+        if (StoshColor.stoshtable[MakeFoodcontrol.selectColor ?? ""] is not { } found) return;
+        string color = found is "绿" or "黄" or "白" ? (string)found : "红";
         MakeFoodcontrol.selectColor = color;
         _stoshitem = Fishstosh[BaitColors.IndexOf(color)];
     }

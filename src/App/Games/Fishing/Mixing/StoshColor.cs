@@ -3,8 +3,8 @@ namespace Gofishing;
 /// <summary>Which colour the bait gets from three colours of food.</summary>
 public sealed class StoshColor : Component
 {
-    /// <summary>From three names, such as "黄白绿", to one. Filled once.</summary>
-    public static readonly Dictionary<string, string> stoshtable = [];
+    /// <summary>From three names, such as "黄白绿", to one. Filled once. Other texts give nothing.</summary>
+    public static readonly Hashtable stoshtable = [];
 
     /// <summary>Green wins unless there is more red; red wins over yellow, and yellow over white.</summary>
     public void AddKeytoHastable()

@@ -21,7 +21,6 @@ public sealed class FishNpcControl : Singleton<FishNpcControl>, FishSectionbase
     public static int Allcustomers;
     public static SceneObject? customer;
 
-
     public SceneObject[] customerTemplates = new SceneObject[3];
     [NotAuthored] public Animator? fenfenAnimation;
 
