@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Copies objects with all authored state. References that point inside the copied tree point inside the copy.</summary>
 static class Copying
 {
-    public static SceneObject Copy(SceneObject original, Transform? parent, bool keepWorldPlace, Action<Transform>? place)
+    public static SceneObject Copy(SceneObject original, Transform? parent, Action<Transform>? place)
     {
         if (original == null) throw new ArgumentNullException(nameof(original), "There is nothing to copy");
         var twins = new Dictionary<EngineObject, EngineObject>(ReferenceEqualityComparer.Instance);
@@ -21,7 +21,7 @@ static class Copying
             place?.Invoke(copy.Transform);
             Scenes.Active.Take([copy]);
         }
-        else copy.Transform.JoinCopied(parent, keepWorldPlace, place);
+        else copy.Transform.JoinCopied(parent, place);
         return copy;
     }
 

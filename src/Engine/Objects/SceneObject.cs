@@ -195,10 +195,11 @@ public sealed class SceneObject : EngineObject
     // ---- copying and lasting ----
 
     /// <summary>Copies this object or template with all below it. The copy wakes inside this call, so set a template inactive to prepare it first.</summary>
-    public SceneObject Copy(Transform? parent = null, bool keepWorldPlace = false) => Copying.Copy(this, parent, keepWorldPlace, null);
+    public SceneObject Copy(Transform? parent = null, bool keepWorldPlace = false) =>
+        Copying.Copy(this, parent, keepWorldPlace ? copy => copy.SetWorld(Transform.Position, Transform.Rotation, Transform.Scale) : null);
 
     public SceneObject Copy(Vector3 position, Quaternion? rotation = null, Transform? parent = null) =>
-        Copying.Copy(this, parent, false, transform =>
+        Copying.Copy(this, parent, transform =>
         {
             transform.Position = position;
             if (rotation is { } turned) transform.Rotation = turned;

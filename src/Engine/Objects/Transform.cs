@@ -172,20 +172,12 @@ public class Transform : Component, ITweenTarget<Transform>
             Adopt(parent.Object.Scene);
             parent.OnChildrenChanged();
         }
-        if (keepWorldPlace)
-        {
-            Position = position;
-            Rotation = rotation;
-            var outer = parent?.Scale ?? Vector3.One;
-            LocalScale = new(Ratio(scale.X, outer.X), Ratio(scale.Y, outer.Y), Ratio(scale.Z, outer.Z));
-        }
+        if (keepWorldPlace) SetWorld(position, rotation, scale);
         Touch();
         OnParentSet();
         Object.WakeTree();
         foreach (var thing in Object.WithAllBelow())
             foreach (var component in thing.Components.ToArray()) component.CallParentChanged();
-
-        static float Ratio(float inner, float outer) => outer == 0 ? inner : inner / outer;
     }
 
     // ---- what the engine calls ----
@@ -228,21 +220,26 @@ public class Transform : Component, ITweenTarget<Transform>
     }
 
     /// <summary>Puts a sleeping copy under its parent, in its place, and wakes it.</summary>
-    internal void JoinCopied(Transform parent, bool keepWorldPlace, Action<Transform>? place)
+    internal void JoinCopied(Transform parent, Action<Transform>? place)
     {
         Parent = parent;
         parent.children.Add(this);
         Adopt(parent.Object.Scene);
-        if (keepWorldPlace)
-        {
-            Position = localPosition;
-            Rotation = localRotation;
-        }
         place?.Invoke(this);
         Touch();
         OnParentSet();
         parent.OnChildrenChanged();
         Object.WakeTree();
+    }
+
+    internal void SetWorld(Vector3 position, Quaternion rotation, Vector3 scale)
+    {
+        Position = position;
+        Rotation = rotation;
+        var outer = Parent?.Scale ?? Vector3.One;
+        LocalScale = new(Ratio(scale.X, outer.X), Ratio(scale.Y, outer.Y), Ratio(scale.Z, outer.Z));
+
+        static float Ratio(float inner, float outer) => outer == 0 ? inner : inner / outer;
     }
 
     /// <summary>Sets all given values at once, for code that moves many joints in each frame.</summary>

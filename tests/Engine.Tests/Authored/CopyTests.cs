@@ -66,4 +66,20 @@ public class CopyTests
         bus.Get<Tour>()!.Other = outside;
         Assert.Same(outside, bus.Copy().Get<Tour>()!.Other);
     }
+
+    [GameFact]
+    public void ACopyUnderAnotherParentMayKeepItsPlaceInTheWorld()
+    {
+        var shelf = new SceneObject("shelf").Transform;
+        shelf.Position = new(5, 0, 0);
+        shelf.LocalScale = new(2);
+        var cup = new SceneObject("cup", shelf);
+        cup.Transform.LocalPosition = new(1, 0, 0);
+        var table = new SceneObject("table").Transform;
+        table.LocalScale = new(4);
+
+        Assert.Equal(new(1, 0, 0), cup.Copy(table).Transform.LocalPosition);
+        var copy = cup.Copy(table, keepWorldPlace: true).Transform;
+        Assert.Equal((new Vector3(7, 0, 0), new Vector3(2)), (copy.Position, copy.Scale));
+    }
 }

@@ -37,6 +37,7 @@ public static class EngineObjectExtensions
 
     public static void DoDestory(this EngineObject obj, EngineObject? target) => obj.DoDestroy(target);
 
-    /// <summary>A component takes its whole object with it.</summary>
-    public static void DestorySceneObject(this EngineObject obj) => obj.DoDestroy(obj is Component component ? component.Object : obj);
+    /// <summary>A component takes its whole object with it; one of the engine's own, like a collider, goes alone.</summary>
+    public static void DestorySceneObject(this EngineObject obj) =>
+        obj.DoDestroy(obj is Component component && component.GetType().Assembly != typeof(Component).Assembly ? component.Object : obj);
 }
