@@ -127,4 +127,36 @@ public class ObjectHelperTests
         var twin = pupil.DoInstantiate(pupil);
         Assert.Equal((7, pupil.Name), (twin.Known, twin.Name));
     }
+
+    [GameFact]
+    public void AColliderGoesAloneAndAScriptTakesItsObjectAlong()
+    {
+        var wall = new SceneObject("wall");
+        wall.Add<BoxCollider>().DestorySceneObject();
+        Play.Frames(1);
+        Assert.Equal((false, null), (wall.IsDestroyed, wall.Get<BoxCollider>()));
+        wall.Add<Memory>().DestorySceneObject();
+        Play.Frames(1);
+        Assert.True(wall.IsDestroyed);
+    }
+
+    [GameTheory]
+    [InlineData(0)]
+    [InlineData(-1)]
+    public void AnimatorsFadeAndBeginLateOnAnyLayer(int layer)
+    {
+        var dancer = new SceneObject().Add<Animator>();
+        dancer.Controller = new() { Layers = [new() { States = [State("stand", 2), State("dance", 4)] }] };
+        Animator[] all = [dancer];
+        Play.Frames(1);
+
+        all.CrossFade("dance", 0.5f, layer);
+        Play.Seconds(0.5f);
+        Assert.Equal(2, dancer.PlayingClips().Count);
+        all.PlayInFixedTime("stand", layer, 1);
+        Play.Frames(1);
+        Assert.Equal(0.5, dancer.CurrentState().NormalizedTime, 0.02);
+
+        static AnimatorState State(string name, float length) => new() { Name = name, Clip = new() { Name = name, Length = length } };
+    }
 }

@@ -1,12 +1,19 @@
 namespace Lumetto;
 
-/// <summary>Tells several animators the same. States begin at their start on the first layer, unless told otherwise.</summary>
+/// <summary>
+/// Tells several animators the same. States begin at their start on the first layer, unless told otherwise; a layer below
+/// 0 is the first that has the state.
+/// </summary>
 public static class AnimatorExtensions
 {
     /// <param name="duration">In lengths of the state that is left.</param>
     public static void CrossFade(this Animator[] animators, NameId state, float duration, int layer = 0, float normalizedTime = 0)
     {
-        foreach (var animator in animators) animator.CrossFade(state, duration * animator.CurrentState(layer).Length, layer, normalizedTime);
+        foreach (var animator in animators)
+        {
+            float length = animator.CurrentState(layer < 0 ? animator.LayerOf(state) : layer).Length;
+            animator.CrossFade(state, duration * length, layer, normalizedTime);
+        }
     }
 
     /// <param name="duration">In seconds.</param>
@@ -24,7 +31,10 @@ public static class AnimatorExtensions
     public static void PlayInFixedTime(this Animator[] animators, NameId state, int layer = 0, float fixedTime = 0)
     {
         foreach (var animator in animators)
-            animator.Play(state, layer, animator.LengthOf(state, layer) is > 0 and var length ? fixedTime / length : 0);
+        {
+            float length = animator.LengthOf(state, layer < 0 ? animator.LayerOf(state) : layer);
+            animator.Play(state, layer, length > 0 ? fixedTime / length : 0);
+        }
     }
 
     public static void SetTrigger(this Animator[] animators, NameId parameter) { foreach (var animator in animators) animator.SetTrigger(parameter); }

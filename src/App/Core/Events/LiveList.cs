@@ -1,15 +1,15 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Lumetto;
 
 /// <summary>
 /// Things that are visited newest first, while any of them may come and go: what is added meanwhile waits for the next
 /// visit, what is removed isn't visited any more, and nothing is visited twice.
 /// </summary>
-sealed class LiveList<T> : IHub where T : class
+sealed class LiveList<T> : IHub where T : class?
 {
     // Removed during a visit, an entry leaves a gap until the visit is over, so that the others keep their places.
-    readonly List<T?> items = [];
+    readonly record struct Entry(T Item, bool IsGap = false);
+
+    readonly List<Entry> items = [];
     int visits;
     bool hasGaps;
 
@@ -17,21 +17,21 @@ sealed class LiveList<T> : IHub where T : class
 
     public int Count { get; private set; }
 
-    void IHub.RemoveAll(Predicate<object> fits) => RemoveAll(fits);
+    void IHub.RemoveAll(Predicate<object> fits) => RemoveAll(item => item is not null && fits(item));
 
     public void Add(T item)
     {
-        items.Add(item);
+        items.Add(new(item));
         Count++;
     }
 
     /// <summary>The oldest that fits.</summary>
-    public T? Find(Predicate<T> fits) => items.Find(item => item is not null && fits(item));
+    public T? Find(Predicate<T> fits) => items.Find(entry => !entry.IsGap && fits(entry.Item)).Item;
 
     /// <summary>Removes the oldest that fits.</summary>
     public bool Remove(Predicate<T> fits)
     {
-        int at = items.FindIndex(item => item is not null && fits(item));
+        int at = items.FindIndex(entry => !entry.IsGap && fits(entry.Item));
         if (at >= 0) RemoveAt(at);
         return at >= 0;
     }
@@ -39,7 +39,7 @@ sealed class LiveList<T> : IHub where T : class
     public void RemoveAll(Predicate<T> fits)
     {
         for (int i = items.Count - 1; i >= 0; i--)
-            if (items[i] is { } item && fits(item)) RemoveAt(i);
+            if (!items[i].IsGap && fits(items[i].Item)) RemoveAt(i);
     }
 
     public void Clear() => RemoveAll(static _ => true);
@@ -48,12 +48,12 @@ sealed class LiveList<T> : IHub where T : class
 
     void RemoveAt(int at)
     {
-        if (items[at] is null) return;
+        if (items[at].IsGap) return;
         Count--;
         if (visits == 0) items.RemoveAt(at);
         else
         {
-            items[at] = null;
+            items[at] = new(null!, IsGap: true);
             hasGaps = true;
         }
     }
@@ -61,7 +61,7 @@ sealed class LiveList<T> : IHub where T : class
     void EndVisit()
     {
         if (--visits > 0 || !hasGaps) return;
-        items.RemoveAll(static item => item is null);
+        items.RemoveAll(static entry => entry.IsGap);
         hasGaps = false;
     }
 
@@ -77,14 +77,14 @@ sealed class LiveList<T> : IHub where T : class
             list.visits++;
         }
 
-        [AllowNull] public T Current { get; private set; } = null;
+        public T Current { get; private set; } = null!;
 
         public bool MoveNext()
         {
             while (--at >= 0)
             {
-                Current = list.items[at];
-                if (Current is not null) return true;
+                Current = list.items[at].Item;
+                if (!list.items[at].IsGap) return true;
             }
             return false;
         }

@@ -52,6 +52,15 @@ public sealed class Animator : Component
 
     public int LayerCount { get { Prepare(); return layers.Length; } }
 
+    /// <summary>The first layer that has a state, -1 if none has.</summary>
+    public int LayerOf(NameId state)
+    {
+        Prepare();
+        for (int layer = 0; layer < layers.Length; layer++)
+            if (layers[layer].Layer.Find(state) is not null) return layer;
+        return -1;
+    }
+
     public StateInfo CurrentState(int layer = 0) => Layer(layer)?.Current ?? default;
 
     /// <summary>The state that is fading in, if one is.</summary>
@@ -175,9 +184,8 @@ public sealed class Animator : Component
 
     (LayerPlayer, AnimatorState)? Find(NameId state, int layer)
     {
-        Prepare();
-        for (int i = Math.Max(0, layer); i < (layer < 0 ? layers.Length : Math.Min(layer + 1, layers.Length)); i++)
-            if (layers[i].Layer.Find(state) is { } found) return (layers[i], found);
+        if (layer < 0) layer = LayerOf(state);
+        if (Layer(layer) is { } player && player.Layer.Find(state) is { } found) return (player, found);
         Log.Error($"{Name}'s animator has no state {state}{(layer < 0 ? "" : $" on layer {layer}")}");
         return null;
     }

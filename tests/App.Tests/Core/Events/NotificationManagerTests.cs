@@ -69,6 +69,26 @@ public class NotificationManagerTests
     }
 
     [GameFact]
+    public void ANullListenerCountsButDoesNothing()
+    {
+        var hub = NotificationManager<string>.Ins;
+        hub.RemoveEventListener("bell", null);
+        hub.AddEventListener("bell", null);
+        Assert.True(hub.DispatchEvent("bell"));
+        hub.RemoveEventListener("bell", null);
+        Assert.False(hub.DispatchEvent("bell"));
+
+        var clips = new SceneObject().Add<Lumetto.zorblyV2.AnimationEventListenerV2>();
+        clips.AddEvent("dance", 1, null);
+        clips.FireEvent(new() { Text = "dance", Number = 1 });
+        UpdateActionManager.Ins.Add(null);
+        UpdateActionManager.Ins.Add(_ => heard.Add("frame"));
+        Play.Frames(1);
+        UpdateActionManager.Ins.Remove(null);
+        Assert.Equal(["frame"], heard);
+    }
+
+    [GameFact]
     public void OneListenerCanWatchAWholeEnumeration()
     {
         NotificationManager<Fruit>.Ins.AddEventListenerAll(fruit => heard.Add(fruit.ToString()));

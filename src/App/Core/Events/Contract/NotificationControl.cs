@@ -10,13 +10,13 @@ public class NotificationControl<TKey> where TKey : notnull
 
     public static NotificationControl<TKey> Instance => _instance ??= new();
 
-    public void AddEventListener(TKey eventKey, Action listener)
+    public void AddEventListener(TKey eventKey, Action? listener)
     {
         if (_eventListeners.Contains(eventKey, listener)) Log.Error("重复添加该委托函数");
         else _eventListeners.Add(eventKey, listener);
     }
 
-    public void RemoveEventListener(TKey eventKey, Action listener) => _eventListeners.Remove(eventKey, listener);
+    public void RemoveEventListener(TKey eventKey, Action? listener) => _eventListeners.Remove(eventKey, listener);
     public void RemoveEvent(TKey eventKey) => _eventListeners.Drop(eventKey);
     public bool HasEvent(TKey eventKey) => _eventListeners.Has(eventKey);
 

@@ -12,13 +12,13 @@ public class NotificationControl<TKey, TData> where TKey : notnull
 
     public static NotificationControl<TKey, TData> Instance => _instance ??= new();
 
-    public void AddEventListener(TKey eventKey, ReceiveData listener)
+    public void AddEventListener(TKey eventKey, ReceiveData? listener)
     {
         if (_eventListeners.Contains(eventKey, listener)) Log.Error("重复添加该委托函数");
         else _eventListeners.Add(eventKey, listener);
     }
 
-    public void RemoveEventListener(TKey eventKey, ReceiveData listener) => _eventListeners.Remove(eventKey, listener);
+    public void RemoveEventListener(TKey eventKey, ReceiveData? listener) => _eventListeners.Remove(eventKey, listener);
     public void RemoveEvent(TKey eventKey) => _eventListeners.Drop(eventKey);
     public bool HasEvent(TKey eventKey) => _eventListeners.Has(eventKey);
 

@@ -12,16 +12,16 @@ public abstract class NotificationHub<THub, TKey, TListener>
 
     public static THub Ins => _ins ??= new();
 
-    public void AddEventListener(TKey key, TListener listener) => Listeners.Add(key, listener);
+    public void AddEventListener(TKey key, TListener? listener) => Listeners.Add(key, listener);
 
     /// <summary>Under every member of an enumeration; other kinds of keys can't be listed.</summary>
-    public void AddEventListenerAll(TListener listener)
+    public void AddEventListenerAll(TListener? listener)
     {
         if (!typeof(TKey).IsEnum) return;
         foreach (string name in Enum.GetNames(typeof(TKey))) AddEventListener((TKey)Enum.Parse(typeof(TKey), name), listener);
     }
 
-    public void RemoveEventListener(TKey key, TListener listener) => Listeners.Remove(key, listener);
+    public void RemoveEventListener(TKey key, TListener? listener) => Listeners.Remove(key, listener);
     public void RemoveEvent(TKey key) => Listeners.Drop(key);
 
     /// <summary>Ends this hub; the next access makes a new one.</summary>

@@ -34,14 +34,15 @@ public static class DeLayWantToExtenSion
     public static CoroutineTask DontDestoryInvokeRepeating(Action? action, float Repeattime, bool startWait) =>
         CoroutineTask.DontDestorySetCoroutineTask(RepeatDelayIe, action, Repeattime, startWait, "", true);
 
-    /// <summary>Can't be called off.</summary>
-    public static void DelayToDo(float delayTime, Action action, bool ignoreTimeScale)
+    /// <summary>Can't be called off: it gives no routine.</summary>
+    public static Routine? DelayToDo(float delayTime, Action action, bool ignoreTimeScale)
     {
         if (ignoreTimeScale) InvokeWaitForRealtimeSeconds(delayTime, action);
         else InvokeWaitForSeconds(delayTime, action);
+        return null;
     }
 
-    public static void DelayToDo(this Component component, float delayTime, Action action, bool ignoreTimeScale) =>
+    public static Routine? DelayToDo(this Component component, float delayTime, Action action, bool ignoreTimeScale) =>
         DelayToDo(delayTime, action, ignoreTimeScale);
 
     static IEnumerator DelayToInvokeDo(float delaySeconds, Action action) => Lumetto.BehaviourExtension.After(action, Wait.Seconds(delaySeconds));
