@@ -8,7 +8,7 @@ namespace Engine;
 /// <c>[NotAuthored]</c> keeps a public field out; classes that are saved inside others, or their base class, carry
 /// <c>[Serializable]</c>. A list or field of such a class may hold derived ones.
 /// </summary>
-static class AuthoredFields
+public static class AuthoredFields
 {
     // Keyed weakly, or a library of scripts could never be unloaded.
     static readonly ConditionalWeakTable<Type, FieldInfo[]> saved = [], unsavable = [];
@@ -16,19 +16,19 @@ static class AuthoredFields
     public static FieldInfo[] Of(Type type) => saved.GetValue(type, static type => Find(type, canSave: true));
 
     /// <summary>Fields that should be saved by their looks, but can't be: the studio fails if there is anything in them.</summary>
-    public static FieldInfo[] UnsavableOf(Type type) => unsavable.GetValue(type, static type => Find(type, canSave: false));
+    internal static FieldInfo[] UnsavableOf(Type type) => unsavable.GetValue(type, static type => Find(type, canSave: false));
 
     /// <summary>Plain values are copied as they are; everything else needs a copy of its own.</summary>
-    public static bool IsPlain(Type type)
+    internal static bool IsPlain(Type type)
     {
         type = Nullable.GetUnderlyingType(type) ?? type;
         return type.IsPrimitive || type.IsEnum || type == typeof(string)
             || type.IsValueType && Array.TrueForAll(Of(type), static field => IsPlain(field.FieldType));
     }
 
-    public static bool IsList(Type type) => type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>);
+    internal static bool IsList(Type type) => type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>);
 
-    public static Type ElementOf(Type list) => list.IsArray ? list.GetElementType()! : list.GetGenericArguments()[0];
+    internal static Type ElementOf(Type list) => list.IsArray ? list.GetElementType()! : list.GetGenericArguments()[0];
 
     static FieldInfo[] Find(Type type, bool canSave)
     {

@@ -6,16 +6,31 @@ namespace App.Tests.Core;
 
 public class MemberAccessTests
 {
-    sealed class Notes
+    [Serializable]
+    sealed class Stars
     {
-        public int Stars = 3;
-        public Notes? Next;
+        public const int Most = 5;
+        public int Gold = 3;
+        [Authored] int silver = 1;
+        [NotAuthored] public int Counted = 4;
+        public int Sum => Gold + silver;
+    }
+
+    sealed class Friend : Component
+    {
+        public Stars Stars = new();
+        public Friend? Best;
         public string Broken { get => throw new InvalidOperationException("not ready"); set { } }
     }
 
     [GameFact]
-    public void JsonOfAnObjectHoldsItsFields() =>
-        Assert.Equal("{\"Stars\":3,\"Next\":{\"Stars\":3,\"Next\":null}}", Lumetto.Framework.ExtensionMethods.ObjectExtension.ToJson(new Notes { Next = new() }));
+    public void JsonOfAnObjectHoldsWhatASceneSaves()
+    {
+        Friend rabbit = new SceneObject().Add<Friend>(), finch = new SceneObject().Add<Friend>();
+        (rabbit.Best, finch.Best) = (finch, rabbit);
+        string json = Lumetto.Framework.ExtensionMethods.ObjectExtension.ToJson(rabbit);
+        Assert.Equal($"{{\"Stars\":{{\"Gold\":3,\"silver\":1}},\"Best\":{finch.Id}}}", json);
+    }
 
     class Parent
     {

@@ -25,6 +25,6 @@ public static class ObjectExtension
 
     public static void DeleteAll(this object obj) => dictionary.Remove(obj);
 
-    /// <summary>Its fields alone: properties are computed from them, and may not even be readable.</summary>
-    public static string ToJson(this object obj) => LmJson.Serialize(obj, new LmJsonOptions { OnlyFields = true });
+    /// <summary>The fields that a scene would save. Other objects of the engine are only their numbers.</summary>
+    public static string ToJson(this object obj) => LmJson.Serialize(obj, new LmJsonOptions { OnlyAuthored = true });
 }

@@ -16,8 +16,8 @@ public class LmJsonOptions
     /// <summary>Writes text outside of ASCII as it is.</summary>
     public bool disableUnicodeString;
 
-    /// <summary>Leaves the properties of records out.</summary>
-    internal bool OnlyFields;
+    /// <summary>Writes of records the fields that a scene saves, and nothing else.</summary>
+    internal bool OnlyAuthored;
 
     /// <summary>Fields, not properties, that the writer leaves out.</summary>
     public IEnumerable<string>? ignoredNames;

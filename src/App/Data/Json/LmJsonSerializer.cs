@@ -209,6 +209,11 @@ public sealed class LmJsonSerializer
             SerializeArray(items);
             return;
         }
+        if (options is { OnlyAuthored: true })
+        {
+            SerializeAuthored(o);
+            return;
+        }
         Open('{');
         bool first = true;
         var record = JsonRecord.Of(o.GetType());
@@ -218,7 +223,7 @@ public sealed class LmJsonSerializer
             if (options?.ignoredNames?.Contains(name) == true) continue;
             if (IsFirst(name)) SerializeMember(name, field.GetValue(o), ref first);
         }
-        foreach (var (name, property) in options is { OnlyFields: true } ? [] : record.Properties)
+        foreach (var (name, property) in record.Properties)
         {
             if (TryRead(property, o, out object? value) && IsFirst(name)) SerializeMember(name, value, ref first);
         }
@@ -230,6 +235,19 @@ public sealed class LmJsonSerializer
             Log.Exception(new ArgumentException($"{o.GetType()} has two members named {name}; the first is written."));
             return false;
         }
+    }
+
+    void SerializeAuthored(object o)
+    {
+        if (depth > 0 && o is EngineObject other)
+        {
+            SerializeValue(other == null ? null : other.Id);
+            return;
+        }
+        Open('{');
+        bool first = true;
+        foreach (var field in AuthoredFields.Of(o.GetType())) SerializeMember(field.Name, field.GetValue(o), ref first);
+        Close('}');
     }
 
     static bool TryRead(PropertyInfo property, object o, out object? value)
