@@ -50,6 +50,18 @@ public class FilesTests
         Assert.ThrowsAny<IOException>(() => Utility.WriteAllText(root + "/a/1.txt/below", "x"));
     }
 
+    [GameFact]
+    public void AWriteOfNothingLeavesTheFileAndIsLogged()
+    {
+        using var log = new LogRecorder();
+        string earned = Make("earned");
+        LmFileUtil.WriteAllBytes(earned, null);
+        LmFileUtil.WriteAllText(earned, null);
+        Assert.Equal(("x", 2), (File.ReadAllText(earned), log.Errors.Count()));
+        LmFileUtil.WriteAllText(null, null);
+        Assert.Equal(2, log.Errors.Count());
+    }
+
     [Fact]
     public void AFolderCanBeCopiedIntoItself()
     {

@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using Lumetto;
 using Lumetto.CodingTools;
+using Lumetto.Framework.Extension;
 using Lumetto.Yiro;
 
 namespace App.Tests.Scripting;
@@ -24,12 +25,38 @@ public class SweepTests
         Assert.True(Memory.Frees(library));
     }
 
+    [GameFact]
+    public void WhatScriptsSaveStaysWithoutTheirLibrary()
+    {
+        Folders.Persistent = TempFolder.Make();
+        var library = VisitSaver();
+        KeychainPrefs.Save();
+        KeychainPrefs.Load(reload: true);
+        Assert.Equal([1, 1, 1], [KeychainPrefs.GetInt32("level"), QPA.AppSettings.GetInt("level"), DataSave.GetInt("level")]);
+        Assert.True(Memory.Frees(library));
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    static WeakReference VisitSaver()
+    {
+        var library = Run(typeof(Saver), nameof(Saver.Save), out object? toy);
+        Assert.Equal("duck", toy);
+        Assert.Empty(library.Leave());
+        return new(library.Assembly);
+    }
+
     /// <summary>This very library of tests serves as one of scripts.</summary>
+    static ScriptLibrary Run(Type script, string method, out object? result)
+    {
+        var library = new ScriptLibrary(new MemoryStream(File.ReadAllBytes(script.Assembly.Location)));
+        result = library.Assembly.GetType(script.FullName!)!.GetMethod(method)!.Invoke(null, null);
+        return library;
+    }
+
     [MethodImpl(MethodImplOptions.NoInlining)]
     static WeakReference Visit()
     {
-        var library = new ScriptLibrary(new MemoryStream(File.ReadAllBytes(typeof(Litter).Assembly.Location)));
-        library.Assembly.GetType(typeof(Litter).FullName!)!.GetMethod(nameof(Litter.Drop))!.Invoke(null, null);
+        var library = Run(typeof(Litter), nameof(Litter.Drop), out _);
         Play.Frames(2);
         Scenes.Load(SceneSource.InCode("first", static () => { }));
         Play.Seconds(2);

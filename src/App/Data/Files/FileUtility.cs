@@ -12,7 +12,7 @@ public static partial class FileUtility
     public static bool IsFileExists(string path) => File.Exists(path);
     public static bool IsDirectoryExists(string path) => Directory.Exists(path);
 
-    public static void WriteAllText(string? path, string content)
+    public static void WriteAllText(string? path, string? content)
     {
         if (string.IsNullOrEmpty(path)) return;
         DebugBuild.LogError(Storing);
@@ -20,17 +20,17 @@ public static partial class FileUtility
     }
 
     /// <summary>False when the bytes aren't safely written.</summary>
-    public static bool WriteAllBytes(string? path, byte[] bytes)
+    public static bool WriteAllBytes(string? path, byte[]? bytes)
     {
         if (string.IsNullOrEmpty(path)) return false;
         DebugHelper.LogError(Storing);
         return WriteAllBytesWithoutCheck(path, bytes);
     }
 
-    public static bool WriteAllBytesWithoutCheck(string path, byte[] bytes) => LmFileUtil.TryWriteAllBytes(path, bytes);
+    public static bool WriteAllBytesWithoutCheck(string path, byte[]? bytes) => LmFileUtil.TryWriteAllBytes(path, bytes);
 
     /// <summary>Writes on another thread. The action then runs on the main thread, whether it went well or not.</summary>
-    public static void WriteAllBytesAsync(string? path, byte[] bytes, Action? action)
+    public static void WriteAllBytesAsync(string? path, byte[]? bytes, Action? action)
     {
         if (string.IsNullOrEmpty(path))
         {

@@ -45,17 +45,18 @@ public static partial class LmFileUtil
         if (Path.GetDirectoryName(path) is { Length: > 0 } folder) Directory.CreateDirectory(folder);
     }
 
-    public static void WriteAllText(string? path, string content) => WriteAllBytes(path, GetBytes(content));
+    public static void WriteAllText(string? path, string? content) => WriteAllBytes(path, content is null ? null : GetBytes(content));
 
-    /// <summary>Replaces the file: the old or the new one is there at any moment.</summary>
-    public static void WriteAllBytes(string? path, byte[] bytes) => TryWriteAllBytes(path, bytes);
+    /// <summary>Replaces the file: the old or the new one is there at any moment. Without bytes the old one stays, and an error is logged.</summary>
+    public static void WriteAllBytes(string? path, byte[]? bytes) => TryWriteAllBytes(path, bytes);
 
     /// <summary>The same, and says whether the bytes are safe.</summary>
-    internal static bool TryWriteAllBytes(string? path, byte[] bytes)
+    internal static bool TryWriteAllBytes(string? path, byte[]? bytes)
     {
         if (string.IsNullOrEmpty(path)) return false;
         try
         {
+            ArgumentNullException.ThrowIfNull(bytes);
             CreateParentDirectory(path);
             SafeFile.Write(path, bytes);
             return true;

@@ -42,27 +42,30 @@ public static class XmlUtility
 
     internal static void Write(XmlWriter writer, Type type, object? value)
     {
-        using (writer) new XmlSerializer(Mapped(type)).Serialize(writer, value is not null && Mapped(type) != type ? ToArray((IList)value, type) : value);
+        using (writer) new XmlSerializer(Mapped(type)).Serialize(writer, As(value, Mapped(type)));
     }
 
     internal static object? Read(XmlReader reader, Type type)
     {
-        using (reader)
-        {
-            object? value = new XmlSerializer(Mapped(type)).Deserialize(reader);
-            return value is null || Mapped(type) == type ? value : Activator.CreateInstance(type, value);
-        }
+        using (reader) return As(new XmlSerializer(Mapped(type)).Deserialize(reader), type);
     }
 
     /// <summary>The platform can't map a list of a script's own records, but an array of them, which looks the same in XML.</summary>
     static Type Mapped(Type type) =>
-        type is { IsCollectible: true, IsGenericType: true } && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GetGenericArguments()[0].MakeArrayType() : type;
+        type.IsCollectible && !type.Assembly.IsCollectible && type.IsAssignableTo(typeof(IList)) ? Mapped(ItemOf(type)).MakeArrayType() : type;
 
-    static Array ToArray(IList list, Type type)
+    static Type ItemOf(Type list) => list.GetElementType() ?? list.GetGenericArguments()[0];
+
+    /// <summary>Makes lists of arrays and back, also inside each other.</summary>
+    static object? As(object? value, Type type)
     {
-        var array = Array.CreateInstance(type.GetGenericArguments()[0], list.Count);
-        list.CopyTo(array, 0);
-        return array;
+        if (value is not IList from || type.IsInstanceOfType(value)) return value;
+        var array = Array.CreateInstance(ItemOf(type), from.Count);
+        for (int i = 0; i < array.Length; i++) array.SetValue(As(from[i], ItemOf(type)), i);
+        if (type.IsArray) return array;
+        var list = (IList)Activator.CreateInstance(type)!;
+        foreach (object? item in array) list.Add(item);
+        return list;
     }
 
     internal static XmlReader Open(TextReader text) => XmlReader.Create(text, safely);

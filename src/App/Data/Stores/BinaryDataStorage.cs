@@ -7,11 +7,7 @@ public class BinaryDataStorage : DictionaryBasedDataStorageProvider
     public BinaryDataStorage(AppSettingsPersistantProvider provider) : base(provider) { }
 
     /// <exception cref="ArgumentException">The file can't hold such a value.</exception>
-    public override void SetValue<T>(string key, T? value) where T : default
-    {
-        StoredValue.Check(key, value);
-        base.SetValue(key, value);
-    }
+    public override void SetValue<T>(string key, T? value) where T : default => base.SetValue(key, StoredValue.Kept(key, value));
 
     protected override bool Deserialize(byte[] bytes)
     {

@@ -67,14 +67,10 @@ public partial class KeychainPrefs : Component
     }
 
     public static T? GetObject<T>(string key, T? defaultValue) =>
-        Known.TryGetValue(key, out object? value) ? (value is null ? default : (T)value) : defaultValue;
+        Known.TryGetValue(key, out object? value) ? (value is null ? default : StoredValue.As<T>(value)) : defaultValue;
 
     /// <exception cref="ArgumentException">The file can't hold such a value.</exception>
-    public static void SetObject(string key, object? value)
-    {
-        StoredValue.Check(key, value);
-        Known[key] = value;
-    }
+    public static void SetObject(string key, object? value) => Known[key] = StoredValue.Kept(key, value);
 
     public static void ReplaceKey<T>(string oldKey, string newKey)
     {

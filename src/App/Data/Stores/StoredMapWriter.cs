@@ -160,7 +160,7 @@ sealed class StoredMapWriter
         switch (value)
         {
             case null or string: WriteText((string?)value); break;
-            case Enum: WriteValue(Convert.ChangeType(value, Enum.GetUnderlyingType(value.GetType()), CultureInfo.InvariantCulture)); break;
+            case Enum choice: WriteValue(StoredValue.NumberOf(choice)); break;
             case bool flag: Write(PrimitiveKind.Boolean); output.Write(flag); break;
             case byte number: Write(PrimitiveKind.Byte); output.Write(number); break;
             case sbyte number: Write(PrimitiveKind.SByte); output.Write(number); break;

@@ -103,7 +103,7 @@ public static partial class StreamPrefs
     }
 
     public static T? GetObject<T>(string key, T? defaultValue) =>
-        dictionary.TryGetValue(key, out object? value) ? (value is null ? default : (T)value) : defaultValue;
+        dictionary.TryGetValue(key, out object? value) ? (value is null ? default : StoredValue.As<T>(value)) : defaultValue;
 
     /// <exception cref="ArgumentException">The file can't hold such a value.</exception>
     public static void SetObject(string key, object? value)
