@@ -11,8 +11,6 @@ public static class Profiler
     static bool isFirst;
     static long last, allocated; // last is 0 until the first whole frame
 
-    public static bool IsRecording => file is not null;
-
     /// <summary>Begins a new file, or goes on without one if it can't be written.</summary>
     public static void Record(string path)
     {

@@ -1,3 +1,5 @@
+using Lumetto.Yiro;
+
 namespace App.Tests.Core;
 
 public class DebugWindowTests
@@ -16,6 +18,30 @@ public class DebugWindowTests
             shell.WinDebug(line);
         }
         Assert.Equal((Lines(2, 12), Lines(3, 12)), (small.m_debug, shell.m_debug));
+    }
+
+    [GameFact]
+    public void DevelopersSeeTheLastLinesOfTheLogInRed()
+    {
+        Window.Open("log", 960, 540, hidden: true);
+        ScreenDebug.Log("for the file alone");
+        Assert.Equal(0, RedLines());
+        Device.IsDevelopment = true;
+        foreach (string line in Numbers(1, 6)) ScreenDebug.Log(line);
+        Assert.Equal(5, RedLines());
+        ScreenDebug.SetMaximumMessageCount(0);
+        ScreenDebug.Log("7");
+        Assert.Equal(1, RedLines());
+        Window.Close();
+
+        // Between two lines lie rows of pixels without any red.
+        static int RedLines()
+        {
+            Play.Frames();
+            var seen = Screen.Capture()!;
+            bool[] isRed = [false, .. seen.Pixels.ToArray().Chunk(seen.Width).Select(static row => row.Any(static pixel => pixel is { R: > 60, G: < 40 }))];
+            return isRed.Zip(isRed.Skip(1)).Count(static rows => !rows.First && rows.Second);
+        }
     }
 
     [GameFact]
