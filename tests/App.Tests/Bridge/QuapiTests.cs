@@ -48,6 +48,16 @@ public class QuapiTests
 
         Assert.Equal("default", Call("DateTimeFromTimestamp", [typeof(string)], "12a"));
         Assert.Single(log.Errors, error => error.Contains("无法转换的timestamp"));
+
+        Assert.Null(Quapi.ReflectInvoke("lm-yiro", "", "Y"));
+        Device.IsDevelopment = true; // writes every value down
+        var shy = new Shy();
+        Assert.Same(shy, QPA.AppSettings.Get("no such key", (object)shy));
+    }
+
+    sealed class Shy
+    {
+        public override string ToString() => throw new NotSupportedException();
     }
 
     [GameFact]

@@ -27,13 +27,15 @@ public sealed class ServerRequestTests : IDisposable
     }
 
     [GameFact]
-    public void WhoeverWaitsHearsOfRefusedAbortedAndExpiredRequests()
+    public void WaitingEndsWithRefusedAbortedAndExpiredRequests()
     {
         Host(accepts: false);
         Assert.False(Request("refused").keepWaiting);
 
         Host(accepts: true);
-        Request("aborted").Abort();
+        var aborted = Request("aborted");
+        aborted.Abort();
+        Assert.False(aborted.keepWaiting);
         bool isOver = false;
         new SceneObject().Add<Waiting>().StartRoutine(WaitFor(Request("expired"), () => isOver = true));
         Play.Frames(2);
@@ -41,10 +43,10 @@ public sealed class ServerRequestTests : IDisposable
         Time.Calendar = new Later(TimeSpan.FromSeconds(11));
         Play.Frames(2);
         Assert.True(isOver);
-        Assert.Equal(["refused", "aborted", "expired"], heard.Select(static line => line.Split(' ')[0]));
+        Assert.Equal(["refused", "expired"], heard.Select(static line => line.Split(' ')[0]));
 
         Answer($$$"""{"{{{keys[^1]}}}":{"status":1,"data":[]}}""");
-        Assert.Equal(3, heard.Count);
+        Assert.Equal(2, heard.Count);
     }
 
     static IEnumerator WaitFor(LmServerDataExchange request, Action then)

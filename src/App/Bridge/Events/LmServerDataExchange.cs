@@ -56,10 +56,11 @@ public class LmServerDataExchange : IWaitable
     public static int GetPlatformNumber() =>
         !BasicEntry.Ins.IsAndroidPlatform ? 1 : BasicEntryInternalExt.Channel() == LumoChannel.A005 ? 3 : 2;
 
-    /// <summary>Gives the request up. Its callback is told of a failure.</summary>
+    /// <summary>Gives the request up: its callbacks hear nothing more, and routines that wait for it go on.</summary>
     public void Abort()
     {
-        if (_requestingList.Remove(this)) Fail(NoAnswer, "The request was aborted.");
+        _requestingList.Remove(this);
+        _isDone = true;
     }
 
     /// <summary>The host's event: answers by request.</summary>

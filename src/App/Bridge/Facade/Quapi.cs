@@ -14,40 +14,47 @@ public static class Quapi
     public static object? ReflectInvoke(string asmName, string typeName, string methodName, object?[]? args = null,
         Type[]? parameterTypes = null, Type[]? genericTypes = null, object? defaultVal = null)
     {
-        string key = $"{asmName}|{typeName}|{methodName}|{GetArgsKey(parameterTypes)}";
-        DebugBuild.Log("正在使用Quapi调用接口：" + key);
-        MethodInfo? method;
-        lock (_methodCache)
-        {
-            int arity = genericTypes?.Length ?? 0;
-            if (!_methodCache.TryGetValue((key, arity), out method))
-                _methodCache[(key, arity)] = method = Find(asmName, typeName, methodName, parameterTypes, arity);
-        }
-        if (method is null)
-        {
-            DebugBuild.Log("终端接口不存在，返回默认值:" + defaultVal);
-            return defaultVal;
-        }
-        object? result;
         try
         {
+            string key = $"{asmName}|{typeName}|{methodName}|{GetArgsKey(parameterTypes)}";
+            DebugBuild.Log("正在使用Quapi调用接口：" + key);
+            MethodInfo? method;
+            lock (_methodCache)
+            {
+                int arity = genericTypes?.Length ?? 0;
+                if (!_methodCache.TryGetValue((key, arity), out method))
+                    _methodCache[(key, arity)] = method = Find(asmName, typeName, methodName, parameterTypes, arity);
+            }
+            if (method is null)
+            {
+                Note("终端接口不存在，返回默认值:", defaultVal);
+                return defaultVal;
+            }
             if (method.IsGenericMethodDefinition) method = method.MakeGenericMethod(genericTypes!);
-            result = method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, args, null);
+            object? result = method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, args, null);
+            Note("接口调用成功,返回值:", result);
+            return result;
         }
         catch (Exception error)
         {
             Log.Exception(error);
-            DebugBuild.Log("终端接口调用出现异常，返回默认值:" + defaultVal);
+            Note("终端接口调用出现异常，返回默认值:", defaultVal);
             return defaultVal;
         }
-        if (Device.IsDevelopment) DebugBuild.Log("接口调用成功,返回值:" + Describe(result));
-        return result;
+    }
+
+    /// <summary>For developers alone, so a value that can't be written changes nothing.</summary>
+    static void Note(string message, object? value)
+    {
+        if (!Device.IsDevelopment) return;
+        try { DebugBuild.Log(message + Describe(value)); }
+        catch (Exception error) { Log.Exception(error); }
     }
 
     /// <summary>Plain values as JSON. Of others the type is enough: written out, one could be the whole scene.</summary>
-    static string Describe(object? result)
+    static string Describe(object? value)
     {
-        string text = result is null or string or LmJsonObject || result.GetType().IsPrimitive ? LmJson.Serialize(result) : result.ToString() ?? "";
+        string text = value is null or string or LmJsonObject || value.GetType().IsPrimitive ? LmJson.Serialize(value) : value.ToString() ?? "";
         return text.Length > longestLine ? text[..longestLine] + "..." : text;
     }
 

@@ -1,6 +1,7 @@
 namespace Lumetto.Yiro;
 
-/// <summary>Adds the second receiver of the host's events to the object that has the first.</summary>
+/// <summary>Adds the second receiver of the host's events to the object that has the first. The steps after it may ask the host.</summary>
+[YiroExecutionOrder(10)]
 public class NativeMesasgeHandlerInitializer : IAppInitializer
 {
     public void Initialize()

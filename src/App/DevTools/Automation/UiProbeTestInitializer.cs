@@ -3,6 +3,7 @@ using UiProbe;
 namespace Lumetto.Yiro.AssetBundleManager;
 
 /// <summary>Starts the test server, in development builds whose configuration asks for it.</summary>
+[YiroExecutionOrder(20)]
 public class UiProbeTestInitializer : IAppInitializer
 {
     UiProbeManager? server;

@@ -25,6 +25,7 @@ public class LmProductIntializerInternal : IAppInitializer
             static () => ResourcesManager.LoadPattern = SceneResourcesManager.LoadPattern = new LoadPattern(emLoadPattern.All), // content lies in both places
             static () => DownloadSoundManager.LanguageHelper = new DownLoadSoundHelper(),
             static () => GoogleBundleExtension.Helper = new GoogleBundleExtensionHelper(),
+            static () => _ = GlobalSceneObject.Present, // scripts wait on it
             AddReceiver,
             static () => new SceneObject("CrashReporter", Global).Add<LmCrashReportScript>(),
             static () => LumoChannelHelper.AddOpenProtocol(static url => OpenProtocol.InvokeSuccess(url, null, out var data) ? data : null),
