@@ -24,6 +24,7 @@ public sealed class StartupTests : IDisposable
         Assert.Equal(["Heir after", "plain", "slow"], Steps.Run[2..].Order(StringComparer.Ordinal));
         Assert.Equal("slow", Steps.Run[^1]);
         Assert.Contains(log.Errors, static line => line.Contains("A step fails."));
+        Assert.NotNull(GlobalSceneObject.Instance); // scripts wait on it from the first scene on
 
         Play.Frames(5);
         Assert.False(AppInitializer.Initialized);

@@ -3,7 +3,7 @@ using Lumetto.Yiro;
 namespace Lumetto.Framework.Extension;
 
 /// <summary>Operations that are exactly the framework's.</summary>
-public static partial class FileUtility
+public partial class FileUtility
 {
     public static string LoadTextFile(string path) => LmFileUtil.LoadTextFile(path);
     public static string ReadAllText(string path) => LmFileUtil.ReadAllText(path);

@@ -4,8 +4,11 @@ using Lumetto.zorblyV2;
 
 namespace Lumetto.Framework.Extension;
 
-/// <summary>The app layer's file operations: the framework's, for files only where noted, and with a write in the background.</summary>
-public static partial class FileUtility
+/// <summary>
+/// The app layer's file operations: the framework's, for files only where noted, and with a write in the background. All is
+/// static, yet scripts may make one.
+/// </summary>
+public partial class FileUtility
 {
     const string Storing = "---存储--WriteAllText--有存储权限---";
 

@@ -1,7 +1,7 @@
 namespace Lumetto.Yiro;
 
 /// <summary>Copies of files and folder trees.</summary>
-public static partial class LmFileUtil
+public partial class LmFileUtil
 {
     const int MoveFiles = 0, CopyFiles = 1;
 

@@ -1,7 +1,7 @@
 namespace Lumetto.Yiro;
 
 /// <summary>What a folder holds, on its top level only. A missing folder gives null.</summary>
-public static partial class LmFileUtil
+public partial class LmFileUtil
 {
     public static string[]? GetFiles(string path, Func<string, bool>? filter = null) =>
         Directory.Exists(path) ? [.. Directory.EnumerateFiles(path).Where(filter ?? All)] : null;

@@ -3,8 +3,8 @@ using System.Text;
 
 namespace Lumetto.Yiro;
 
-/// <summary>The framework's file operations. Reads raise errors; writes log them.</summary>
-public static partial class LmFileUtil
+/// <summary>The framework's file operations. Reads raise errors; writes log them. All is static, yet scripts may make one.</summary>
+public partial class LmFileUtil
 {
     static readonly UTF8Encoding utf8 = new(encoderShouldEmitUTF8Identifier: false);
 

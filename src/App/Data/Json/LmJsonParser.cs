@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Globalization;
 
 namespace Lumetto.Yiro;
@@ -6,7 +7,7 @@ namespace Lumetto.Yiro;
 /// Reads one JSON text in one pass. It is lenient: commas are optional, text after the first value is ignored, and a
 /// malformed part becomes null within an otherwise good tree. Only text that breaks off raises an error.
 /// </summary>
-public sealed class LmJsonParser
+public sealed class LmJsonParser : IDisposable
 {
     const string WORD_BREAK = "{}[],:\"";
 
@@ -17,7 +18,7 @@ public sealed class LmJsonParser
     readonly string json;
     readonly bool noWrapper;
     readonly LmJsonOptions? options;
-    readonly string?[] knownKeys = new string?[64];
+    readonly string?[] knownKeys = ArrayPool<string?>.Shared.Rent(64);
     int position;
     int depth;
     bool tooDeep;
@@ -29,8 +30,14 @@ public sealed class LmJsonParser
         this.options = options;
     }
 
-    public static object? Parse(string jsonString, bool noWrapperObj = false, LmJsonOptions? options = null) =>
-        new LmJsonParser(jsonString, noWrapperObj, options).ParseValue();
+    public static object? Parse(string jsonString, bool noWrapperObj = false, LmJsonOptions? options = null)
+    {
+        using var parser = new LmJsonParser(jsonString, noWrapperObj, options);
+        return parser.ParseValue();
+    }
+
+    /// <summary>Lends its table of keys to the next text.</summary>
+    public void Dispose() => ArrayPool<string?>.Shared.Return(knownKeys, clearArray: true);
 
     public static bool IsWordBreak(char c) => char.IsWhiteSpace(c) || WORD_BREAK.Contains(c);
 
