@@ -63,6 +63,29 @@ public class StoryPlayerTests
         Assert.Equal(["played Pond", "clip 3", "clip 4", "end of Small"], story.Told);
     }
 
+    [GameTheory, InlineData(false), InlineData(true)]
+    public void AFilmThatCantBePlayedWaitsWhileTheStoryDoes(bool isGameChosen)
+    {
+        OfferPond();
+        var story = new SmallStory(clips, missing: 3);
+        var ui = StoryVideoPlayerUI.Ins;
+        ui.StoryProgressBar!.Unlock(); // the child has seen it all before
+        Play.Until(() => VideoPlayerManager.Ins.CurrentVideoPlayer is { Name: "video_4.mp4" }, "the film's turn has come");
+        if (isGameChosen) ui.ClickNode(ui.StoryProgressBar.GetInChildren<StoryInteractiveNode>(includeInactive: true)!.Object);
+        else
+        {
+            ui.DownPauseButton();
+            StoryVideoPlayerEvent.Ins.PauseEvent!();
+            Play.Seconds(5);
+            Assert.Equal("played Pond", story.Told[^1]);
+            ui.DownPlayButton();
+        }
+        story.PlayToEnd();
+        string[] game = isGameChosen ? ["played Pond"] : [];
+        Assert.Equal(["clip 0", "clip 1", "clip 2", "played Pond", .. game, "clip 3", "clip 4", "end of Small"], story.Told);
+        Assert.Equal(1, Scenes.Count);
+    }
+
     [GameTheory, InlineData(0), InlineData(1), InlineData(2), InlineData(3), InlineData(4)]
     public void AClipThatCantBePlayedIsPassedOver(int missing)
     {

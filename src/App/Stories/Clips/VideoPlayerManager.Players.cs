@@ -15,7 +15,14 @@ public partial class VideoPlayerManager
     }
 
     /// <summary>A film is about to start. Others would only hold it up if they were made ready now.</summary>
-    bool IsBusy => VideoPlayers.Count > 0 && (CurrentVideoPlayer == null || CurrentVideoPlayer is { HasFailed: false } current && current != _startedVideoPlayer);
+    bool IsBusy => VideoPlayers.Count > 0 && (CurrentVideoPlayer == null || CurrentVideoPlayer != _startedVideoPlayer);
+
+    protected override void OnFrame()
+    {
+        if (_isVideoPause || CurrentVideoPlayer is not { HasFailed: true } failed || failed == _startedVideoPlayer) return;
+        _startedVideoPlayer = failed;
+        FailedAction?.Invoke(failed);
+    }
 
     bool TryCreate()
     {
@@ -28,7 +35,7 @@ public partial class VideoPlayerManager
         player.Prepared += Prepared;
         player.Started += Started;
         player.LoopPointReached += player => LoopPointReachedAction?.Invoke(player);
-        player.Failed += player => FailedAction?.Invoke(player);
+        player.Failed += Prepared; // as far as it will ever be
         Fit(player);
         VideoPlayers.Add(player);
         player.Prepare();

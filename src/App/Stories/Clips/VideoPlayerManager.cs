@@ -15,7 +15,7 @@ public partial class VideoPlayerManager : BehaviourSingleton<VideoPlayerManager>
 
     [NotAuthored] public Action<VideoPlayer>? PrepareCompletedAction, LoopPointReachedAction, StartedAction, PlayAction, PauseAction, StopAction;
 
-    /// <summary>A film can't be played. The picture of the one before stays.</summary>
+    /// <summary>The current film can't be played. The picture of the one before stays. Told when the film would play, so never in a pause.</summary>
     [NotAuthored] public Action<VideoPlayer>? FailedAction;
 
     /// <summary>Off while a game runs within the story.</summary>
@@ -24,6 +24,9 @@ public partial class VideoPlayerManager : BehaviourSingleton<VideoPlayerManager>
     List<VideoPlayerParameter> _videoPlayerParameters = [];
     int _createIndex, _preloadNum;
     SceneObject? _prevVideoPlayer;
+    bool _isVideoPause;
+
+    /// <summary>The last one that has started, or told that it can't.</summary>
     VideoPlayer? _startedVideoPlayer;
 
     public VideoPlayer? CurrentVideoPlayer { get; private set; }
@@ -53,12 +56,12 @@ public partial class VideoPlayerManager : BehaviourSingleton<VideoPlayerManager>
         // Until it has started, the one before keeps showing its last picture.
         if (_prevVideoPlayer == null) player.Camera = VideoPlayerCamera;
         CurrentVideoPlayer = player;
-        if (player.HasFailed) FailedAction?.Invoke(player);
-        else Play();
+        Play();
     }
 
     public void Play()
     {
+        _isVideoPause = false;
         if (CurrentVideoPlayer == null || CurrentVideoPlayer.IsPlaying) return;
         CurrentVideoPlayer.Play();
         PlayAction?.Invoke(CurrentVideoPlayer);
@@ -66,6 +69,7 @@ public partial class VideoPlayerManager : BehaviourSingleton<VideoPlayerManager>
 
     public void Pause()
     {
+        _isVideoPause = true;
         if (CurrentVideoPlayer is not { IsPlaying: true } player) return;
         player.Pause();
         PauseAction?.Invoke(player);

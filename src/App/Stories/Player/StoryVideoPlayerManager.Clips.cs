@@ -6,18 +6,14 @@ public partial class StoryVideoPlayerManager
     /// <summary>The next clip, or the end of the story.</summary>
     public void PlayNext()
     {
-        _isWaitingForStart = true;
-        // Counted first: a film that can't be played says so within the call.
-        _currentInteractiveIndex++;
-        if (Pool.PlayNext())
+        _isWaitingForStart = Pool.PlayNext();
+        if (!_isWaitingForStart)
         {
-            _currentInteractiveParameter = InteractiveParameters[_currentInteractiveIndex];
-            CheckIdle();
+            Complete();
             return;
         }
-        _currentInteractiveIndex--;
-        _isWaitingForStart = false;
-        Complete();
+        _currentInteractiveParameter = InteractiveParameters[++_currentInteractiveIndex];
+        CheckIdle();
     }
 
     void Complete()
@@ -65,15 +61,8 @@ public partial class StoryVideoPlayerManager
     }
 
     /// <summary>A film can't be played: what belongs to it happens all the same, over the last picture of the one before.</summary>
-    void Failed(VideoPlayer player)
-    {
-        if (player != Pool.CurrentVideoPlayer) PrepareCompleted();
-        else this.InvokeWaitForSeconds(() => PassOver(player), 0);
-    }
-
     void PassOver(VideoPlayer player)
     {
-        if (player != Pool.CurrentVideoPlayer) return;
         Started(player);
         bool hasTask = _currentInteractiveParameter is { IsIdle: true, LittleInteractive: not null };
         if (_currentInteractiveParameter!.IsIdle && !hasTask) LittleInteractiveComplete();

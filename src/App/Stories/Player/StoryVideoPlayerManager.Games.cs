@@ -11,6 +11,9 @@ public partial class StoryVideoPlayerManager
     ContentHandle<SceneInstance>? _bigInteractiveHandle;
     bool _isLeaving;
 
+    /// <summary>From the moment in which a game is asked for until it has gone, or can't come. No other is entered then.</summary>
+    bool _isGameOn;
+
     string GameName => _currentInteractiveParameter!.BigInteractiveName;
 
     /// <summary>Once more, after the child has left it.</summary>
@@ -23,6 +26,7 @@ public partial class StoryVideoPlayerManager
     /// <summary>The child chose the game of this clip on the progress bar.</summary>
     public void EnterBigInteractive(int index)
     {
+        if (_isGameOn) return;
         if (index != _currentInteractiveIndex)
         {
             StoryBgmManager.Ins.ClearBgm();
@@ -36,6 +40,8 @@ public partial class StoryVideoPlayerManager
 
     public void EnterBigInteractive()
     {
+        if (_isGameOn) return;
+        _isGameOn = true;
         _bigInteractiveHandle = ScriptProjects.LoadScripts(GameName) ? ContentCatalogManager.LoadSceneAsync(GameName, SceneMode.Additive, activateOnLoad: false, 100) : null;
         Pool.PauseControlState = false;
         _isInteractiving = true;
@@ -99,7 +105,7 @@ public partial class StoryVideoPlayerManager
         if (_bigInteractiveHandle is { Result.Scene: not null } handle) yield return ContentCatalogManager.UnloadSceneAsync(handle);
         _bigInteractiveHandle = null;
         Dll.Unload(GameName);
-        _isLeaving = false;
+        _isGameOn = _isLeaving = false;
         StoryModel.HasUnlock = true;
         ShowHide(true);
         if (_ui.BackAndPlayContainer != null) _ui.BackAndPlayContainer.Active = false;

@@ -107,7 +107,7 @@ public partial class StoryVideoPlayerManager : BehaviourSingleton<StoryVideoPlay
         Pool.PrepareCompletedAction += _ => PrepareCompleted();
         Pool.StartedAction += Started;
         Pool.LoopPointReachedAction += LoopPointReached;
-        Pool.FailedAction += Failed;
+        Pool.FailedAction += PassOver;
         _ui.ReenterAction = Reenter;
         _ui.BackAction = Back;
         _ui.PlayAction = static () => Hub.PlayEvent?.Invoke();
