@@ -1,3 +1,5 @@
+using Lumetto.CodingTools;
+using Lumetto.Yiro.Lib;
 using Zorbly.Stories;
 
 namespace App.Tests.Stories;
@@ -11,6 +13,8 @@ sealed class StoryLimits
 
     public void Check()
     {
+        if (SceneObject.First<StoryVideoPlayerUI>() is { BackButton1: { ActiveInScene: true } arrow } && !SceneTrans.IsRuning())
+            Assert.True(Pointers.Cast(Fingers.PlaceOf(arrow.Transform)).Object?.Transform.IsBelow(arrow.Transform), "something lies over the way back");
         if (SceneObject.First<RubbedShine>() is { } shine)
         {
             bool isRubbed = shine.Rub.Disctance < 0;

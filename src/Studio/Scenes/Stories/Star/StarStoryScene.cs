@@ -127,7 +127,8 @@ sealed class StarStoryScene : StoryScene
         task.Hit = new SceneObject("Seat", task.Transform);
         // Nearly the whole picture, but for the tray: a child that lets go on the way has done it.
         ((RectTransform)task.Hit.Transform).Place(new(0.5f), new(-210, 0), default);
-        task.Hit.Add<BoxCollider>().Size = new(1500, 1060, 40);
+        // Behind all pictures, so that it keeps no finger from them, or from the way back.
+        task.Hit.Add(new BoxCollider { Center = new(0, 0, 40), Size = new(1500, 1060, 40) });
         var hand = Hint(task.Transform, place + new Vector2(-40, -100), new(-680, 580), 1.4f);
         hand.GoesOneWay = true;
         task.Hint = hand.Object;
