@@ -23,21 +23,21 @@ public static class Mesher
     /// <summary>An evenly fine mesh for pictures, where triangles cost nothing.</summary>
     public static Mesh BuildFine(Shape shape, int triangles)
     {
-        var skin = Wrap(shape, triangles, out float cell);
-        return Finish(shape, [.. skin.Positions], [.. skin.Colors], [.. skin.Triangles], cell, default, null, null);
+        var surface = Wrap(shape, triangles, out float cell);
+        return Finish(shape, [.. surface.Positions], [.. surface.Colors], [.. surface.Triangles], cell, default, null, null);
     }
 
-    static Skin Wrap(Shape shape, int triangles, out float cell)
+    static ClaySurface Wrap(Shape shape, int triangles, out float cell)
     {
         // The number of triangles grows with the square of the fineness, so a rough try tells the right cell.
         var size = shape.High - shape.Low;
         cell = MathF.Pow(size.X * size.Y * size.Z, 1 / 3f) / 18;
         foreach (int wanted in (int[])[Math.Min(triangles, 3000), triangles])
-            cell *= MathF.Sqrt(Math.Max(Skin.Wrap(shape, cell).Triangles.Count / 3, 20) / (float)wanted);
-        var skin = Skin.Wrap(shape, cell);
-        skin.Relax(shape);
-        skin.SplitAtColors(shape);
-        return skin;
+            cell *= MathF.Sqrt(Math.Max(ClaySurface.Wrap(shape, cell).Triangles.Count / 3, 20) / (float)wanted);
+        var surface = ClaySurface.Wrap(shape, cell);
+        surface.Relax(shape);
+        surface.SplitAtColors(shape);
+        return surface;
     }
 
     static Mesh Finish(Shape shape, Vector3[] positions, Vector3[] paints, int[] triangles, float step, Vector3 origin, Shape? around,

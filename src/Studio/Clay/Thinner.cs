@@ -1,7 +1,7 @@
 namespace Studio;
 
 /// <summary>
-/// Takes triangles out of a fine skin where they are missed least, so that small and curved details keep theirs.
+/// Takes triangles out of a fine surface where they are missed least, so that small and curved details keep theirs.
 /// Each side of a painted rim is a region; rims are held in place like edges.
 /// </summary>
 sealed class Thinner
@@ -22,15 +22,15 @@ sealed class Thinner
 
     public int Count { get; private set; }
 
-    public Thinner(Skin skin)
+    public Thinner(ClaySurface surface)
     {
-        positions = [.. skin.Positions];
+        positions = [.. surface.Positions];
         errors = new Quadric[positions.Length];
         fans = Array.ConvertAll(positions, _ => new List<int>(6));
         ages = new int[positions.Length];
-        corners = [.. skin.Triangles.Select(corner => skin.Twins[corner])];
+        corners = [.. surface.Triangles.Select(corner => surface.Twins[corner])];
         Count = corners.Length / 3;
-        regions = Regions(skin);
+        regions = Regions(surface);
         colors = new (int, Vector3)[positions.Length][];
 
         var sides = new Dictionary<(int, int), int>();
@@ -40,7 +40,7 @@ sealed class Thinner
             fans[vertex].Add(triangle);
             var known = colors[vertex] ?? [];
             if (!known.Any(color => color.Region == regions[triangle]))
-                colors[vertex] = [.. known, (regions[triangle], skin.Colors[skin.Triangles[i]])];
+                colors[vertex] = [.. known, (regions[triangle], surface.Colors[surface.Triangles[i]])];
             sides[(vertex, corners[i % 3 == 2 ? i - 2 : i + 1])] = triangle;
         }
         for (int triangle = 0; triangle < Count; triangle++)
@@ -171,7 +171,7 @@ sealed class Thinner
         return false;
     }
 
-    /// <summary>Two for an edge that can vanish without pinching the skin.</summary>
+    /// <summary>Two for an edge that can vanish without pinching the surface.</summary>
     int SharedNeighbours(int a, int b)
     {
         Gather(a, near);
@@ -194,21 +194,21 @@ sealed class Thinner
 
     Vector3 Cross(int a, int b, int c) => Vector3.Cross(positions[b] - positions[a], positions[c] - positions[a]);
 
-    /// <summary>Numbers the areas that rims cut the skin into: triangles that still share vertices.</summary>
-    static int[] Regions(Skin skin)
+    /// <summary>Numbers the areas that rims cut the surface into: triangles that still share vertices.</summary>
+    static int[] Regions(ClaySurface surface)
     {
-        var leaders = Enumerable.Range(0, skin.Positions.Count).ToArray();
+        var leaders = Enumerable.Range(0, surface.Positions.Count).ToArray();
         int Leader(int vertex)
         {
             while (leaders[vertex] != vertex) vertex = leaders[vertex] = leaders[leaders[vertex]];
             return vertex;
         }
-        for (int i = 0; i < skin.Triangles.Count; i += 3)
+        for (int i = 0; i < surface.Triangles.Count; i += 3)
         {
-            leaders[Leader(skin.Triangles[i + 1])] = Leader(skin.Triangles[i]);
-            leaders[Leader(skin.Triangles[i + 2])] = Leader(skin.Triangles[i]);
+            leaders[Leader(surface.Triangles[i + 1])] = Leader(surface.Triangles[i]);
+            leaders[Leader(surface.Triangles[i + 2])] = Leader(surface.Triangles[i]);
         }
-        return [.. skin.Triangles.Where((_, i) => i % 3 == 0).Select(Leader)];
+        return [.. surface.Triangles.Where((_, i) => i % 3 == 0).Select(Leader)];
     }
 
     /// <summary>An edge as it was when its error was told: its ends grow older with each change.</summary>

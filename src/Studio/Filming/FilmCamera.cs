@@ -45,12 +45,12 @@ static class FilmCamera
                 frames++;
             }
         }
-        foreach (string language in FilmSound.Languages)
+        foreach (string language in Soundtrack.Languages)
         {
             Directory.CreateDirectory(Path.Combine(folder, language));
             string sound = Path.Combine(folder, language, name + ".opus");
             using var encoder = new Encoder(["-f", "s16le", "-ac", "2", "-ar", $"{Mixer.Rate}", "-i", "-", "-c:a", "libopus", "-b:a", "64k", sound]);
-            FilmSound.Write(film.Cues, language, (float)frames / Rate, film.LoopLength > 0, encoder.StandardInput.BaseStream);
+            Soundtrack.Write(film.Cues, language, (float)frames / Rate, film.LoopLength > 0, encoder.StandardInput.BaseStream);
         }
         Log.Info($"{name}: {(float)frames / Rate:0.0} s, {new FileInfo(picture).Length / 1024} kB");
     }

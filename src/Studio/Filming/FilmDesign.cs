@@ -43,7 +43,7 @@ public abstract class FilmDesign : SceneDesign
     {
         Sound(FilmCue.Spoken + line);
         who.Do(how);
-        yield return Pause(FilmSound.LengthOf(line));
+        yield return Pause(Soundtrack.LengthOf(line));
         who.Do("idle");
     }
 

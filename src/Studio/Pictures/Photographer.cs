@@ -29,7 +29,7 @@ public static class Photographer
         }
 
         int smooth = shot.Smoothness, width = shot.Width * smooth, rows = shot.Height * smooth;
-        var film = new Film(width, rows);
+        var rasterizer = new Rasterizer(width, rows);
         foreach (var (positions, normals, mesh) in seen)
         {
             var corners = Array.ConvertAll(positions, point =>
@@ -38,8 +38,8 @@ public static class Photographer
                 float near = lens / (lens + at.Z);
                 return new Vector3(width / 2f + at.X * near * rows, rows / 2f - at.Y * near * rows, at.Z);
             });
-            film.Add(corners, normals, mesh);
+            rasterizer.Add(corners, normals, mesh);
         }
-        return film.Develop(smooth);
+        return rasterizer.Draw(smooth);
     }
 }

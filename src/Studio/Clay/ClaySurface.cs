@@ -1,7 +1,7 @@
 namespace Studio;
 
 /// <summary>The triangles wrapped around a shape, while they are still being worked on.</summary>
-sealed class Skin
+sealed class ClaySurface
 {
     public List<Vector3> Positions { get; private set; } = [];
     public List<Vector3> Colors { get; } = [];
@@ -13,9 +13,9 @@ sealed class Skin
     float cell;
 
     /// <summary>One vertex for each cell of a grid that the surface crosses, one quad for each crossed edge.</summary>
-    public static Skin Wrap(Shape shape, float cell)
+    public static ClaySurface Wrap(Shape shape, float cell)
     {
-        var skin = new Skin { cell = cell };
+        var surface = new ClaySurface { cell = cell };
         var grid = new Grid(shape, cell);
         var vertexOf = new Dictionary<int, int>();
         for (int z = 0; z < grid.Nz - 1; z++)
@@ -23,8 +23,8 @@ sealed class Skin
                 for (int x = 0; x < grid.Nx - 1; x++)
                 {
                     if (!grid.Middle(x, y, z, out var middle)) continue;
-                    vertexOf[grid.At(x, y, z)] = skin.Positions.Count;
-                    skin.Positions.Add(middle);
+                    vertexOf[grid.At(x, y, z)] = surface.Positions.Count;
+                    surface.Positions.Add(middle);
                 }
 
         // Only cells with a vertex can own a crossed edge.
@@ -36,14 +36,14 @@ sealed class Skin
             void Quad(bool otherInside, int a, int b, int c, int d)
             {
                 if (inside == otherInside) return;
-                skin.Triangles.AddRange(inside ? [a, b, c, a, c, d] : [a, c, b, a, d, c]);
+                surface.Triangles.AddRange(inside ? [a, b, c, a, c, d] : [a, c, b, a, d, c]);
             }
             int V(int dx, int dy, int dz) => vertexOf.GetValueOrDefault(grid.At(x - dx, y - dy, z - dz));
             Quad(grid.Inside(x + 1, y, z), V(0, 1, 1), V(0, 0, 1), V(0, 0, 0), V(0, 1, 0));
             Quad(grid.Inside(x, y + 1, z), V(1, 0, 1), V(1, 0, 0), V(0, 0, 0), V(0, 0, 1));
             Quad(grid.Inside(x, y, z + 1), V(1, 1, 0), V(0, 1, 0), V(0, 0, 0), V(1, 0, 0));
         }
-        return skin;
+        return surface;
     }
 
     /// <summary>Evens out the triangles and lays every vertex exactly on the clay, for calm outlines.</summary>

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Studio;
 
 /// <summary>Triangles on their way to pixels: the nearest one wins each sample, and only winners are lit.</summary>
-sealed class Film(int width, int height)
+sealed class Rasterizer(int width, int height)
 {
     readonly List<PosedMesh> meshes = [];
 
@@ -11,18 +11,18 @@ sealed class Film(int width, int height)
     public void Add(Vector3[] corners, Vector3[] normals, Mesh mesh) => meshes.Add(new(corners, normals, mesh));
 
     /// <summary>Averages squares of samples into pixels.</summary>
-    public SKBitmap Develop(int smooth)
+    public SKBitmap Draw(int smooth)
     {
         var picture = new SKBitmap(width / smooth, height / smooth, SKColorType.Rgba8888, SKAlphaType.Unpremul);
         var pixels = new byte[picture.Width * picture.Height * 4];
         const int band = 16;
         Parallel.For(0, (picture.Height + band - 1) / band, i =>
-            DevelopBand(pixels, picture.Width, i * band, Math.Min(picture.Height, (i + 1) * band), smooth));
+            DrawBand(pixels, picture.Width, i * band, Math.Min(picture.Height, (i + 1) * band), smooth));
         System.Runtime.InteropServices.Marshal.Copy(pixels, 0, picture.GetPixels(), pixels.Length);
         return picture;
     }
 
-    void DevelopBand(byte[] pixels, int pixelWidth, int from, int to, int smooth)
+    void DrawBand(byte[] pixels, int pixelWidth, int from, int to, int smooth)
     {
         int top = from * smooth, bottom = to * smooth;
         var depths = new float[(bottom - top) * width];

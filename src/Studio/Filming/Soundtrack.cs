@@ -3,7 +3,7 @@ using System.Buffers.Binary;
 namespace Studio;
 
 /// <summary>Mixes what is heard in a film, once for each language.</summary>
-static class FilmSound
+static class Soundtrack
 {
     public static readonly string[] Languages = ["zh", "en"];
 
