@@ -14,6 +14,7 @@ sealed class BarbecueLimits
         if (SceneObject.First<BarbecueTable>() is not { Camera: not null } table) return;
         hand.Check(table.Hand);
         Assert.DoesNotContain(table.Guests, static guest => guest.IsEating && guest.Thought.Active); // of what it wishes for
+        foreach (var cob in table.Cobs) Assert.False(cob.IsOnPlate && cob.Get<Renderer>()!.Material.GetFloat("_Degree") < 0.9f, "the corn is still raw");
         foreach (var slice in table.Slices)
             if (!slice.isTrigger) CheckFood(slice, slice.StartPos);
         foreach (var food in table.Cobs.Concat(table.Breads).Concat(table.Marshmallows))
