@@ -19,11 +19,11 @@ public partial class StoryUIControl
         IsProgressing = true;
         var panel = (RectTransform)GameBackObject.Transform;
         panel.AnchorTo(new Vector2(Screen.Shape > 2 ? shownAt - besideHole : shownAt, height), 1).After(1).OnEnd(Fill);
-        Tweens.DelayedCall(5, () => panel.AnchorTo(new Vector2(hiddenAt, height), 1).OnEnd(() =>
+        this.InvokeWaitForSeconds(() => panel.AnchorTo(new Vector2(hiddenAt, height), 1).OnEnd(() =>
         {
             IsProgressing = false;
             TellSuspendButton(true);
-        }), this);
+        }), 5);
     }
 
     void Fill()
