@@ -46,7 +46,7 @@ public class KeyFrameTests
         set?.Invoke(player);
         if (data is null) return player;
         // As buttons do it.
-        typeof(SimpleAnimation).GetField("_data", System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic)!.SetValue(player, data);
+        player.Author("_data", data);
         player.Object.Send("OnCreated");
         return player;
     }

@@ -1,4 +1,7 @@
+using System.Runtime.InteropServices;
 using Lumetto.CodingTools;
+using Lumetto.Product;
+using Lumetto.Yiro;
 
 namespace App.Tests.Stories;
 
@@ -38,5 +41,49 @@ public class SpeechTests
         Assert.Equal((true, false), (task.Microphone.Active, isComplete));
         Play.Seconds(1);
         Assert.True(isComplete);
+    }
+
+    [GameFact]
+    public void TheHostHearsAndScoresWhatAChildSaysOnceItMay()
+    {
+        bool isAllowed = false;
+        string recording = Path.Combine(TempFolder.Make(), "voice.wav");
+        short[] quiet = [100, -8192, 4096, 0];
+        File.WriteAllBytes(recording, [.. "RIFF\x2c\0\0\0WAVEfmt \x10\0\0\0\x01\0\x01\0\x40\x1f\0\0\0\0\0\0\x02\0\x10\0data\x08\0\0\0"u8, .. MemoryMarshal.AsBytes<short>(quiet)]);
+        var asked = new List<string>();
+        AndroidHost.Handler = (_, method, arguments) =>
+        {
+            if (method == "SDK_INT") return 30;
+            if (method == "checkSelfPermission") return isAllowed ? 0 : -1;
+            if (method != "openProtocol") return null;
+            asked.Add((string)arguments[0]!);
+            return LmJson.Serialize(new { Status = 1, Data = asked[^1].Contains("getSoundPath") ? LmJson.Serialize(recording) : "true" });
+        };
+        int refused = 0;
+        var scores = new List<int>();
+        VoiceRecognizer.ResultData? heard = null;
+        VoiceRecognizer.Ins.OpenRecognize("star", 0).OnRequestPermission(() => refused++).OnComplete(scores.Add).OnComplete(result => heard = result);
+        var host = new SceneObject("Host").Add<NativePluginEventHandler>();
+        host.SOUNDEVALUATION_CALLBACK_ONREADY();
+        Play.Frames(3);
+        Assert.Equal((1, false), (refused, asked.Exists(IsStart)));
+        Game.Focus(false); // the child, or somebody else, is in the settings
+        isAllowed = true;
+        Game.Focus(true);
+        Play.Frames(3);
+        Assert.Contains("star", Assert.Single(asked, IsStart));
+        const string result = """{"refText":"star","result":{"overall":77,"details":[{"chn_char":"s","confidence":[1,2]}]}}""";
+        host.SOUNDEVALUATION_CALLBACK_ONRESULT(result);
+        host.SOUNDEVALUATION_CALLBACK_ONRESULT(result); // nobody has asked for a second one
+        Assert.Equal([77], scores);
+        Assert.Equal([1, 2], heard!.result!.details![0].confidence!);
+
+        var samples = new float[4];
+        VoiceRecognizer.GetCurrentRecordAudio()!.GetSamples(samples);
+        Assert.Equal([0.01f, -1, 0.5f, 0], samples.Select(static sample => MathF.Round(sample, 2)));
+        File.Delete(recording);
+        Assert.Null(VoiceRecognizer.GetCurrentRecordAudio());
+
+        static bool IsStart(string call) => call.Contains("soundevaluation/start");
     }
 }

@@ -1,5 +1,6 @@
 using System.Buffers.Binary;
 using Lumetto.CodingTools;
+using Lumetto.Yiro;
 using Lumetto.Zorbly.Mellowby.MidAutumn;
 using Slinkvale;
 
@@ -25,6 +26,14 @@ public class StoryPartTests
         pulled.AddNode(new() { type = BezierCurve.ConnectionType.Linked, handle1 = new(9, 0, 0) });
         pulled.AddNode(new() { origin = new(10, 0, 0) });
         for (int i = 1; i < 10; i++) Assert.Equal(i, pulled.GetVectorLinearMode(i / 10f).X, 0.25f);
+
+        var straight = new SceneObject("Straight").Add<BezierCurve>();
+        foreach (float x in (float[])[0, 1, 5]) straight.AddNode(new() { origin = new(x, 0, 0) });
+        Assert.Equal(2.5f, straight.GetVectorLinearMode(0.5f).X, 0.1f);
+        straight.RemoveNode(2);
+        straight.UpdateLinearData(); // at once, though it has just become shorter
+        straight.CustomLinearModeRes = 4;
+        Assert.Equal(0.99f, straight.GetVectorLinearMode(0.99f).X, 0.001f);
 
         static void Near(Vector3 wanted, Vector3 point) => Assert.True(Vector3.Distance(wanted, point) < 0.05f, $"{point} instead of {wanted}");
     }
@@ -97,6 +106,86 @@ public class StoryPartTests
             box.Add<BoxCollider>().Size = new(1.5f, 1.5f, 1.5f);
             return box;
         }
+    }
+
+    [GameFact]
+    public void AThingIsDraggedOverTheGroundAndSwellsWhileNobodyTouchesIt()
+    {
+        const int ground = 8;
+        var eye = new SceneObject("Eye") { Tag = Camera.MainTag }.Add<Camera>();
+        eye.Transform.Position = new(0, 0, -10);
+        new SceneObject("Ground") { Layer = ground }.Add<BoxCollider>().Size = new(100, 100, 0.1f);
+        var thing = new SceneObject("Cone");
+        thing.Add<BoxCollider>();
+        // What was stored doesn't count: it can always be dragged when it comes.
+        thing.Add(new Vornadel.Drag3DS { IsRunThisScript = false, NeedTip = false, BiggerScale = new(1.5f), AirWall = 100, NeedReurnToStart = true });
+        float most = 0;
+        for (int frame = 0; frame < 30 * 300; frame++)
+        {
+            Game.Step(1 / 30f);
+            most = MathF.Max(most, thing.Transform.LocalScale.X);
+        }
+        Assert.Equal(1.2f, most, 0.01f);
+        Play.Until(() => MathF.Abs(thing.Transform.LocalScale.X - 1) < 0.001f, "it has its own size again", 3);
+
+        var start = Fingers.PlaceOf(thing.Transform);
+        InputFeed.Touch(0, TouchPhase.Began, start);
+        Play.Frames(5);
+        Assert.Equal(1.5f, thing.Transform.LocalScale.X, 0.001f);
+        var held = start;
+        foreach (var place in (Vector2[])[new(1200, 700), new(Screen.Width - 50, 540)])
+        {
+            InputFeed.Touch(0, TouchPhase.Moved, place);
+            Play.Frames(3);
+            if (place.X < Screen.Width - 100) held = place; // else it would leave the picture
+            Assert.Equal(0, Vector2.Distance(held, Fingers.PlaceOf(thing.Transform)), 2f);
+        }
+        InputFeed.Touch(0, TouchPhase.Ended, held);
+        Play.Seconds(0.6f);
+        Assert.Equal((default, 1f), (thing.Transform.Position, MathF.Round(thing.Transform.LocalScale.X, 3)));
+    }
+
+    [GameFact]
+    public void DevelopersTryAScenesSoundsAndEffectsByKeys()
+    {
+        Device.IsDevelopment = true;
+        var sources = Enumerable.Range(0, 4).Select(static i => new SceneObject().Add(new AudioSource { Clip = new("sound", 60_000, 1, 1000) })).ToArray();
+        var sounds = new SceneObject("Sounds").Add<Vornadel.AudioManager>();
+        sounds.Author("_audios", sources);
+        sounds.Add<Vornadel.AudioText>();
+        var effects = new SceneObject("Effects").Add<Vornadel.EffectManager>();
+        effects.Effects = [.. Enumerable.Range(0, 2).Select(static i => new SceneObject().Add<ParticleSystem>().Object)];
+        effects.Add<Vornadel.EffectText>();
+        foreach (var effect in effects.Effects) effect.Get<ParticleSystem>()!.Stop();
+        Play.Frames(2);
+        Assert.Equal("0", Heard());
+        Fingers.Press(Key.F);
+        Fingers.Press(Key.A);
+        Fingers.Press(Key.S);
+        Assert.Equal(("03", "01"), (Heard(), Seen()));
+        Play.Seconds(2.1f);
+        Assert.Equal(("013", 1f), (Heard(), sources[3].Volume));
+        Fingers.Press(Key.Space);
+        Fingers.Press(Key.D);
+        Assert.Equal(("013", "1"), (Heard(), Seen()));
+        Play.Seconds(2.1f);
+        Assert.Equal(0, sources[3].Volume);
+
+        string Heard() => string.Concat(Enumerable.Range(0, 4).Where(i => sources[i].IsPlaying));
+        string Seen() => string.Concat(Enumerable.Range(0, 2).Where(i => effects.Effects[i].Get<ParticleSystem>()!.IsPlaying));
+    }
+
+    [GameFact]
+    public void AThingTurnsAboutItsOwnAxisWhileItIsSwitchedOn()
+    {
+        var wheel = new SceneObject("Wheel").Add<Vornadel.EasyRotate>();
+        wheel.Transform.LocalEuler = new(0, 90, 0);
+        wheel.Author("_speed", 45f);
+        Play.Seconds(1);
+        Assert.Equal(0, wheel.Transform.Forward.Y, 0.001f);
+        wheel.Author("_isRotate", true);
+        Play.Seconds(2);
+        Assert.Equal(-1, wheel.Transform.Forward.Y, 0.001f);
     }
 
     [Fact]

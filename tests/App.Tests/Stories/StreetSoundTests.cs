@@ -41,8 +41,11 @@ public class StreetSoundTests
         StreetSounds.Main.IsStopAllSound(true);
         var late = StreetSounds.Main.PlayFromTemplate(SoundType.音效, "late");
         Assert.Equal((0, 0), (music.Volume, late.audioSource!.Volume));
+        var latest = new SceneObject("Bell").Add(new AudioSource { Volume = 0.5f });
+        StreetSounds.Main.IsStopAllSound(true);
+        Assert.Equal(0, latest.Volume);
         StreetSounds.Main.IsStopAllSound(false);
-        Assert.Equal((0.3f, 1f), (music.Volume, late.audioSource!.Volume));
+        Assert.Equal((0.3f, 1f, 0.5f), (music.Volume, late.audioSource!.Volume, latest.Volume));
     }
 
     [GameFact]

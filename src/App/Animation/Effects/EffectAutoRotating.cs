@@ -6,6 +6,9 @@ public class EffectAutoRotating : Component
     /// <summary>Degrees a second.</summary>
     public Vector3 XYZspeed;
 
+    /// <summary>Scenes hold it, and nothing reads it.</summary>
+    public Vector3 startPos;
+
     protected override void OnFrame()
     {
         var turn = XYZspeed * Time.Delta;

@@ -35,7 +35,7 @@ public partial class BezierCurve
 
     public void UpdateLinearData()
     {
-        float length = cachedLengths is null ? 0 : cachedLengths[^1], way = 0;
+        float length = CurveLength, way = 0;
         int count = customLinearModeRes >= 1 ? customLinearModeRes : (int)(length * (int)resolutionFactor), samples = 4 * count;
         linearMappedPoints = new LinearModeData[count];
         var last = GetVector(0);

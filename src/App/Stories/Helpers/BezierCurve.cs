@@ -116,13 +116,13 @@ public partial class BezierCurve : Component
         UpdateCurveDataIfNecessary();
         if (linearMappedPoints is null) UpdateLinearData();
         t = Wrap(t);
-        float mapped = t;
+        float mapped = t; // also before the first entry, and behind the last
         foreach (var point in linearMappedPoints!)
         {
-            if (point.time > t) break;
+            if (point.time > t) return GetVector(mapped);
             if (point.time > 0) mapped = point.mappedTime; // else no sample came there
         }
-        return GetVector(t < 1 ? mapped : t);
+        return GetVector(t);
     }
 
     public Vector3 ActualPositionByNodeOrigin(Vector3 origin) => Vector3.Transform(origin, GetCurveMatrix());

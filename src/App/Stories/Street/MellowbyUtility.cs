@@ -24,7 +24,7 @@ public static class MellowbyUtility
     /// <summary>Counts a completion, as long as the story was opened at most three times.</summary>
     public static void StoryUserCompleteUM(string storyName)
     {
-        if (GetStroyUserEnterUM(storyName) is 0 or > 3) return;
+        if (GetStroyUserEnterUM(storyName) == 0 | GetStroyUserEnterUM(storyName) > 3) return; // each question leaves its line in the log
         int times = GetStroyUserCompleteUM(storyName) + 1;
         Utility.Event("各故事前3次_完成数", $"{storyName}_{times}次");
         SetStroyUserCompleteUM(storyName, times);

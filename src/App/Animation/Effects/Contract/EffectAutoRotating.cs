@@ -1,8 +1,4 @@
 namespace LumettoEffectToolkit;
 
 /// <inheritdoc/>
-public class EffectAutoRotating : Lumetto.CookMeal.EffectAutoRotating
-{
-    /// <summary>For authors.</summary>
-    public Vector3 startPos;
-}
+public class EffectAutoRotating : Lumetto.CookMeal.EffectAutoRotating;

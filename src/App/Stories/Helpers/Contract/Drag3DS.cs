@@ -6,10 +6,13 @@ public class Drag3DS : Component, IPointerDown, IPointerUp, IBeginDrag, IDrag, I
     /// <summary>The layer of the ground, which scenes call 冰淇淋.</summary>
     public int DragLayer = 8;
 
-    public bool IsRunThisScript = true;
+    /// <summary>It takes fingers. On from its creation, whatever was stored.</summary>
+    public bool IsRunThisScript;
     public bool NeedReurnToStart, IsDragRotate;
     [NotAuthored] public bool IsDragTheObj;
-    public bool NeedTip = true;
+
+    /// <summary>It swells now and then. On from its creation, too.</summary>
+    public bool NeedTip;
 
     /// <summary>What moves; itself unless set.</summary>
     [Authored] SceneObject? _draggedObj;
@@ -34,6 +37,7 @@ public class Drag3DS : Component, IPointerDown, IPointerUp, IBeginDrag, IDrag, I
     public float AirWall;
 
     float _tipTimer;
+    Tween? scaling;
 
     Transform Dragged => (_draggedObj == null ? Object : _draggedObj).Transform;
 
@@ -46,6 +50,7 @@ public class Drag3DS : Component, IPointerDown, IPointerUp, IBeginDrag, IDrag, I
 
     protected override void OnCreated()
     {
+        IsRunThisScript = NeedTip = true;
         SmallScale = Transform.LocalScale;
         if (TipMaxTime < 0.02f) TipMaxTime = 2;
     }
@@ -126,11 +131,24 @@ public class Drag3DS : Component, IPointerDown, IPointerUp, IBeginDrag, IDrag, I
 
     public void DraggedObjectRotate() => Dragged.LocalRotateTo(RotateValue, 0.02f);
     public void DraggedObjectReturnToTheStartPos() => Dragged.MoveTo(_startPos, 0.5f);
-    public void Bigger() => Transform.ScaleTo(BiggerScale, 0.02f);
-    public void Smaller() => Transform.ScaleTo(SmallScale, 0.03f);
+    public void Bigger() => Scale(BiggerScale, 0.02f);
+    public void Smaller() => Scale(SmallScale, 0.03f);
+
+    void Scale(Vector3 size, float seconds)
+    {
+        scaling?.Kill();
+        scaling = Transform.ScaleTo(size, seconds);
+    }
 
     // ---- the reminder ----
 
-    public void TipBigger() => Transform.ScaleTo(Dragged.LocalScale * 1.2f, 0.2f);
-    public void TipSmaller() => Transform.ScaleTo(Dragged.LocalScale / 1.2f, 0.3f);
+    public void TipBigger() => Swell(1.2f, 0.2f);
+    public void TipSmaller() => Swell(1 / 1.2f, 0.3f);
+
+    /// <summary>Counts from the size at which the last change ends: what was missing to that would add up.</summary>
+    void Swell(float factor, float seconds)
+    {
+        scaling?.Complete();
+        Scale(Dragged.LocalScale * factor, seconds);
+    }
 }

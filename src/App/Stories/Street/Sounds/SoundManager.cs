@@ -14,8 +14,8 @@ public partial class SoundManager : Component
     /// <summary>New sounds are silent.</summary>
     [NotAuthored] public bool isPlayBarrierGame;
 
-    /// <summary>What every loaded source had, until all sounds come back.</summary>
-    readonly List<(AudioSource Source, float Volume)> silenced = [];
+    /// <summary>What every loaded source had that was heard, until all sounds come back.</summary>
+    readonly Dictionary<AudioSource, float> silenced = [];
 
     public static SoundManager Main => main == null ? main = new SceneObject(nameof(SoundManager)).Add<SoundManager>() : main;
 
@@ -53,24 +53,24 @@ public partial class SoundManager : Component
 
     // ---- volume ----
 
-    /// <summary>Silences everything that makes a sound anywhere, or restores all volumes.</summary>
+    /// <summary>Silences everything that makes a sound anywhere, also what began since the last call, or restores all volumes.</summary>
     public void IsStopAllSound(bool isStop)
     {
         Main.isPlayBarrierGame = isStop;
         var silenced = Main.silenced;
-        if (isStop && silenced.Count == 0)
-            foreach (var source in SceneObject.All<AudioSource>())
+        if (isStop)
+            foreach (var source in SceneObject.All<AudioSource>().FindAll(static source => source.Volume > 0))
             {
-                silenced.Add((source, source.Volume));
+                silenced[source] = source.Volume;
                 source.Volume = 0;
             }
-        else if (!isStop)
+        else
         {
             foreach (var (source, volume) in silenced)
                 if (source != null) source.Volume = volume;
             // Those that began meanwhile were silent from the start.
             foreach (var sound in Main.soundList)
-                if (!silenced.Exists(one => one.Source == sound.audioSource)) sound.SetVolume(1);
+                if (sound.audioSource is { } source && !silenced.ContainsKey(source)) source.Volume = 1;
             silenced.Clear();
         }
     }

@@ -70,6 +70,8 @@ public class LineMeshCreator : Component
         var renderer = target!.GetOrAdd<MeshRenderer>();
         renderer.SharedMaterial = material ?? new("Unlit/Transparent");
         renderer.Mesh = new(); // a copied target would share the ribbon of the last stroke
+        RepairShader.ResetShaderOne(Object);
+        RepairShader.ResetShaderOne(target);
     }
 
     /// <summary>Null where the brush is dry.</summary>
