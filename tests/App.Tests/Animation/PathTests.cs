@@ -40,7 +40,9 @@ public class PathTests
     [InlineData(CurvePathAnimator.AnimateMode.reverse, 0, 0, "finish")]
     public void TheWayGoesOnAsItsModeSays(CurvePathAnimator.AnimateMode mode, float x, float y, string told)
     {
-        var walker = Path().Add<CurvePathAnimator>();
+        var path = Path();
+        path.Object.Active = false; // a way may be begun before it is shown
+        var walker = path.Add<CurvePathAnimator>();
         walker.animateObject = new SceneObject("Walker").Transform;
         walker.animateMode = mode;
         List<string> heard = [];
@@ -49,6 +51,7 @@ public class PathTests
         walker.AnimationLoopedEvent += () => heard.Add("loop");
         walker.AnimationPingPongEvent += () => heard.Add("turn");
         walker.Play();
+        path.Object.Active = true;
         Play.Seconds(1.5f);
         Assert.True(Vector3.Distance(new(x, y, 0), walker.animateObject.Position) < 0.8f, $"it is at {walker.animateObject.Position}");
         Assert.Equal(told, string.Join(' ', heard));

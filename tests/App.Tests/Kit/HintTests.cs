@@ -58,5 +58,10 @@ public class HintTests
         Play.Seconds(2.1f);
         Assert.Equal("white", told.Last());
         Assert.Equal(0, mask.whiteTransfrom.Get<MeshRenderer>()!.Material.Color.a);
+
+        mask.StartWhiteAnima(UVAnimaType.Out, () => told.Add("cleared"));
+        mask.StartWhiteAnima(UVAnimaType.In, () => told.Add("white again"));
+        Play.Seconds(1.1f);
+        Assert.Equal(["cleared", "white again"], told[^2..]);
     }
 }

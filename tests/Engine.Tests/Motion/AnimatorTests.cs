@@ -152,7 +152,7 @@ public class AnimatorTests
         Animator one = Build(), two = Build();
         two.Controller = one.Controller;
         var walk = one.Controller!.Clips[0];
-        walk.Events.AddRange([new() { Time = 1, Method = "End", Whole = 3 }, new() { Time = 0, Method = "Step" }, new() { Time = 0.5f, Method = "Say", Text = "hi" }]);
+        walk.Events.AddRange([new() { Time = 0, Method = "Step" }, new() { Time = 1, Method = "End", Whole = 3 }, new() { Time = 0.5f, Method = "Say", Text = "hi" }]);
         foreach (var animator in new[] { one, two })
         {
             animator.SetBool("go", true);

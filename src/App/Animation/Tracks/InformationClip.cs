@@ -6,8 +6,8 @@ public abstract class InformationClip<TBehaviour, TInfo, TSnapshots> : TweenClip
 {
     public string StartKey = "", EndKey = "";
 
-    /// <summary>For the run that is made next.</summary>
-    public void SetInfo(Transform? bound) => Prepare(bound);
+    /// <summary>For runs whose own object has no snapshots.</summary>
+    public void SetInfo(Transform? bound) => Give(bound);
 
     private protected override void Resolve(TBehaviour settings, EngineObject bound)
     {

@@ -5,6 +5,8 @@ sealed class LastLines(int count)
 {
     readonly List<string> lines = [];
 
+    public List<string> Lines => lines;
+
     /// <summary>How many are kept.</summary>
     public int Count { get; set; } = count;
 

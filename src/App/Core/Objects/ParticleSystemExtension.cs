@@ -5,7 +5,7 @@ public static class ParticleSystemExtension
 {
     public static void PlayEffect(this SceneObject obj)
     {
-        foreach (var system in Active(obj)) system.Play();
+        foreach (var system in Active(obj)) system.Play(withChildren: false); // the active ones among them have their own turn
     }
 
     /// <param name="isClear">Takes away what is in the air, too.</param>

@@ -52,7 +52,7 @@ public abstract class LabelledData : Component
     /// <param name="label">Null for the first.</param>
     private protected T? Find<T>(IReadOnlyList<DataBase<T>> records, string? label, string element, [CallerMemberName] string getter = "")
     {
-        label ??= LabelData.FirstOrDefault();
+        label ??= LabelData?.FirstOrDefault();
         if (label is null) DebugError("当前标签无数据或着为空! ID:" + element);
         else if (MapOf(records, getter).TryGetValue(label + element, out var value)) return value;
         else DebugError($"找不到标签:[{label}],ID:[{element}]的值!({getter["Get".Length..]})");

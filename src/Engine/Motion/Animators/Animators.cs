@@ -61,7 +61,7 @@ static class Animators
         if (due.Count <= first) return;
         var calls = due.GetRange(first, due.Count - first);
         due.RemoveRange(first, calls.Count);
-        if (calls.Count > 1) calls.Sort(static (a, b) => a.Moment.CompareTo(b.Moment));
+        if (calls.Count > 1) calls.Sort(static (a, b) => a.Moment != b.Moment ? a.Moment.CompareTo(b.Moment) : b.Event.Time.CompareTo(a.Event.Time)); // a round ends before the next begins
         // One call may take others from the clip, or end the object.
         foreach (var call in calls)
             if (!thing.IsDestroyed && call.Clip.Events.Contains(call.Event)) call.Event.Call(thing);

@@ -3,5 +3,6 @@ namespace Lumetto.Yiro;
 /// <summary>Where an object is in its parent's space.</summary>
 public class SimpleAnimationPropertyPosition : SimpleAnimationPropertyVector3
 {
-    private protected override ObjectValue<Transform, Vector3> Place => ObjectValues.LocalPosition;
+    public override void ApplyTo(SceneObject go, object val) => go.Transform.LocalPosition = ToVector(val);
+    public override List<object> ReadFrom(SceneObject go) => GetRawObjects(go.Transform.LocalPosition);
 }

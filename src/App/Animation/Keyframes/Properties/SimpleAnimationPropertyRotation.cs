@@ -3,5 +3,6 @@ namespace Lumetto.Yiro;
 /// <summary>How an object is turned in its parent's space, in degrees.</summary>
 public class SimpleAnimationPropertyRotation : SimpleAnimationPropertyVector3
 {
-    private protected override ObjectValue<Transform, Vector3> Place => ObjectValues.LocalEuler;
+    public override void ApplyTo(SceneObject go, object val) => go.Transform.LocalEuler = ToVector(val);
+    public override List<object> ReadFrom(SceneObject go) => GetRawObjects(go.Transform.LocalEuler);
 }

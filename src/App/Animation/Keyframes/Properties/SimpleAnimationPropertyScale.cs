@@ -3,5 +3,6 @@ namespace Lumetto.Yiro;
 /// <summary>How big an object is in its parent's space.</summary>
 public class SimpleAnimationPropertyScale : SimpleAnimationPropertyVector3
 {
-    private protected override ObjectValue<Transform, Vector3> Place => ObjectValues.LocalScale;
+    public override void ApplyTo(SceneObject go, object val) => go.Transform.LocalScale = ToVector(val);
+    public override List<object> ReadFrom(SceneObject go) => GetRawObjects(go.Transform.LocalScale);
 }

@@ -5,9 +5,6 @@ public abstract class SimpleAnimationPropertyVector3 : ISimpleAnimationProperty
 {
     public SimpleAnimationPropValType ValueType { get; set; } = SimpleAnimationPropValType.Vector3;
 
-    /// <summary>What it moves.</summary>
-    private protected abstract ObjectValue<Transform, Vector3> Place { get; }
-
     public static List<object> GetRawObjects(Vector3 vec) => [vec.X, vec.Y, vec.Z];
 
     public List<string> ExtractRawValues(string? rawValue) => string.IsNullOrEmpty(rawValue) ? ["", "", ""] : [.. SimpleAnimationPropertyUtil.Parts(rawValue)];
@@ -29,7 +26,9 @@ public abstract class SimpleAnimationPropertyVector3 : ISimpleAnimationProperty
         float Part(int place) => SimpleAnimationPropertyUtil.Evaluate(parts[place], vars);
     }
 
-    public void ApplyTo(SceneObject go, object val) => Place.Set(go.Transform, val is Vector3 value ? value : throw new ArgumentException("val"));
     public void ApplyTo(SceneObject go, object val0, object val1, float t) => ApplyTo(go, (Vector3)val0 + ((Vector3)val1 - (Vector3)val0) * t);
-    public List<object> ReadFrom(SceneObject go) => GetRawObjects(Place.Get(go.Transform));
+    public abstract void ApplyTo(SceneObject go, object val);
+    public abstract List<object> ReadFrom(SceneObject go);
+
+    protected static Vector3 ToVector(object val) => val is Vector3 value ? value : throw new ArgumentException("val");
 }

@@ -90,7 +90,10 @@ public class CurvePathAnimator : Component
         };
     }
 
-    protected override void OnCreated() => isPlaying = playOnAwake;
+    protected override void OnCreated()
+    {
+        if (playOnAwake) isPlaying = true;
+    }
 
     protected override void OnFrame()
     {

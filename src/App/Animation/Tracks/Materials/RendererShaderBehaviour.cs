@@ -16,7 +16,7 @@ public sealed class RendererShaderBehaviour : TweenBehaviour
     /// <summary>What an editor had selected.</summary>
     [Authored] int _propertySelect = -1;
 
-    int? _propertyID, placeId;
+    int? _propertyID;
 
     public PropertyType ClipPropertyType { get => _propertyType; init => _propertyType = value; }
     public string PropertyName { get => _propertyName; init => _propertyName = value; }
@@ -30,9 +30,6 @@ public sealed class RendererShaderBehaviour : TweenBehaviour
     public Material? CurMaterial { get; private set; }
     public bool IsInitStartLocation { get; set; }
     public int PropertyID => _propertyName == "" ? -1 : _propertyID ??= Shader.PropertyNumber(_propertyName);
-
-    /// <summary>The number under which materials keep a texture's tiling (x, y) and offset (z, w).</summary>
-    internal int PlaceId => placeId ??= Shader.PropertyNumber(_propertyName + "Place");
 
     public void SetMaterial(Material? material) => CurMaterial = material;
 

@@ -5,8 +5,8 @@ public sealed class RendererShaderClip : TweenClip<RendererShaderBehaviour>
     /// <summary>Which of the renderer's materials; below 0 its main one.</summary>
     public int MaterialsIndex = -1;
 
-    /// <summary>For the run that is made next.</summary>
-    public void SetTarget(Renderer? renderer) => Prepare(renderer);
+    /// <summary>For runs without a renderer of their own.</summary>
+    public void SetTarget(Renderer? renderer) => Give(renderer);
 
     /// <summary>The renderer's own materials are changed, never shared ones.</summary>
     private protected override void Resolve(RendererShaderBehaviour settings, EngineObject bound)

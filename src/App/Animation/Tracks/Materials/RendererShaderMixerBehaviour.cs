@@ -8,8 +8,8 @@ public sealed class RendererShaderMixerBehaviour : TweenMixerBehaviour<Renderer,
     readonly Vector2Mixer _tilingMixer = new(), _offsetMixer = new();
     readonly Vector4Mixer _vector4Mixer = new();
 
-    /// <summary>What is blended in this frame; textures by the number of their place.</summary>
-    readonly Dictionary<int, RendererShaderBehaviour.PropertyType> _conditions = [];
+    /// <summary>What is blended in this frame, by property, with one of its clips.</summary>
+    readonly Dictionary<int, RendererShaderBehaviour> _conditions = [];
     Material? _material;
 
     public override void OnGraphStart(TimelineNode node) =>
@@ -32,8 +32,7 @@ public sealed class RendererShaderMixerBehaviour : TweenMixerBehaviour<Renderer,
         behaviour.InitValue();
         var start = behaviour.StartValue;
         var end = behaviour.EndValue;
-        var type = behaviour.ClipPropertyType;
-        switch (type)
+        switch (behaviour.ClipPropertyType)
         {
             case RendererShaderBehaviour.PropertyType.Int: _intMixer.Blend(start.IntValue, end.IntValue, progress, inputWeight); break;
             case RendererShaderBehaviour.PropertyType.Float: _floatMixer.Blend(start.FloatValue, end.FloatValue, progress, inputWeight); break;
@@ -45,23 +44,23 @@ public sealed class RendererShaderMixerBehaviour : TweenMixerBehaviour<Renderer,
                 break;
             default: return;
         }
-        _conditions[type == RendererShaderBehaviour.PropertyType.Texture ? behaviour.PlaceId : behaviour.PropertyID] = type;
+        _conditions[behaviour.PropertyID] = behaviour;
     }
 
     public override void ApplyFrame()
     {
         if (_material is not { } material) return;
-        foreach (var (property, type) in _conditions)
-            switch (type)
+        foreach (var (property, clip) in _conditions)
+            switch (clip.ClipPropertyType)
             {
                 case RendererShaderBehaviour.PropertyType.Int: material.SetInt(property, _intMixer.ApplyFrame(material.GetInt(property))); break;
                 case RendererShaderBehaviour.PropertyType.Float: material.SetFloat(property, _floatMixer.ApplyFrame(material.GetFloat(property))); break;
                 case RendererShaderBehaviour.PropertyType.Color: material.SetColor(property, _colorMixer.ApplyFrame(material.GetColor(property))); break;
                 case RendererShaderBehaviour.PropertyType.Vector: material.SetVector(property, _vector4Mixer.ApplyFrame(material.GetVector(property))); break;
                 case RendererShaderBehaviour.PropertyType.Texture:
-                    var place = material.GetVector(property);
-                    Vector2 tiling = _tilingMixer.ApplyFrame(new(place.X, place.Y)), offset = _offsetMixer.ApplyFrame(new(place.Z, place.W));
-                    material.SetVector(property, new(tiling, offset.X, offset.Y));
+                    string texture = clip.PropertyName;
+                    material.SetTextureOffset(texture, _offsetMixer.ApplyFrame(material.GetTextureOffset(texture)));
+                    material.SetTextureScale(texture, _tilingMixer.ApplyFrame(material.GetTextureScale(texture)));
                     break;
             }
     }

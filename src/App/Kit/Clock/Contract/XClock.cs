@@ -52,9 +52,13 @@ public class XClock : Singleton<XClock>
             return;
         }
         clockCenterEvent = action_center ?? clockCenterEvent;
+        if (action_center is not null) DebugBuild.Log("action_center事件获取成功");
         clockEndEvent = action_end ?? clockEndEvent;
+        if (action_end is not null) DebugBuild.Log("action_end事件获取成功");
         DebugBuild.Log($"时钟开启成功！{TIME_START}到{TIME_TARGET},间隔{ALL_TIME_INTERVAL}");
-        if (isAutoStartClock) Clock_Resume();
+        if (!isAutoStartClock) return;
+        Clock_Resume();
+        DebugBuild.Log("自动开始计时");
     }
 
     public virtual void Clock_Pause() => isClockOpen = false;

@@ -19,6 +19,7 @@ public class XMoveUI : Component, IBeginDrag, IDrag, IEndDrag, IPointerDown, IPo
 
     public virtual void OnDrag(PointerEvent pointer)
     {
+        Log.Info("u  want  drag============");
         if (MayMove) Transform.Position = XUtility.ScreenToUi(pointer, (RectTransform)Transform);
     }
 

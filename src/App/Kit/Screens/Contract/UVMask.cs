@@ -31,14 +31,14 @@ public class UVMask : Singleton<UVMask>
 
     // ---- white ----
 
+    /// <summary>One that begins while another is under way is seen instead of it, and both report their end.</summary>
     public void StartWhiteAnima(UVAnimaType type, Action? onComplete = null)
     {
         whiteTransfrom.Object.Active = true;
         var white = whiteTransfrom.Get<MeshRenderer>()!.Material;
-        Tweens.WithId(white).Kill();
         float end = type == UVAnimaType.In ? 1 : 0;
         white.Color = Color.White.WithAlpha(1 - end); // the tween begins in the next frame
-        Tweens.Change(1 - end, end, whiteAnimaTime, alpha => white.Color = Color.White.WithAlpha(alpha)).OwnedBy(this).WithId(white).OnEnd(onComplete);
+        Tweens.Change(1 - end, end, whiteAnimaTime, alpha => white.Color = Color.White.WithAlpha(alpha)).OwnedBy(this).OnEnd(onComplete);
     }
 
     /// <summary>Turns white, lets the game change what is behind, and clears again.</summary>

@@ -1,6 +1,6 @@
 using Lumetto.Zorbly.X_SYS;
 
-/// <summary>Shows testers where the finger and its own object are.</summary>
+/// <summary>Shows developers where the finger and its own object are.</summary>
 public class X_GUI_Show : Component
 {
     const float line = 40;
@@ -9,7 +9,7 @@ public class X_GUI_Show : Component
 
     protected override void OnGui()
     {
-        if (!CommonUtility.IsCanShowTestBtn || Camera.Main is not { } camera) return;
+        if (Camera.Main is not { } camera) return;
         var finger = Input.MousePosition;
         float row = 20;
         Show($"Screen pixels: {Screen.Width}:{Screen.Height}");

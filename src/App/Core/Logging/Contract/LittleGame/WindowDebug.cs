@@ -6,6 +6,7 @@ public class WindowDebug : HelperSingleton<WindowDebug>
     readonly LastLines lines = new(11);
 
     public string m_debug => lines.Text;
+    public List<string> m_debugList => lines.Lines;
 
     public void WinDebug(string s) => lines.Add(s);
 }

@@ -34,6 +34,7 @@ public class VXTKTweenColor : VXTKTweenBase
         if (rendererTarget == null && (useRenderer || uiImageTarget == null)) rendererTarget = Get<Renderer>();
         useUIImage = uiImageTarget != null && (useUIImage || !useRenderer || rendererTarget == null);
         if (Target == null) autoPlay = isTweenerPlaying = false;
+        else useRenderer |= !useUIImage;
     }
 
     protected override void PreStart()
