@@ -91,20 +91,55 @@ public class SmallPartsTests
     [GameFact]
     public void ButtonsTakeAListByThirdsAndRound()
     {
+        var list = List();
+        list.ChangeLabelList(true, 0);
+        var seen = new List<float>();
+        foreach (var press in (Action[])[list.btnUpMethod, list.btnUpMethod, list.btnUpMethod, list.btnUpMethod, list.btnDownMethod, list.btnDownMethod])
+        {
+            press();
+            seen.Add(MathF.Round(list.scrollbar!.Position.Y, 2));
+        }
+        Assert.Equal([0.33f, 0.66f, 1, 0, 1, 0.66f], seen);
+    }
+
+    /// <summary>In ten seconds, then from the top again. A tap marks one thing and holds the list for a second; a drag stops it.</summary>
+    [GameFact]
+    public void AListRunsDownByItself()
+    {
+        var list = List();
+        list.ChangeLabelList(true, 1);
+        var runner = list.Object.Add<X_TOOLS.Slider_Slider_Auto>();
+        SceneObject[] things = [new("Star"), new("Moon")];
+        foreach (var thing in things) new SceneObject("Mark", thing.Transform).Active = false;
+        Play.Seconds(4);
+        Assert.Equal(0.6f, Place(), 0.01f);
+
+        runner.OnButtonClick(things[0]);
+        Play.Seconds(0.8f);
+        runner.OnButtonClick(things[1]);
+        Play.Seconds(0.8f);
+        Assert.Equal(0.6f, Place(), 0.01f);
+        Assert.Equal((0, 1), (things[0].Transform[0].LocalScale.X, things[1].Transform[0].LocalScale.X));
+        Play.Seconds(7.2f);
+        Assert.Equal(0.9f, Place(), 0.02f);
+
+        list.Object.Add(new X_TOOLS.Slider_Check { SliderAuto = runner }).OnBeginDrag(null!);
+        Play.Seconds(3);
+        Assert.Equal(0.9f, Place(), 0.02f);
+
+        float Place() => list.scrollbar!.Position.Y;
+    }
+
+    /// <summary>Three times as long as what is seen of it.</summary>
+    static X_UI.UIScrollerBase List()
+    {
         var view = new SceneObject("View", new SceneObject("Canvas").Add<Canvas>().Transform);
         ((RectTransform)view.Transform).SizeDelta = new(100, 300);
         var list = view.Add<X_UI.UIScrollerBase>();
         list.scrollbar = view.Add<ScrollView>();
         list.scrollbar.Content = (RectTransform)new SceneObject("Content", view.Transform).Transform;
         list.scrollbar.Content.SizeDelta = new(100, 900);
-        list.ChangeLabelList(true, 0);
-        var seen = new List<float>();
-        foreach (var press in (Action[])[list.btnUpMethod, list.btnUpMethod, list.btnUpMethod, list.btnUpMethod, list.btnDownMethod, list.btnDownMethod])
-        {
-            press();
-            seen.Add(MathF.Round(list.scrollbar.Position.Y, 2));
-        }
-        Assert.Equal([0.33f, 0.66f, 1, 0, 1, 0.66f], seen);
+        return list;
     }
 
     [GameFact]

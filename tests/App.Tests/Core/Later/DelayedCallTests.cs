@@ -1,4 +1,5 @@
 using Lumetto;
+using SmallGames = Lumetto.Zorbly.X_SYS.X_BehaviourExtension;
 
 namespace App.Tests.Core;
 
@@ -59,6 +60,24 @@ public class DelayedCallTests
         Assert.Empty(done);
         Play.Frames(2);
         Assert.Equal(["at once", "end of frame", "over", "physics"], done.Order());
+    }
+
+    /// <summary>In small games. Only what waits by the real clock comes though its object is gone.</summary>
+    [GameFact]
+    public void AllThatAComponentWaitsForIsCalledOffAtOnce()
+    {
+        var owner = Someone();
+        var done = new List<string>();
+        SmallGames.X_WaitForSomething(owner, 0.5f, done.Add, "once", 0, null);
+        SmallGames.InvokeRepeatingWaitForSeconds(owner, () => done.Add("again"), 1, -1);
+        Play.Seconds(2.5f);
+        SmallGames.CancleInvokeAllWait(owner);
+        Play.Seconds(2);
+        Assert.Equal(["once", "again", "again"], done);
+
+        SmallGames.Invoke(owner, () => done.Add("by the clock"), 0);
+        owner.Object.DestroyNow();
+        Play.Until(() => done.Count == 4, "the last call");
     }
 
     [GameFact]
