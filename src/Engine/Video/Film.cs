@@ -6,6 +6,12 @@ sealed class Film : IDisposable
     /// <summary>Seconds by which pictures may be behind the sound, on a machine that decodes them too slowly.</summary>
     const double Slack = 0.5;
 
+    /// <summary>
+    /// The same in waits for a new decoder, in which the picture stands still: a busy machine shows late pictures that move
+    /// rather than a row of stills.
+    /// </summary>
+    const double Worth = 3;
+
     readonly string path;
     readonly FilmSound sound;
     FilmPictures? pictures;
@@ -47,7 +53,7 @@ sealed class Film : IDisposable
     public long? Take(long frame, Pixel[] into, bool waits)
     {
         if (pictures?.Take(frame, into, waits) is not { } taken) return null;
-        if (!waits && frame - taken > Slack * Facts.Rate) pictures = pictures.CatchUp(frame);
+        if (!waits && (frame - taken) / Facts.Rate > Math.Max(Slack, Worth * pictures.Delay)) pictures = pictures.CatchUp(frame);
         return taken;
     }
 

@@ -21,7 +21,6 @@ sealed class FilmPictures : IDisposable
     readonly FilmFacts facts;
     readonly bool loops;
     readonly long begun = Stopwatch.GetTimestamp();
-    double delay;   // seconds until the first picture was there
     bool isClosed, hasEnded;
 
     /// <param name="first">The first picture that is wanted.</param>
@@ -37,6 +36,9 @@ sealed class FilmPictures : IDisposable
             "-fps_mode", "passthrough", "-vf", "vflip", "-f", "rawvideo", "-pix_fmt", "rgba", "-");
         new Thread(() => Decode(first)) { IsBackground = true, Name = "Film" }.Start();
     }
+
+    /// <summary>Seconds until the first picture was there.</summary>
+    public double Delay { get; private set; }
 
     /// <summary>Copies the newest picture that isn't later than a frame, and tells which it is; null if there is no newer one than the last time.</summary>
     /// <param name="waits">Waits until this very picture is decoded, unless the film ends before.</param>
@@ -72,7 +74,7 @@ sealed class FilmPictures : IDisposable
     public FilmPictures CatchUp(long frame)
     {
         Dispose();
-        long first = frame + (long)(delay * facts.Rate);
+        long first = frame + (long)(Delay * facts.Rate);
         return new(path, facts, loops ? first : Math.Min(first, facts.Frames - 1), loops);
     }
 
@@ -96,7 +98,7 @@ sealed class FilmPictures : IDisposable
                 tool.Output.ReadExactly(MemoryMarshal.AsBytes(pixels.AsSpan()));
                 lock (access)
                 {
-                    if (delay == 0) delay = Stopwatch.GetElapsedTime(begun).TotalSeconds;
+                    if (Delay == 0) Delay = Stopwatch.GetElapsedTime(begun).TotalSeconds;
                     ready.Enqueue((frame, pixels));
                 }
                 hasPicture.Set();

@@ -113,7 +113,7 @@ public class VideoPlayerTests
         using var film = new Film(FlashAndBeep(10), shows: true, loops: true);
         var picture = new Pixel[64 * 36];
         Assert.Equal(0, film.Take(0, picture, waits: true));
-        const int sound = 320; // in the second pass
+        const int sound = 3020; // in the eleventh pass
         Assert.InRange(Next(sound), 1, 10);
         Assert.InRange(Next(sound + 100), sound, sound + 100);
 
