@@ -80,7 +80,7 @@ public static partial class ContentCatalogManager
     public static void Release(ContentHandle handle) => handle.Release();
 
     /// <summary>Releases all handles that gave this asset.</summary>
-    public static void Release<T>(T asset) where T : EngineObject => ContentSystem.Release(asset);
+    public static void Release<T>(T? asset) where T : EngineObject => ContentSystem.Release(asset);
 
     /// <param name="activateOnLoad">If false, the caller activates the result.</param>
     /// <param name="priority">Nothing competes for the disk here.</param>

@@ -54,9 +54,9 @@ public static class ContentSystem
     }
 
     /// <summary>Releases all handles that have given this asset.</summary>
-    public static void Release(EngineObject asset)
+    public static void Release(EngineObject? asset)
     {
-        if (!givers.TryGetValue(asset, out var handles)) return;
+        if (asset is null || !givers.TryGetValue(asset, out var handles)) return;
         givers.Remove(asset);
         foreach (var handle in handles) handle.Release();
     }

@@ -133,8 +133,11 @@ public sealed class PackageDownloader : Component
         yield return null;
         var error = emErrorCode.InvalidCommonURL;
         var verifying = StartRoutine(StartVerifyURL(code => error = code));
-        for (long start = Stopwatch.GetTimestamp(); !verifying.IsOver && Stopwatch.GetElapsedTime(start) < verifyTime;) yield return null;
-        verifying.Stop();
+        for (long start = Stopwatch.GetTimestamp(); !verifying.IsOver;)
+        {
+            if (Stopwatch.GetElapsedTime(start) > verifyTime) End(emState.Failed, error);
+            yield return null;
+        }
         UpdateState(emState.DownloadAssetBundle);
         yield return null;
         if (error == emErrorCode.None)
@@ -222,9 +225,12 @@ public sealed class PackageDownloader : Component
         if (IsDone) return; // a listener has aborted it right now
         IsDone = true;
         bool isGood = code == emErrorCode.None; // a listener may begin the next run
-        if (!isGood) Log.Error(FirstPackage + code);
         if (isGood) Log.Warning($"Package:{FirstPackage} 下载完成");
-        else Log.Error($"Package:{FirstPackage} 下载失败{code}");
+        else
+        {
+            Log.Error(FirstPackage + code);
+            Log.Error($"Package:{FirstPackage} 下载失败{code}");
+        }
         Tell(OnDone);
         Tell(isGood ? OnSuccessDone : OnFailDone);
     }
