@@ -12,9 +12,9 @@ public partial class UiProbeManager
         "GetScreenSize" => new JsonArray((float)Screen.PixelArea.Width, (float)Screen.PixelArea.Height),
         "Dump" => Timed("dump", () => new RootNode(onlyVisible: arguments.Count == 0 || (bool)arguments[0]!).ToJson()),
         "GetDebugProfilingData" => new JsonObject(timing.Select(static entry => KeyValuePair.Create(entry.Key, (JsonNode?)entry.Value))),
-        "SetText" => SetText((int)arguments[0]!, (string?)arguments[1]),
+        "SetText" => SetText((int)arguments[0]!, TextOf(arguments.ElementAtOrDefault(1))),
         "GetSDKVersion" => versionCode,
-        "SendCommand" => SendCommand(arguments[0] as JsonArray ?? []),
+        "SendCommand" => SendCommand(arguments.FirstOrDefault() as JsonArray ?? []),
         "Touch" => Touch([.. arguments.GetValues<float>()]),
         _ => throw new MissingMethodException($"There is no method {method}"),
     };
@@ -33,6 +33,8 @@ public partial class UiProbeManager
         var picture = Screen.Capture() ?? throw new InvalidOperationException("There is no window");
         return new JsonArray(Convert.ToBase64String(picture.ToJpeg(80)), "jpg");
     }
+
+    static string? TextOf(JsonNode? node) => node is JsonValue value && value.TryGetValue(out string? text) ? text : null;
 
     static bool SetText(int id, string? text)
     {

@@ -75,7 +75,10 @@ public partial class UiProbeManager : Component
     async Task Serve(TcpClient connection)
     {
         clients[connection] = true;
+        var client = connection.Client.RemoteEndPoint;
+        Log.Info($"The test client {client} is connected");
         await new ProbeClient(connection, Ask, Measured).Serve();
+        Log.Info($"The test client {client} has left");
         clients.TryRemove(connection, out _);
     }
 

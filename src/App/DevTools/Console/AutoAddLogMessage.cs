@@ -10,8 +10,13 @@ public class AutoAddLogMessage : Component
     public static AutoAddLogMessage? Instance { get; private set; }
 
     List<AutoLog> allLogs = [], shown = []; // the same list while all are shown
+    LogStyle style;
 
-    public LogStyle LogStyle { get; private set; }
+    // Of the list below it, in consoles that a scene brings.
+    public AutoScrollController? AutoScrollController => Object.GetInChildren<AutoScrollController>(includeInactive: true);
+    public ManualScrollController? ManualScrollController => Object.GetInChildren<ManualScrollController>(includeInactive: true);
+
+    public LogStyle LogStyle { get => style; set => Show(value); }
 
     /// <summary>The lines of the current view, the oldest first.</summary>
     public List<AutoLog> GetAllLogs => shown;
@@ -43,7 +48,7 @@ public class AutoAddLogMessage : Component
 
     public void Show(LogStyle style)
     {
-        LogStyle = style;
+        this.style = style;
         shown = GetLogsForType(style);
         Version++;
     }

@@ -46,11 +46,16 @@ public class AutoItemController : Component, IPointerDown, IDrag
     /// <summary>Back to the beginning of its line.</summary>
     public void SlideBack() => MoveSideways(0);
 
-    public void OnPointerDown(PointerEvent pointer) => finger = list.PlaceOf(pointer);
+    public void OnPointerDown(PointerEvent pointer) => OnItemPointDown();
+    public void OnDrag(PointerEvent pointer) => OnItemDrag();
 
-    public void OnDrag(PointerEvent pointer)
+    // Scenes bind their rows' events to these, too. The second call for the same event finds the finger where it was.
+
+    public void OnItemPointDown() => finger = list.FingerPlace;
+
+    public void OnItemDrag()
     {
-        var step = list.PlaceOf(pointer) - finger;
+        var step = list.FingerPlace - finger;
         finger += step;
         if (MathF.Abs(step.X) > MathF.Abs(step.Y)) Slide(step.X);
         else list.Object.Get<ManualScrollController>()!.ManualMoveItem(step.Y);

@@ -37,7 +37,17 @@ public class AutoScrollController : Component
     }
 
     /// <summary>Where a finger is, from the list's middle.</summary>
-    internal Vector2 PlaceOf(PointerEvent pointer) => Box.FromScreen(pointer.Position, camera: null);
+    internal Vector2 FingerPlace => Box.FromScreen(Input.MousePosition, camera: null);
+
+    /// <summary>For a list that doesn't follow its window by itself: it fills the window from the upper left on.</summary>
+    public void ReSetRectTransformSize(float width, float height)
+    {
+        if (Box.AnchorMin != Box.AnchorMax) return;
+        Box.Pivot = new(0, 1);
+        Box.SizeDelta = new(width, height);
+        Box.AnchoredPosition = new(-width / 2, height / 2);
+        RecoveryAutoScroll();
+    }
 
     /// <summary>Drags all rows up, or down.</summary>
     internal void MoveItem(float up)

@@ -81,6 +81,7 @@ public class LogProcessController : Component
     public void FullScreenButton(RichTextLabel label)
     {
         SetFullScreen(label.Text == "全屏");
+        AutoScroll?.ReSetRectTransformSize(ViewRectTransform!.Size.X, ViewRectTransform.Size.Y);
         label.Text = label.Text == "全屏" ? "窗口" : "全屏";
     }
 

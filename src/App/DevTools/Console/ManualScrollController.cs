@@ -3,6 +3,8 @@ public class ManualScrollController : Component
 {
     public static bool IsManualMove { get; internal set; }
 
+    public void ManualMoveItem(ItemState direction, float distance) => ManualMoveItem(direction == ItemState.MoveUp ? distance : -distance);
+
     /// <param name="up">How far the finger has gone.</param>
     public void ManualMoveItem(float up)
     {

@@ -187,7 +187,9 @@ public sealed partial class GameEntrance
         if (game!.hotfix)
         {
             AppDomainLoader.CustomHeadPath = saveRoot;
-            if (Fernhold.VrelDomain.Load(name, new AppDomainLoader())?.Domain is not { } domain)
+            Fernhold.VrelInternal.IOC.Unregister<Fernhold.IAppDomainLoader>();
+            Fernhold.VrelInternal.IOC.Register<Fernhold.IAppDomainLoader>(new AppDomainLoader());
+            if (Fernhold.VrelDomain.Load(name)?.Domain is not { } domain)
             {
                 Tip($"The scripts of {name} can't be loaded; the log says why");
                 yield break;

@@ -43,7 +43,7 @@ public sealed partial class GameEntrance
         tip = ToolLook.Label(ground, "", 26, ToolLook.Ink, TextAlign.MiddleLeft);
         tip.Name = "Tip";
         Put(tip, 0, 1, 0, 216, 84);
-        Put(ToolLook.Button(ground, "进入 · Start", ToolLook.Green, Enter, 44), 0.72f, 1, 0, 116, 104);
+        Put(AddButton(ground, "进入 · Start", ToolLook.Green, Enter, 44), 0.72f, 1, 0, 116, 104);
         (string Text, Action Press)[] tools =
         [
             ("下载 · Download", DownloadResourceConfig), ("正式路径", DownModelButton), ("更新 · Update", UpdatePackage),
@@ -51,10 +51,17 @@ public sealed partial class GameEntrance
         ];
         for (int i = 0; i < tools.Length; i++)
         {
-            var button = ToolLook.Button(ground, tools[i].Text, ToolLook.Grey, tools[i].Press, 28);
+            var button = AddButton(ground, tools[i].Text, ToolLook.Grey, tools[i].Press, 28);
             Put(button, 0.105f + i * 0.1f, 0.105f + (i + 1) * 0.1f, 0, 96, 64); // beside the folded panel of short cuts
             if (tools[i].Press == DownModelButton) pathMode = button.GetInChildren<RichTextLabel>()!;
         }
+    }
+
+    /// <summary>It swells, and then does its work.</summary>
+    static Button AddButton(Transform ground, string text, Color color, Action press, float size)
+    {
+        Button button = null!;
+        return button = ToolLook.Button(ground, text, color, () => button.Transform.PlayScale(press), size);
     }
 
     /// <param name="thing">Gets a place that follows the width of the screen.</param>

@@ -65,7 +65,10 @@ public sealed partial class GameEntrance : Component
         Dll.UnloadAll();
         MainScene.Init(); // the settings that games change
         Time.Scale = 1;
+        DataSave.Init(".download");
+        LmProductAppControl.Ins.Skip();
         ProfilerManager.Show();
+        Ads.BannerADShow();
         Build();
         saveRoot = Folders.Persistent;
         ServerChanged(Settings.GetString(serverKey, null) ?? YiroCfg.App.GetString(serverKey) ?? "");

@@ -16,7 +16,7 @@ public class ProfilerManager : Component
     readonly StringBuilder text = new();
     Rect window = new(480, 20, 250, 150); // beside the way back of most games
     Action draw = null!;
-    string shown = "";
+    string rate = "";
     float accum;
     int frames;
 
@@ -44,7 +44,7 @@ public class ProfilerManager : Component
 
     protected override void OnStarted()
     {
-        draw = () => Gui.Label(new(8, 4, window.Width, window.Height), shown, style);
+        draw = () => Gui.Label(new(8, 4, window.Width, window.Height), text.ToString(), style);
         StartRoutine(Sample());
     }
 
@@ -55,7 +55,12 @@ public class ProfilerManager : Component
         frames++;
     }
 
-    protected override void OnGui() => window = Gui.Window(0, window, "", draw);
+    protected override void OnGui()
+    {
+        text.Clear();
+        text.Append(CultureInfo.InvariantCulture, $" AllMemory:{Environment.WorkingSet / 1_000_000}M\n Managed:{GC.GetTotalMemory(false) / 1e6:0.00}M\n FPS:{rate}\n OldDevice:{IsOldDevice}\n");
+        window = Gui.Window(0, window, "", draw);
+    }
 
     IEnumerator Sample()
     {
@@ -63,10 +68,7 @@ public class ProfilerManager : Component
         while (true)
         {
             yield return pause;
-            string rate = (frames == 0 ? 0 : accum / frames).ToString("f" + Math.Clamp(nbDecimal, 0, 10), CultureInfo.InvariantCulture);
-            text.Clear();
-            text.Append(CultureInfo.InvariantCulture, $" AllMemory:{Environment.WorkingSet / 1_000_000}M\n Managed:{GC.GetTotalMemory(false) / 1e6:0.00}M\n FPS:{rate}\n OldDevice:{IsOldDevice}\n");
-            shown = text.ToString();
+            rate = (frames == 0 ? 0 : accum / frames).ToString("f" + Math.Clamp(nbDecimal, 0, 10), CultureInfo.InvariantCulture);
             accum = frames = 0;
         }
     }

@@ -166,13 +166,7 @@ public static class LmDavClient
     static string Escaped(string path) => Uri.EscapeDataString(Path.GetFileName(path));
 
     /// <summary>The collection that something lies in.</summary>
-    static string Parent(string url)
-    {
-        var parts = new UriBuilder(url);
-        string path = parts.Path.TrimEnd('/');
-        parts.Path = path[..(path.LastIndexOf('/') + 1)];
-        return parts.Uri.AbsoluteUri;
-    }
+    static string Parent(string url) => url[..(url.TrimEnd('/').LastIndexOf('/') + 1)];
 
     /// <summary>Tells each time a part of it has gone out.</summary>
     sealed class SentFile(string path, Action sent) : FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read)

@@ -32,7 +32,7 @@ public static class PluginGameCenterExt
 
     /// <summary>Nothing stored gives nothing.</summary>
     public static void FetchGameData<T>(Action<T?> onData, Action<string?>? onFailed) =>
-        FetchGameDataPrivate(text => onData(LmJson.DeserializeOrNull(text) is { } data ? data.To<T>() : default), onFailed);
+        FetchGameDataPrivate(onData is null ? null : text => onData(LmJson.DeserializeOrNull(text) is { } data ? data.To<T>() : default), onFailed);
 
     public static void FetchGameDataBinary(Action<byte[]?> onData, Action<string?>? onFailed) => FetchGameDataPrivate(text =>
     {
@@ -49,9 +49,10 @@ public static class PluginGameCenterExt
             _ => onSuccess?.Invoke(), fail => onFailed?.Invoke(fail.info));
     }
 
-    static void FetchGameDataPrivate(Action<string?> onData, Action<string?>? onFailed)
+    static void FetchGameDataPrivate(Action<string?>? onData, Action<string?>? onFailed)
     {
         if (!CanAsk()) return;
+        if (onData is null) throw new NullReferenceException(nameof(onData));
         _ = new LmServerDataExchange(BaseUrl, "getgamedata", new Dictionary<string, string> { ["ident"] = _ident, ["platform_id"] = _gameID },
             answer => onData(answer?.FirstOrDefault()?.AsDictionary()?.GetValueOrDefault("game_data")?.AsString() is { Length: > 0 } text ? text : null),
             fail => onFailed?.Invoke(fail.info));

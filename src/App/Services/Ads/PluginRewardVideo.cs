@@ -30,7 +30,7 @@ public static class PluginRewardVideo
     /// <summary>The host's event.</summary>
     public static void NativeCallback(string callback)
     {
-        Log.Info("激励视频回调：" + callback);
+        Log.Error("激励视频回调：" + callback);
         // Forgotten before they hear of it: they may ask for the next one.
         if (callback == closed)
         {

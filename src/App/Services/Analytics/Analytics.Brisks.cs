@@ -28,7 +28,7 @@ public static partial class Analytics
     public static void ActivateView(string sceneName, string? elementName = null)
     {
         if (!BasicEntry.Ins.IsAndroidPlatform) return;
-        Log.Info("页面统计：" + sceneName);
+        Engine.Log.Info("页面统计：" + sceneName);
         if (!string.IsNullOrEmpty(elementName))
         {
             Send("viewActivating", null, sceneName, elementName);

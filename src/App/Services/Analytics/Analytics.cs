@@ -13,22 +13,22 @@ public static partial class Analytics
 
     /// <param name="eventName">The event's id at the service.</param>
     /// <param name="toHash">Sends the name's MD5 text in its place.</param>
-    public static void Event(string eventName, bool toHash = false, bool isBrisks = false)
+    public static void Event(string eventName, bool toHash = false, bool isBrisks = false) => Guarded(() =>
     {
         string name = Name(eventName, toHash);
         Send("sendEventUMeng", name, name);
-    }
+    });
 
     /// <param name="eventName">The event's id at the service.</param>
     /// <param name="label">What distinguishes this one from others of its kind.</param>
     /// <param name="toHash">Sends the name's MD5 text in its place.</param>
     /// <param name="isBrisks">For the maker's own service instead of the usual one.</param>
-    public static void Event(string eventName, string label, bool toHash = false, bool isBrisks = false)
+    public static void Event(string eventName, string label, bool toHash = false, bool isBrisks = false) => Guarded(() =>
     {
-        Log.Info($"{eventName} {label}");
+        Engine.Log.Info($"{eventName} {label}");
         string name = Name(eventName, toHash);
         Send("sendEventUMeng", $"{name}:{label}", name, label, isBrisks);
-    }
+    });
 
     /// <summary>An event for each pair.</summary>
     public static void Event(string eventName, Dictionary<string, string> attributes, bool toHash = false, bool isBrisks = false) => Guarded(() =>
@@ -38,12 +38,12 @@ public static partial class Analytics
             if (BasicEntry.Ins.IsAndroidPlatform) Event(name, key, value, false, isBrisks);
     });
 
-    public static void Event(string eventName, string key, string value, bool toHash = false, bool isBrisks = false)
+    public static void Event(string eventName, string key, string value, bool toHash = false, bool isBrisks = false) => Guarded(() =>
     {
         string name = Name(eventName, toHash);
-        if (key is null) Log.Exception(new ArgumentNullException(nameof(key), $"Event {eventName} has no key for its value."));
-        else Send("sendEventWithMap", $"{name}:{key}:{value}", name, key, value, isBrisks);
-    }
+        if (key is null) throw new ArgumentNullException(nameof(key), $"Event {eventName} has no key for its value.");
+        Send("sendEventWithMap", $"{name}:{key}:{value}", name, key, value, isBrisks);
+    });
 
     /// <summary>For developers: what the statistics are told.</summary>
     internal static event Action<string>? Sent;
@@ -64,25 +64,25 @@ public static partial class Analytics
     }
 
     public static void EventBegin(string eventName, string label, bool toHash = false) => EventBegin(eventName, toHash, label);
-    public static void EventBegin(string eventName, bool toHash = false, string key = None, string value = None)
+    public static void EventBegin(string eventName, bool toHash = false, string key = None, string value = None) => Guarded(() =>
     {
         string name = Name(eventName, toHash);
         Send("onEventBegin", $"事件开始({name}:{key}:{value})", name, key, value);
-    }
+    });
 
     public static void EventEnd(string eventName, string label, bool toHash = false) => EventEnd(eventName, toHash, label);
-    public static void EventEnd(string eventName, bool toHash = false, string key = None, string value = None)
+    public static void EventEnd(string eventName, bool toHash = false, string key = None, string value = None) => Guarded(() =>
     {
         string name = Name(eventName, toHash);
         Send("onEventEnd", $"事件结束({name}:{key}:{value})", name, key, value);
-    }
+    });
 
     public static void EventDuration(string eventName, int milliseconds, bool toHash = false) => EventDuration(eventName, None, milliseconds, toHash);
-    public static void EventDuration(string eventName, string label, int milliseconds, bool toHash = false)
+    public static void EventDuration(string eventName, string label, int milliseconds, bool toHash = false) => Guarded(() =>
     {
         string name = Name(eventName, toHash);
         Send("sendDurationUMeng", $"事件时长({name}:{label}:{milliseconds})", name, label, milliseconds);
-    }
+    });
 
     public static void PageBegin(string pageName) => Send("beginPage", "页面开始:" + pageName, pageName);
     public static void PageEnd(string pageName) => Send("endPage", "页面结束:" + pageName, pageName);
@@ -100,18 +100,23 @@ public static partial class Analytics
     static void Send(string method, string? shown, params object?[] args)
     {
         Sent?.Invoke($"{method} {shown ?? string.Join(' ', args)}");
-        try
+        Guarded(() =>
         {
             if (BasicEntry.Ins.IsAndroidPlatform) LumoAndroid.CallStatic(method, args);
-            else if (shown is not null && Yiro.Device.IsEditor) Log.Info(shown);
-        }
-        catch (Exception error) { Log.Exception(error); }
+            else if (shown is not null) Log(shown);
+        });
+    }
+
+    /// <summary>Shows in the editor what would be sent.</summary>
+    public static void Log(string text)
+    {
+        if (Yiro.Device.IsEditor) Engine.Log.Info(text);
     }
 
     static void Guarded(Action send)
     {
         try { send(); }
-        catch (Exception error) { Log.Exception(error); }
+        catch (Exception error) { Engine.Log.Exception(error); }
     }
 
     static string Name(string eventName, bool toHash) => toHash ? LmFileUtil.GetMD5Hash(eventName) : eventName;

@@ -23,7 +23,7 @@ public class CheatButton : Component
     GridLayout grid = null!;
     bool isCleared; // for the scene change that is under way
 
-    static CheatButton Ins
+    public static CheatButton Ins
     {
         get
         {

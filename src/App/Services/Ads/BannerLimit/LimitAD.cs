@@ -86,6 +86,7 @@ public class LimitAD : BehaviourSingleton<LimitAD>
     protected override void OnStarted()
     {
         if (_isTestShowAd) AdsQuapi.BannerADShow();
+        Log.Error(FormattableString.Invariant($"{Screen.Width}   {Screen.Height}   {UnitsPerInch}"));
         var size = new Vector2(LRDp, UDDp) * UnitsPerInch / 160;
         _screenLeftDown = new(Screen.Width / 2 - size.X / 2, Screen.Height - size.Y);
         _screenRightDown = new(Screen.Width / 2 + size.X / 2, Screen.Height - size.Y);

@@ -26,7 +26,7 @@ public class ShowInsertADEntry : Component
     {
         while (!canBeSeen) yield return Wait.Seconds(time);
         yield return Wait.Seconds(delayTime);
-        DebugBuild.LogError("-NativeAd--GameScene Be Seen");
+        Log.Error("-NativeAd--GameScene Be Seen");
         ShowInsertAD.Instance.BeginShowInsertAD();
         Object.Destroy();
     }

@@ -10,7 +10,7 @@ public static class CollectSend
 
     public static void CollectSendBriskBegin(string id, string desc1, string? desc2 = null, string? message = null) => Send(() =>
     {
-        if (string.IsNullOrEmpty(desc2)) EventCollect.BrisksEventBegin(id, desc1);
+        if (desc2 is null) EventCollect.BrisksEventBegin(id, desc1);
         else EventCollect.BrisksEventBegin(id, desc1, desc2);
     }, message);
 

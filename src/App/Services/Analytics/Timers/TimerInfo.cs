@@ -33,6 +33,7 @@ public class TimerInfo : Component
         _backAction = action;
         _isAuto = isAuto;
         _timerLength = 0;
+        DebugBuild.Log("---------属于定时器管理----定时器开始----------------" + type);
         counting = this.InvokeRepeatingWaitForSeconds(computingTime, step, -1);
     }
 
@@ -50,6 +51,7 @@ public class TimerInfo : Component
         _backAction = null;
         _timerLength = 0;
         action?.Invoke(time);
+        DebugBuild.Log($"{type}-属于定时器管理---这次时长:{time}");
     }
 
     public void computingTime() => _timerLength += step;

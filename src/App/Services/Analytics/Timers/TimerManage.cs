@@ -32,7 +32,12 @@ public class TimerManage : Singleton<TimerManage>
     }
 
     /// <summary>What a timer had counted when the app was left.</summary>
-    public float GetLastTimerLength(string type) => _timerInfoDic.TryGetValue(type, out var timer) ? timer.GetLastTimerLength : 0;
+    public float GetLastTimerLength(string type)
+    {
+        if (!_timerInfoDic.TryGetValue(type, out var timer)) return 0;
+        Log.Error(FormattableString.Invariant($"定时器-pause时的时长：{timer.GetLastTimerLength}"));
+        return timer.GetLastTimerLength;
+    }
 
     public void ApplicationPause(bool pause)
     {

@@ -26,13 +26,13 @@ public static partial class UseBaseDataCollection
         set => StreamPrefs.SetBool("是否需要重置数据", value);
     }
 
-    /// <summary>For the first start on a day. Week and month begin anew if that happened since the last use.</summary>
+    /// <summary>For the first start on a day. Week and month begin anew on their first day, or later if the app wasn't used then.</summary>
     public static void EveryDayResetData()
     {
-        DateTime today = Time.Date.Date, last = TimeOf(onceAppStartTime);
+        DateTime today = Time.Date.Date, last = onceAppStartTime == 0 ? today : TimeOf(onceAppStartTime);
         dayLoginCount = 0;
-        if (last < today.AddDays(-((int)today.DayOfWeek + 6) % 7)) weeksLoginCount = 0;
-        if (last < today.AddDays(1 - today.Day)) monthLoginCount = 0;
+        if (today.DayOfWeek == DayOfWeek.Monday || last < today.AddDays(-((int)today.DayOfWeek + 6) % 7)) weeksLoginCount = 0;
+        if (today.Day == 1 || last < today.AddDays(1 - today.Day)) monthLoginCount = 0;
         dayUseTimeLength = 0;
     }
 

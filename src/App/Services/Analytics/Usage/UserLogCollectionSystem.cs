@@ -159,6 +159,7 @@ public class UserLogCollectionSystem : Singleton<UserLogCollectionSystem>
             EventBegin(key);
             if (!BasicEntry.Ins.IsIOSPlatform) DebugBuild.LogError("--------------engine采集恢复-------------" + key);
         }
+        pauseDictionary.Clear(); // the next pause may find nothing running
     }
 
     public void QuitSaveData()
