@@ -36,11 +36,11 @@ static class School
             Tail = [.. Fork.Select(point => point * 0.85f)], Back = Sail, Keel = Under(Sail),
             Finish = fish => fish.Band(0.1f, 0.07f, 0xff6fa0).Band(-0.26f, 0.07f, 0xff6fa0),
         },
-        new("Shark", 0x38b6c9, 0xfff8e4, 0x2a9fb8)
+        new("Shark", 0xff5d6c, 0xfff8e4, 0xe23d58) // nothing else in the reef is long and red
         {
             Gait = new() { Beat = 1.3f, Pace = 1.2f, Tail = 22, Body = At(0, 13, 5), Fins = 8 },
             Size = At(0.42f, 0.46f, 1.2f), Tail = Moon, Back = Blade, Wings = 0.42f, Eye = 0.155f, Waterline = -0.1f,
-            Finish = fish => fish.Tint(Gill(0.3f).Add(Gill(0.2f), 0).Add(Gill(0.1f), 0), 0x1f7f9c),
+            Finish = fish => fish.Tint(Gill(0.3f).Add(Gill(0.2f), 0).Add(Gill(0.1f), 0), 0xb82c48),
         },
         new("Unicorn", 0xc79bff, 0xffe3f7, 0xff9ad0)
         {

@@ -21,7 +21,7 @@ static class FishTemplates
     static readonly float[] touches = [3.5f, 2.5f, 0.95f, 0.95f, 0.95f];
 
     /// <summary>By level: from how far away it sees the child's fish, as a part of its size.</summary>
-    static readonly float[] sights = [0.8f, 1, 2.2f, 2.2f, 1.8f];
+    static readonly float[] sights = [0.8f, 1, 1.7f, 1.7f, 1.4f];
 
     public static void AddAll(Pack pack)
     {

@@ -104,6 +104,9 @@ sealed partial class ReefScene
         Press(gift);
         gift.Object.Add(new TweenChangeSize { maxScale = 1.06f, effectDuration = 0.8f });
         gift.Object.Add<AdvertisementUnlock>();
+        var touch = new EventTrigger.Answer { Kind = EventKind.PointerClick };
+        touch.Event.Calls.Add(new() { Target = preview, Method = nameof(UnlockUIController.Cheer) });
+        gift.Object.Add<EventTrigger>().Answers.Add(touch);
         preview.fishImages = [.. School.Forms.Select((form, i) =>
         {
             var frame = Picture(gift.Transform, "Fish" + i, null, new(0.5f), default, new(290, 290));

@@ -175,7 +175,10 @@ sealed partial class ReefScene
 
     BackButton BuildBack(RectTransform ui)
     {
-        return Press(Picture(ui, "BackButton", "Back", new(0, 1), new(72, -72), new(86, 86))).Add<BackButton>();
+        // It takes the native size of a picture that is made for canvases 1080 units high.
+        var picture = Picture(ui, "BackButton", "Back", new(0, 1), new(72, -72), new(160));
+        picture.Transform.LocalScale = new(600 / 1080f);
+        return Press(picture).Add<BackButton>();
     }
 
     GuideUIController BuildGuide(RectTransform ui, out RectTransform finger)

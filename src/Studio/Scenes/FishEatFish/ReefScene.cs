@@ -65,18 +65,18 @@ sealed partial class ReefScene(string recorded) : SceneDesign
     void BuildManager(Transform points, RectTransform ui)
     {
         var thing = Root("Game");
-        thing.Add<GoldenTimeController>().goldenDuration = 58;
+        thing.Add<GoldenTimeController>().goldenDuration = 25;
         var game = thing.Add(new EatFishGameManager
         {
-            easyGoldenPoint = 290, normalGoldenPoint = 400, easyEvolutionPoints = [15, 80, int.MaxValue],
-            normalEvolutionPoints = [15, 80, 220, int.MaxValue], startSmallFishGuideDuration = 1.5f,
-            playerSpeed = [2.6f], aiFishSpeed = [1.5f, 1.5f, 0.9f, 0.9f, 0.9f], aiPoint = [1, 1, 2, 2, 3],
+            easyGoldenPoint = 350, normalGoldenPoint = 480, easyEvolutionPoints = [45, 130, int.MaxValue],
+            normalEvolutionPoints = [45, 130, 230, int.MaxValue], startSmallFishGuideDuration = 1.5f,
+            playerSpeed = [2.6f], aiFishSpeed = [1.5f, 1.5f, 0.75f, 0.75f, 0.75f], aiPoint = [1, 1, 2, 2, 3],
         });
         foreach (var form in School.Forms)
         {
             float build = 0.85f / form.Size.Z; // all of them begin equally long
             game.playerFishSizeTable.Add(new() { sizeTable = [.. new[] { 0.33f, 0.42f, 0.56f, 0.8f }.Select(size => size * MathF.Sqrt(build))] });
-            game.aiFishSizeTable.Add(new() { sizeTable = [0.19f, 0.27f, 0.43f, 0.58f, 0.85f] });
+            game.aiFishSizeTable.Add(new() { sizeTable = [0.19f, 0.27f, 0.42f, 0.54f, 0.8f] });
         }
         game.playerPrefebs = [.. School.Forms.Select(form => Content.Get<SceneObject>("fish/" + form.Name))];
         game.creatPlayerPoint = Point(points, "Child", new(0, -0.5f, FishTools.PlayerPlane));
@@ -109,7 +109,7 @@ sealed partial class ReefScene(string recorded) : SceneDesign
         spawner.maxFishCount0 = 40;
         spawner.maxFishCount1 = 38;
         spawner.maxBiggerCount = 1;
-        spawner.normalCreatInterval = 0.25f;
+        spawner.normalCreatInterval = 0.55f;
         spawner.goldenCreatInterval = 0.25f;
         spawner.aiFishPrefebs = [.. Hunters.Forms.Select(form => Content.Get<SceneObject>("fish/" + form.Name))];
         spawner.aiFishShadowTriggers = [.. Hunters.Forms.Select(form => Content.Get<SceneObject>("shadow/" + form.Name))];

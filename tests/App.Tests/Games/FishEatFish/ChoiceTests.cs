@@ -6,6 +6,16 @@ namespace App.Tests.Games.FishEatFish;
 public class ChoiceTests
 {
     [GameFact]
+    public void TheFirstFishStandsWhereTheOthersDo()
+    {
+        Enter();
+        Play.Until(static () => UI.uIState == UIState.SelectFish, "a fish can be chosen");
+        Play.Seconds(1);
+        var fish = UI.selectFishUI.showFishGos;
+        Assert.Equal(fish[1].Transform.LocalPosition, fish[0].Transform.LocalPosition);
+    }
+
+    [GameFact]
     public void ATouchOnALargeLockedFishBringsACloserLookAndATouchBesideItLeadsBack()
     {
         Enter();
@@ -14,6 +24,9 @@ public class ChoiceTests
         Play.Seconds(1);
         Tap("Look");
         Play.Until(static () => UI.uIState == UIState.Unlock, "the fish is seen closely");
+        Tap("Gift");
+        Play.Frames(10);
+        Assert.True(UI.unlockUI.fishImages[7].GetInChildren<Animator>()!.CurrentState().Is("happy"), "The fish doesn't answer a touch");
         for (int touch = 0; touch < 5; touch++)
         {
             Fingers.Tap(Screen.Width / 2, Screen.Height * 0.22f); // beside it, by an impatient child

@@ -108,6 +108,7 @@ public class FishRulesTests
         Fingers.Tap(place.X, place.Y);
         Play.Until(() => !UI.reviveUI.Object.ActiveInScene, "the button brings it back", 1);
         Assert.False(Child.isBeEaten);
+        Assert.False(UI.guideUI.finger.Object.ActiveInScene, "The hand still taps where the button was");
         Play.Until(() => !Child.isInvulnerable, "it is in danger again");
         Meet(3);
         Play.Until(() => UI.gameoverUI.Object.ActiveInScene, "the second loss ends the round");

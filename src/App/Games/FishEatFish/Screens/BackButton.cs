@@ -8,7 +8,6 @@ public sealed class BackButton : Component
 {
     const float shown = -72, away = 72; // canvas units from the upper edge
 
-
     Tween? showReviveTween;
 
     RectTransform Rect => (RectTransform)Transform;
@@ -40,7 +39,12 @@ public sealed class BackButton : Component
     {
         CommonUtility.AddUIButtonListener(Get<Button>(), OnBackButtonClick);
         CommonUtility.PrepareClick(Object);
-        if (Resources.Load<Sprite>("UI/返回按钮") is { } sprite) Get<Image>()!.Sprite = sprite;
+        if (Resources.Load<Sprite>("UI/返回按钮") is { } sprite)
+        {
+            var image = Get<Image>()!;
+            image.Sprite = sprite;
+            image.UseNativeSize();
+        }
         CommonUtility.GetUIXIsHWPadSquare(Transform, isRight: false, defaultProportion: 1.6f, moveX: 70);
         PackerAssetBundleLoader.Main.SetReplaceBackAction(OnBackButtonClick); // for the back key
     }

@@ -9,23 +9,23 @@ public sealed class FishModle : Component
     /// <summary>Seconds.</summary>
     public float duration = 0.45f;
 
-    Vector3 originPos;
+    Vector3? originPos; // null until it is first shown or hidden: that can be before it wakes up
     Tween? tweener;
 
-    protected override void OnCreated() => originPos = Transform.LocalPosition;
+    Vector3 Home => originPos ??= Transform.LocalPosition;
 
     public void Show(int thisIndex)
     {
         Object.Active = true;
         tweener?.Kill();
-        Transform.LocalPosition = originPos + Vector3.Up * height;
-        tweener = Transform.LocalMoveTo(originPos, duration).Ease(Ease.OutBounce).OnEnd(() => GetInChildren<Animator>()?.SetTrigger("Show"));
+        Transform.LocalPosition = Home + Vector3.Up * height;
+        tweener = Transform.LocalMoveTo(Home, duration).Ease(Ease.OutBounce).OnEnd(() => GetInChildren<Animator>()?.SetTrigger("Show"));
     }
 
     public void Hide()
     {
         tweener?.Kill();
-        Transform.LocalPosition = originPos;
+        Transform.LocalPosition = Home;
         Object.Active = false;
     }
 }

@@ -6,14 +6,13 @@ public sealed class MySubPool(string name, SceneObject prefeb)
     readonly List<SceneObject> prefebOffPool = [], prefebOpenPool = []; // the oldest first
 
     public string Name => name;
-    public int InUse => prefebOpenPool.Count;
 
     /// <param name="pos">In the world.</param>
     /// <param name="parrent">Takes the object where it is.</param>
     public SceneObject Spawn(Vector3 pos, Transform? parrent)
     {
         SceneObject thing;
-        if (prefebOffPool.Count == 0) thing = prefeb.Copy(pos);
+        if (prefebOffPool.Count == 0) thing = prefeb.Copy(pos, Quaternion.Identity);
         else
         {
             thing = prefebOffPool[0];
@@ -29,11 +28,11 @@ public sealed class MySubPool(string name, SceneObject prefeb)
 
     public void DeSpawn(SceneObject go)
     {
-        // Objects that other code has switched off meanwhile come back all the same.
-        if (!prefebOpenPool.Remove(go)) return;
+        // One that other code has switched off meanwhile comes back all the same.
+        if (!prefebOpenPool.Remove(go) && !go.Active) return;
         go.Get<IGoInPool>()?.OnDespawn();
         go.Active = false;
-        prefebOffPool.Add(go);
+        if (!prefebOffPool.Contains(go)) prefebOffPool.Add(go);
     }
 
     public void DeSpawnAll()
@@ -41,7 +40,7 @@ public sealed class MySubPool(string name, SceneObject prefeb)
         while (prefebOpenPool.Count > 0)
         {
             DeSpawn(prefebOpenPool[0]);
-            DebugBuild.Log("回收成功");
+            Log.Info("回收成功");
         }
     }
 }

@@ -8,8 +8,7 @@ public sealed class AdvertisementUnlock : Component
     public void OnAdvertisementUnlockClick()
     {
         changeSize.EndChangeSize();
-        UIController.Instance!.unlockUI.Cheer();
-        if (EatFishGameManager.Instance!.fishTestMode) UIController.Instance.unlockUI.Hide(isUnlock: true);
+        if (EatFishGameManager.Instance!.fishTestMode) UIController.Instance!.unlockUI.Hide(isUnlock: true);
     }
 
     protected override void OnCreated()
