@@ -11,10 +11,12 @@ public class PathToolTests
         var tool = new SceneObject("Path").Add<PathPoint>();
         foreach (float x in (float[])[9, 0, 3]) new SceneObject("Point", tool.Transform).Transform.LocalPosition = new(x, 0, 0);
         tool._startPoint = tool.Transform[1];
+        tool._startPoint.Euler = new(0, 170, 90); // lies on its side, and faces elsewhere
         tool.Sort();
         tool._startPoint = tool._points[0];
         tool.Repair();
         Assert.Equal([0, 1.5f, 3, 4.5f, 6, 7.5f, 9], tool.Transform.Children.Select(static point => point.LocalPosition.X));
+        Assert.True(Vector3.Distance(Vector3.Normalize(tool.Transform[0].Up + tool.Transform[2].Up), tool.Transform[1].Up) < 0.01f);
         Assert.Equal(["0", "1", "2", "3", "4", "5", "6"], tool._points.Select(static point => point.Object.Name));
     }
 

@@ -41,6 +41,7 @@ public class PowerTests
     [InlineData("road", 1, "window")]
     [InlineData("road", 2, "lost")]
     [InlineData("gate", 0, "drives")]
+    [InlineData("late gate", 0, "drives")]
     [InlineData("charge prop", 0, "drives")]
     [InlineData("sea", 2, "drives")]
     [InlineData("air", 0, "drives")]
@@ -53,10 +54,10 @@ public class PowerTests
         Power.power.Value = 0.001f;
         Play.Until(static () => Power.power.Value == 0, "no power is left", 3);
         Car.SpeedUp(); // doesn't help
-        Play.Seconds(0.2f);
+        Play.Seconds(before == "late gate" ? 0.48f : 0.2f);
         switch (before)
         {
-            case "gate": Power.Refill(); break;
+            case "gate" or "late gate": Power.Refill(); break;
             case "charge prop":
                 Car.CalculateRotationOfProps(20);
                 Throw(Zhangai.propType.充电道具);
@@ -68,6 +69,26 @@ public class PowerTests
         string seen = Power._resurrectionAnim.Active ? "window" : TestUpAndDown.Instance.cameraMove.Active ? "lost"
             : DataManager.Instance._endingAnimation!.Active ? "arrived" : Car.useAutoMove || Car.isInBolang ? "drives" : "stands";
         Assert.Equal((outcome, outcome switch { "window" => windows + 1, "lost" => 0, _ => windows }), (seen, PowerManager.failCount));
+    }
+
+    [GameTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AnEmptyCarSlowsDownBeforeItStops(bool isFast)
+    {
+        Start();
+        Play.Seconds(3);
+        if (isFast) Car.SpeedUp();
+        Play.Frames(3);
+        Power.power.Value = 0;
+        float speed = 0;
+        for (int frame = 0; Car.useAutoMove && frame < 60; frame++)
+        {
+            speed = Car._rigidbody.Velocity.Length();
+            Play.Frames();
+        }
+        Assert.False(Car.useAutoMove);
+        Assert.InRange(speed, 0, 10);
     }
 
     [GameTheory]
@@ -85,6 +106,11 @@ public class PowerTests
         Tap("看广告充电"); // too late
         Play.Until(static () => Car.useAutoMove, "the car goes on", 5);
         Assert.Equal((charge, clicks, false), (MathF.Round(Power.power.Value, 1), DataManager.UmengData.ADClickCount, Power._resurrectionAnim.Active));
+
+        Power.power.Value = 0.001f;
+        Play.Until(static () => Power._resurrectionAnim.Active, "the window opens again", 5);
+        Tap(button);
+        Play.Until(static () => Car.useAutoMove, "the second window takes a press, too", 5);
     }
 
     [GameFact]

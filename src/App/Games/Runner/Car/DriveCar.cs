@@ -80,7 +80,7 @@ public partial class DriveCar : Component
     public void SetSpeed(float speed, float speedTime, Action? completeAction = null)
     {
         speedTween?.Kill();
-        speedTween = Tweens.Change(() => _controlSpeed, speed, speedTime, Drive).Ease(Ease.Linear).OwnedBy(this).OnEnd(completeAction);
+        speedTween = Tweens.Change(() => _controlSpeed, speed, speedTime, Take).Ease(Ease.Linear).OwnedBy(this).OnEnd(completeAction);
     }
 
     /// <summary>Speeds up for a moment, once for each touch.</summary>
@@ -116,12 +116,11 @@ public partial class DriveCar : Component
     public int NearlyIndexInPath(List<Vector3> path, Vector3 point, int currentIndex) => LanePath.Nearest(path, point, currentIndex, window);
     public void SetAutoSpeed(int index) => _autoSpeed = LanePath.Slow(_autoSpeed, PathManager.paths1, index, Transform.Forward);
 
-    /// <summary>Sets a factor of speed at once, or in a step of its change.</summary>
+    /// <summary>Sets a factor of speed at once, and ends a change that runs.</summary>
     internal void Drive(float speed)
     {
-        if (PositionHelp.Instance is not { } pacer) return;
-        _controlSpeed = pacer._controlSpeed = speed;
-        _rotateSpeed = pacer._rotateSpeed = speed * 2;
+        speedTween?.Kill();
+        Take(speed);
     }
 
     internal void SetBoth(string parameter, bool value)
@@ -180,6 +179,13 @@ public partial class DriveCar : Component
     protected override void OnDestroyed() => Instance = null!;
 
     Transform? SpeedUpEffect => carIndex < _carSpeedUpEffects.Length ? _carSpeedUpEffects[carIndex].Transform : null;
+
+    void Take(float speed)
+    {
+        if (PositionHelp.Instance is not { } pacer) return;
+        _controlSpeed = pacer._controlSpeed = speed;
+        _rotateSpeed = pacer._rotateSpeed = speed * 2;
+    }
 
     void EndSpeedUp()
     {

@@ -8,11 +8,8 @@ public class FireMove : Component
 {
     const string burst = "烟花特效";
 
-    /// <summary>Seconds until a burst has faded.</summary>
-    const float seen = 4;
-
-    /// <summary>Screen units that a burst's own measure of 1 takes.</summary>
-    const float size = 2500;
+    /// <summary>World units that a burst's own measure of 1 takes.</summary>
+    const float size = 30;
 
     /// <summary>The score's place.</summary>
     public Transform rect = null!;
@@ -51,8 +48,8 @@ public class FireMove : Component
         {
             image.Enabled = false;
             Tweens.DelayedCall(0.5f, () => tuoweiEffect?.Active = false, this);
-            Burst(fire1);
-            if (fire2 is not null) Tweens.DelayedCall(0.2f, () => Burst(fire2), this);
+            Burst(fire1.Position);
+            if (fire2 is not null) Tweens.DelayedCall(0.2f, () => Burst(fire2.Position), this);
         });
     }
 
@@ -62,17 +59,14 @@ public class FireMove : Component
         oldRect = MyRect.AnchoredPosition3;
     }
 
-    void Burst(Transform place)
+    void Burst(Vector3 place)
     {
         if (fires.Length == 0) return;
-        foreach (var faded in place.Children) faded.Object.Destroy(); // two pictures in one place can't be read
-        var fire = fires[Chance.Range(0, fires.Length)].Copy(place);
+        var fire = fires[Chance.Range(0, fires.Length)].Copy(place, Quaternion.FromEuler(0, 90, 0));
         fire.Get<Animator>()?.Play(burst);
         CommonUtility.PlayTransformAllParticle(fire.Transform);
-        fire.Transform.LocalEuler = new(0, 90, 0);
         fire.Transform.LocalScale = new(size);
         fire.SetLayer(Layers.Ui, true);
-        fire.Destroy(seen);
         RunnerSound.Play(RoadSounds.Firework, once: true, pitch: Chance.Range(0.9f, 1.15f));
         Festival.Flash();
     }

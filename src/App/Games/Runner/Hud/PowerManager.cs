@@ -61,6 +61,9 @@ public class PowerManager : Singleton<PowerManager>
         set => usingPower = value;
     }
 
+    /// <summary>The car uses its power on a road where it can stop: the sea carries an empty one to the beach.</summary>
+    bool IsOnRoad => isBegin && DriveCar.Instance is { useAutoMove: true, isInBolang: false };
+
     Transform chargeButton => _resurrectionAnim.Transform.Find(chargeName)!;
     Transform cancelButton => _resurrectionAnim.Transform.Find(cancelName)!;
 
@@ -239,18 +242,18 @@ public class PowerManager : Singleton<PowerManager>
         float before = power.Value;
         power.Value = MathF.Max(0, before - amount);
         if (before >= low && power.Value < low) Warn();
-        // The sea carries an empty car to the beach.
-        if (power.Value == 0 && DriveCar.Instance is { useAutoMove: true, isInBolang: false } && stop is not { IsOver: false }) ShowNonePower();
+        if (power.Value == 0 && IsOnRoad && stop is not { IsOver: false }) ShowNonePower();
     }
 
     IEnumerator RollOut()
     {
         var car = DriveCar.Instance;
         float speed = car._controlSpeed, left = power.Value;
-        for (float time = 0; time < rollTime; time += Time.Delta)
+        for (float time = 0; ; time += Time.Delta)
         {
-            // A gate has filled the meter meanwhile, or the car has reached the air, the sea or the finish.
-            if (power.Value > left || !isBegin || car.isInBolang) yield break;
+            // A gate has filled the meter meanwhile, or the car has reached a charge prop, the air, the sea or the finish.
+            if (power.Value > left || !IsOnRoad) yield break;
+            if (time >= rollTime) break;
             car.Drive(speed * (1 - time / rollTime)); // in each frame: something else may change the speed too
             yield return null;
         }

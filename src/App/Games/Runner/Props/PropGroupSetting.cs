@@ -18,8 +18,6 @@ public class PropGroupSetting : Component
             if (code < 0 || code >= group.Length) return;
             group[code].Active = true;
             group[code].Transform.SetParent(home);
-            // Clearing a stretch of the road takes the groups away that are known there.
-            ObjectShow.Instance.AllObjects.Add(group[code]);
         }
     }
 }

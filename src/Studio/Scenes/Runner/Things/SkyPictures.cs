@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Zorbly.Runner;
 
 namespace Studio;
 
@@ -32,24 +33,25 @@ static class SkyPictures
             new(0xffa83c, [new(0, 0.66f), new(-0.2f, 0.92f), new(0, 0.8f), new(0.2f, 0.92f)])),
     ];
 
-    /// <summary>Adds the templates, which draw as large as a ninth of their scale.</summary>
+    /// <summary>Adds the templates, which draw as large as an eleventh of their scale.</summary>
     public static void AddSkyPictures(this Pack pack)
     {
         foreach (var drawing in all)
         {
             pack.AddPicture("pictures/Sky" + drawing.Name, drawing.Draw().ToPng());
             var fire = SceneObject.NewTemplate("Sky" + drawing.Name);
+            fire.Add<SkyPicture>();
             pack.AddBurst("Picture", fire.Transform, fire.Name, 1, new()
             {
                 Duration = 0.1f, InWorld = false, Columns = frames, SheetRounds = 9,
-                Speed = 0, ShapeSize = default, Life = 1.7f, Size = 0.11f,
+                Speed = 0, ShapeSize = default, Life = 1.7f, Size = 0.092f,
                 SizeOverLife = new(new(0, 0.05f, 9, 9), new(0.16f, 1, 0.6f, 0.6f), new(1, 1.1f)),
-                ColorOverLife = new() { Alphas = [new(1, 0), new(1, 0.62f), new(0, 1)] }, Pull = new(0, -0.004f, 0),
+                ColorOverLife = new() { Alphas = [new(1, 0), new(1, 0.62f), new(0, 1)] }, Pull = new(0, -0.0033f, 0),
             });
             pack.AddBurst("Core", fire.Transform, "SmallStar", 6, new()
             {
-                Duration = 0.1f, InWorld = false, StartColor = Paint.Any(0xffffff, 0xffe27a), Shape = ParticleShape.Circle, ShapeSize = new(0.003f),
-                Speed = new(0.06f, 0.1f), Life = new(0.6f, 1), Size = new(0.012f, 0.022f), Spin = new(-200, 200),
+                Duration = 0.1f, InWorld = false, StartColor = Paint.Any(0xffffff, 0xffe27a), Shape = ParticleShape.Circle, ShapeSize = new(0.0025f),
+                Speed = new(0.05f, 0.083f), Life = new(0.6f, 1), Size = new(0.01f, 0.018f), Spin = new(-200, 200),
             });
             pack.Add("effects/" + fire.Name, fire);
         }

@@ -9,6 +9,15 @@ public class TestMove : Singleton<TestMove>
 
     /// <summary>In units a second.</summary>
     public float speed, distance, rotateSpeed, speedDis;
+
+    /// <summary>For scenes.</summary>
+    public List<Vector3> tweenPathPos = [], Path1 = [], Path2 = [], Path3 = [];
+    public Transform? parent1, parent2, parent3;
+    public Vector3 relativePos;
+    public float offset1, offset2;
+    public int currentPathIndex;
+    [NotAuthored] public PointPath? tween1, tween2, tween3;
+
     [NotAuthored] public int currentIndex, currentPathWay = 1;
     [NotAuthored] public bool canMove;
     [NotAuthored] public Vector3 vec3;
@@ -41,6 +50,7 @@ public class TestMove : Singleton<TestMove>
 
     protected override void OnStarted()
     {
+        foreach (var way in (List<Vector3>[])[Path1, Path2, Path3]) way.Clear();
         for (int i = 0; i < _pathList.Count; i++)
         {
             var node = _pathList[i];

@@ -11,7 +11,6 @@ public class Wave : Component
     const float widest = 67;      // the band from the middle to each side, in units
     const float seconds = 1.2f;   // for growing, and the same for becoming calm
 
-    /// <summary>Water ripples along one axis into another: two equal ones keep it still.</summary>
     public WaveDirection FixedAxis, WaveAxis = WaveDirection.Y;
     public WaveType WaveMold;
     public float WaveRange = 1, WaveSpeed = 1;
@@ -27,8 +26,11 @@ public class Wave : Component
     [NotAuthored] public bool _isCanWave, _isWaveing;
     [NotAuthored] public float _weight, _2PI, oldWaveRange, oldLimit1, oldLimit2;
     [NotAuthored] public int countNum;
+    [NotAuthored] public MeshRenderer _mesh = null!;
 
-    MeshRenderer water = null!;
+    /// <summary>Moves the whole water once, along the chosen axes. Ripples don't use it: theirs run along x and rise along y.</summary>
+    [NotAuthored] public Action? Waveing;
+
     Vector3[] _vertices = [];
     Routine? ripple;
 
@@ -44,17 +46,27 @@ public class Wave : Component
             .OnEnd(() => Tweens.Change(1, 0, seconds, value => WaveRange = value).OwnedBy(this).OnEnd(Rest));
     }
 
-    protected override void OnStarted()
+    /// <summary>Reads the chosen axes. Water ripples along one into another: two equal ones keep it still.</summary>
+    public void WaveReady()
     {
-        water = Get<MeshRenderer>()!;
-        _vertices = [.. water.Mesh!.Positions];
-        // Its own: others may show the same water.
-        water.Mesh = new()
-        {
-            Positions = [.. _vertices], Normals = water.Mesh.Normals, Colors = water.Mesh.Colors, Uvs = water.Mesh.Uvs, Triangles = water.Mesh.Triangles,
-        };
+        _weight = 0;
         _2PI = _piValue * MathF.PI;
         _isCanWave = FixedAxis != WaveAxis && WaveMold is WaveType.entity or WaveType.Squash;
+        Waveing = _isCanWave ? () => Bend((int)FixedAxis, (int)WaveAxis, WaveMold, float.NegativeInfinity, float.PositiveInfinity) : null;
+    }
+
+    protected override void OnStarted()
+    {
+        _mesh = Get<MeshRenderer>()!;
+        _vertices = [.. _mesh.Mesh!.Positions];
+        // Its own: others may show the same water.
+        _mesh.Mesh = new()
+        {
+            Positions = [.. _vertices], Normals = _mesh.Mesh.Normals, Colors = _mesh.Mesh.Colors, Uvs = _mesh.Mesh.Uvs, Triangles = _mesh.Mesh.Triangles,
+        };
+        WaveReady();
+        oldLimit1 = limit1;
+        oldLimit2 = limit2;
         oldWaveRange = WaveRange;
     }
 
@@ -67,22 +79,31 @@ public class Wave : Component
         ripple ??= StartRoutine(Ripple());
     }
 
-    protected override void OnDestroyed() => water?.Mesh?.Unload();
+    protected override void OnDestroyed() => _mesh?.Mesh?.Unload();
 
     IEnumerator Ripple()
     {
         while (true)
         {
             _weight = _weight < _2PI ? _weight + Time.Delta * WaveSpeed : 0;
-            var positions = water.Mesh!.Positions;
-            for (int i = 0; i < positions.Length; i++)
-            {
-                positions[i] = _vertices[i];
-                if (_vertices[i].X >= limit2 && _vertices[i].X <= limit1) positions[i].Y += WaveRange * MathF.Sin((_vertices[i].X + _weight) * _weightValue);
-            }
-            water.Mesh.MarkChanged();
+            Bend(0, 1, WaveType.entity, limit2, limit1);
             yield return Wait.EndOfFrame;
         }
+    }
+
+    /// <param name="along">Number of the axis that the sine follows.</param>
+    /// <param name="into">Number of the axis that it moves.</param>
+    void Bend(int along, int into, WaveType mold, float from, float to)
+    {
+        var positions = _mesh.Mesh!.Positions;
+        for (int i = 0; i < positions.Length; i++)
+        {
+            var rest = positions[i] = _vertices[i];
+            if (!(rest[along] >= from && rest[along] <= to)) continue;
+            float wave = WaveRange * MathF.Sin((rest[along] + _weight) * _weightValue);
+            positions[i][into] = mold == WaveType.Squash ? wave : rest[into] + wave;
+        }
+        _mesh.Mesh.MarkChanged();
     }
 
     void Rest()

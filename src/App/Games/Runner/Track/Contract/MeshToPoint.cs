@@ -36,8 +36,7 @@ public class MeshToPoint : Component
             var point = CreateObj(_pointType).Transform;
             point.LocalScale *= _scale;
             point.Position = place;
-            var up = Transform.DirectionToWorld(road.Normals[i]);
-            point.Rotation = Quaternion.Looking(Vector3.Cross(up, MathF.Abs(up.X) < 0.9f ? Vector3.UnitX : Vector3.UnitZ), up);
+            point.Rotation = PointRow.Upright(Transform.DirectionToWorld(road.Normals[i]));
             point.SetParent(Transform);
             point.Object.Active = _isShow;
             point.Object.Name = string.Create(CultureInfo.InvariantCulture, $"{i}-UVx-{uv.X}-UVy-{uv.Y}");

@@ -41,7 +41,7 @@ public class PathPoint : Component
                 var point = MeshToPoint.CreateObj(PointType.Sphere).Transform;
                 point.SetParent(Transform);
                 point.Position = Vector3.Lerp(from.Position, to.Position, j / (float)count);
-                point.Rotation = Quaternion.Slerp(from.Rotation, to.Rotation, j / (float)count);
+                point.Rotation = PointRow.Upright(Vector3.Lerp(from.Up, to.Up, j / (float)count));
                 point.Get<Renderer>()!.Material.Color = color;
                 between.Add(point);
             }

@@ -11,6 +11,9 @@ static class PointRow
         return start != null;
     }
 
+    /// <summary>How a point stands whose head is in this direction; its face is free.</summary>
+    public static Quaternion Upright(Vector3 up) => Quaternion.Looking(Vector3.Cross(up, MathF.Abs(up.X) < 0.9f ? Vector3.UnitX : Vector3.UnitZ), up);
+
     /// <summary>Names the points by their numbers and puts the objects in the same order.</summary>
     public static void Order(List<Transform> points)
     {
