@@ -36,7 +36,7 @@ public sealed class Drawfishline : Singleton<Drawfishline>
 
     Transform? LunchbaitPos;
     Vector3 target;
-    float g, verticalSpeed, time, bow;
+    float g, verticalSpeed, time;
 
     /// <summary>The hook flies; it is being drawn in; it is about to fly.</summary>
     bool isBait, isRod, reLunchbait;
@@ -77,8 +77,9 @@ public sealed class Drawfishline : Singleton<Drawfishline>
         time = 0;
         backLinereder!.Positions.Clear();
         Transform.LookAt(target);
-        (isBait, bow) = (true, 0.8f);
-        Hang();
+        isBait = true;
+        fishRender!.Positions.Clear();
+        fishRender.Positions.Add(endPos!.Position);
     }
 
     /// <summary>Draws the hook in.</summary>
@@ -237,21 +238,20 @@ public sealed class Drawfishline : Singleton<Drawfishline>
     {
         time += Time.Delta;
         Transform.Position += (Transform.Forward * speed + Transform.Up * (verticalSpeed - time * g)) * Time.Delta;
+        if (Time.Delta > 0) fishRender!.Positions.Add(Transform.Position);
     }
 
-    /// <summary>The line follows the flying hook in a bow, and then sinks onto the water.</summary>
+    /// <summary>The line runs from the rod's tip along the hook's way. When the hook has landed, it sinks until it hangs loose.</summary>
     void Hang()
     {
-        const int parts = 16;
-        if (!isBait) bow = MathF.Max(-0.5f, bow - 1.6f * Time.Delta);
+        const float sinking = 1.6f; // units a second
         var line = fishRender!.Positions;
-        line.Clear();
-        for (int i = 0; i <= parts; i++)
+        var tip = line[0] = endPos!.Position;
+        if (isBait) return;
+        for (int i = 1; i < line.Count; i++)
         {
-            float share = (float)i / parts;
-            var place = Vector3.Lerp(endPos!.Position, Transform.Position, share);
-            place.Y = MathF.Max(0.03f, place.Y + 4 * share * (1 - share) * bow);
-            line.Add(place);
+            float left = 1 - i / (line.Count - 1f), loose = MathF.Max(0.03f, tip.Y * left * left);
+            line[i] = line[i] with { Y = MathF.Max(MathF.Min(line[i].Y, loose), line[i].Y - sinking * Time.Delta) };
         }
     }
 
