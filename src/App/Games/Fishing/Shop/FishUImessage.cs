@@ -16,12 +16,6 @@ public sealed class FishUImessage : Lumetto.Zorbly.Singleton<FishUImessage>
         if (Get<CanvasScaler>() is { } scaler) scaler.ReferenceSize = new(1024, 768);
     }
 
-    /// <summary>Work that needs one hand gets confused by two.</summary>
+    /// <summary>Work that needs one hand gets confused by two, here and at the pond. Home hears all fingers again.</summary>
     protected override void OnStarted() => Input.MultiTouch = false;
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        Input.MultiTouch = true;
-    }
 }
