@@ -87,12 +87,12 @@ static class Acting
         return rod;
     }
 
-    /// <summary>A fish that leaps out of the water, over and in again.</summary>
+    /// <summary>A fish that leaps out of the deep, high over the water and in again.</summary>
     public static ModelDesign Jumper(string fish)
     {
         var model = Fish.Create(School.Forms.Concat(PondFish.Forms).First(form => form.Name == fish));
         model.Motion("leap", 1.4f, loops: false)
-            .Move("Root", (0, 0, 0, 0), (0.2f, 0, -0.5f, -0.2f), (0.7f, 0, 2.1f, 0.5f), (1.15f, 0, -0.5f, 1), (1.4f, 0, 0, 0.2f))
+            .Move("Root", (0, 0, 0, 0), (0.2f, 0, -0.5f, -0.2f), (0.7f, 0, 3.6f, 0.5f), (1.15f, 0, -0.5f, 1), (1.4f, 0, 0, 0.2f))
             .Turn("Root", (0, 0, 0, 0), (0.2f, -40, 0, 0), (0.45f, -46, 0, 0), (0.7f, 0, 0, 0), (1, 48, 0, 0), (1.2f, 40, 0, 0), (1.4f, 0, 0, 0))
             .Sway("Tail", Channel.Rotation, default, At(0, 34, 0), 0, 5);
         return model;

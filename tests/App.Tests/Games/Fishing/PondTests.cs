@@ -53,6 +53,32 @@ public class PondTests
         Assert.InRange(Drawfishline.Instance.target_z, 1, 4);
     }
 
+    /// <summary>A whirlpool opens on the way to the rod, or beside it.</summary>
+    /// <param name="x">Where the child taps.</param>
+    [GameTheory]
+    [InlineData(-5)]
+    [InlineData(-2)]
+    [InlineData(0)]
+    [InlineData(4)]
+    public void WhoWindsWithoutABreakWinsAgainstTheWhirlpool(float x)
+    {
+        Fish(isFirst: false);
+        FishGameControl.Arrestfish = 1;
+        Play.Seconds(6); // fish come
+        var water = Camera.Main!.WorldToScreen(new(x, 0, 2));
+        Fingers.Tap(water.X, water.Y);
+        Play.Until(static () => Pond.isArrival, "a fish bites", 30);
+        var fish = GofishingControl.targetFish!.Get<FishMoving>()!;
+        fish.fishtype = FishType.鲂鱼; // which meets nothing by itself
+        fish.SelffishOrder = Pond.Returnreteation(FishType.狮子鱼);
+        Play.Until(() => fish.isReaction, "the fight");
+        fish.fishtype = FishType.狮子鱼;
+        fish.Obstaclemoving();
+        Assert.NotEmpty(Pond.whirlPools);
+        GoOn(() => FishGameControl.Arrestfish == 2 || !Pond.isArrival, "the end of the fight");
+        Assert.Equal(2, FishGameControl.Arrestfish);
+    }
+
     /// <summary>What becomes of a fish on the hook, and how soon.</summary>
     /// <param name="happens">Since the fight began.</param>
     [GameTheory]
@@ -60,6 +86,7 @@ public class PondTests
     [InlineData(FishType.鲂鱼, "the wheel is let go", 0.6f, "swims back")]
     [InlineData(FishType.鲂鱼, "its time is up", 0.1f, "is lost")]
     [InlineData(FishType.狮子鱼, "nothing", 1, "is whirled")]
+    [InlineData(FishType.狮子鱼, "another finger taps the held wheel", 0.1f, "is whirled")]
     [InlineData(FishType.狮子鱼, "the wheel is let go", 0.1f, "is lost")]
     [InlineData(FishType.狮子鱼, "its time is up", 0.1f, "is lost")]
     [InlineData(FishType.狮子鱼, "it is far from the whirlpool", 0.1f, "fights")]
@@ -76,6 +103,10 @@ public class PondTests
         switch (happens)
         {
             case "the wheel is let go": Fingers.Tap(wheel.X, wheel.Y); break;
+            case "another finger taps the held wheel":
+                InputFeed.Touch(0, TouchPhase.Began, wheel);
+                Fingers.Tap(wheel.X, wheel.Y, finger: 1);
+                break;
             case "its time is up": fish.reactionCurrent = fish.reactionTime; break;
             case "it is far from the whirlpool":
                 foreach (var whirl in Pond.whirlPools.ToArray())

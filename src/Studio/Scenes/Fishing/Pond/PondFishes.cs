@@ -5,26 +5,31 @@ namespace Studio.Fishing;
 /// <summary>The pond's fish with all that the game asks of them: a body that dives, a mouth for the line, and the water they throw about.</summary>
 static class PondFishes
 {
+    /// <summary>Until it bites, a fish is so much smaller than on the hook, and all of it is under water.</summary>
+    const float calm = 0.6f, depth = 1.2f;
+
     public static void Add(Pack pack, Action<Pack, SceneObject[]> addTable) =>
         addTable(pack, [.. FishingGame.Fish.Select(fish => Make(pack, fish.Kind, fish.Model, fish.Size))]);
 
     static SceneObject Make(Pack pack, FishType kind, string model, float size)
     {
         var fish = SceneObject.NewTemplate("Pond" + model);
-        var body = Child("身体", fish.Transform, new(0, 0.08f, 0));
-        var shape = pack.Get<SceneObject>("models/coarse/" + model).Copy(body.Transform);
+        var body = Child("身体", fish.Transform, new(0, 0.08f, 0)).Transform;
+        body.LocalScale = new(calm);
+        var shape = pack.Get<SceneObject>("models/coarse/" + model).Copy(body);
         shape.Transform.LocalScale = new(size);
+        shape.Transform.LocalPosition = new(0, -depth, 0);
         shape.Get<Animator>()!.Controller = pack.PondFish(model, motion => pack.Get<AnimationClip>($"motions/{model}/{motion}"));
         shape.Add<FishOutside>();
-        Child("感叹号", body.Transform, new(0, size * 1.25f, 0));
+        Child("感叹号", body, new(0, size * 0.7f, 0));
 
         var near = Child("反应点", fish.Transform);
         Splash(pack, "Friends", near.Transform, "SmallStar", 0.2f, 10, 0);
 
         var moving = fish.Add(new FishMoving
         {
-            fishtype = kind, swimmingEffect = Rings(pack, fish.Transform, size),
-            struggleEffect = Splash(pack, "Struggle", fish.Transform, "Drop", 0.16f, 0, 26).Object,
+            fishtype = kind, Rise = depth + 0.1f, swimmingEffect = Rings(pack, fish.Transform, size),
+            struggleEffect = Struggle(pack, fish.Transform, size),
             feedbackEffect = Splash(pack, "Escape", fish.Transform, "SmallBubble", 0.3f, 16, 0).Object,
             jumpEffect = [Splash(pack, "Leap", fish.Transform, "Drop", 0.18f, 14, 0).Object],
         });
@@ -38,9 +43,9 @@ static class PondFishes
         glitter.Transform.LocalPosition = new(0, 0.1f, -size * 0.8f);
         moving.reactionObj = Bar(pack, fish.Transform, size);
 
-        fish.Add(new CapsuleCollider { Direction = 2, Radius = 0.42f, Height = 1.6f, IsTrigger = true });
+        fish.Add(new CapsuleCollider { Direction = 2, Center = new(0, -depth * calm, 0), Radius = 0.42f, Height = 1.6f, IsTrigger = true });
         fish.Add<Body>().IsKinematic = true;
-        fish.Add(new GroundAgent { Speed = 0.5f, Acceleration = 4, Radius = 0.6f, TurnSpeed = 110 });
+        fish.Add(new GroundAgent { Speed = 1.2f, Acceleration = 4, Radius = 0.35f, TurnSpeed = 110 });
         fish.Active = false;
         return pack.Add("pond/" + model, fish);
     }
@@ -57,8 +62,18 @@ static class PondFishes
     {
         var rings = pack.Get<SceneObject>("models/Rings").Copy(fish);
         rings.Transform.LocalPosition = new(0, 0.02f, 0);
-        rings.Transform.LocalScale = new Vector3(1.5f, 0.5f, 2.4f) * size;
+        rings.Transform.LocalScale = new Vector3(0.7f, 0.25f, 1.2f) * size;
         return rings;
+    }
+
+    /// <summary>Foam all around the fish on the hook.</summary>
+    static SceneObject Struggle(Pack pack, Transform fish, float size)
+    {
+        var spray = Splash(pack, "Struggle", fish, "Drop", 0.16f, 0, 26).Object;
+        var foam = pack.Get<SceneObject>("models/Rings").Copy(spray.Transform);
+        foam.Transform.LocalPosition = new(0, -0.07f, 0);
+        foam.Transform.LocalScale = new Vector3(2.6f, 0.8f, 2.6f) * size;
+        return spray;
     }
 
     static ParticleSystem Splash(Pack pack, string name, Transform parent, string picture, float size, int burst, float rate) =>

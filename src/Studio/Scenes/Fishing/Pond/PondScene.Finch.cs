@@ -5,9 +5,6 @@ namespace Studio.Fishing;
 // The finch with its rod, the line, and the bait.
 sealed partial class PondScene
 {
-    /// <summary>Where along z a fish is won: far enough from where they play for a fight.</summary>
-    const float landing = 5;
-
     /// <summary>What the finch thinks of before the first cast, turned to a camera.</summary>
     void BuildWish(Vector3 camera)
     {
@@ -27,12 +24,12 @@ sealed partial class PondScene
 
     void BuildFinch()
     {
-        Vector3 far = new(middle, 3.6f, 13.1f), near = new(0.6f, 2.2f, 12);
-        var camera = Camera("Camera", new(-0.45f, 1.75f, 11.9f), new(-0.45f, 1.05f, 8.4f), 40);
+        Vector3 far = new(middle, 4.2f, 13.1f), near = new(0.6f, 2.2f, 12);
+        var camera = Camera("Camera", new(-0.45f, 1.75f, 11.9f), new(-0.45f, 1.05f, 8.4f), 42);
         camera.Object.Add<FitView>();
         pond._mainCamera = camera.Object;
         tips._tipcamera = camera;
-        View("推远", far, far + new Vector3(0, -0.268f, -1));
+        View("推远", far, far + new Vector3(0, -0.325f, -1));
         pond.pushCameraPos = Mark("CloseUp", near);
 
         var finch = Root("fenfen");
@@ -112,17 +109,17 @@ sealed partial class PondScene
         pond.rightJumpEffect = Effect("Catch", "Drop", 0.26f, 4, 26);
         pond.Verticalstruggle = Effect("垂直挣扎", "Drop", 0.24f, 3.4f, 22);
         pond.CreateEffect = Effect("Friends", "SmallStar", 0.26f, 1.6f, 12);
-        pond.endPoint = Marks("Landing", (-4.6f, landing), (3.4f, landing));
+        pond.endPoint = Marks("Landing", (middle - 6.5f, lane), (middle + 6.5f, lane));
         foreach (var end in pond.endPoint) end.LocalPosition += new Vector3(0, 0.05f, 0);
         pond.endLine = Line("LandingLine");
         pond.endLine.StartWidth = 0.035f;
         pond.endLine.EndWidth = 0.035f;
         pond.endLine.Color = new(Color.Hex(0xffe2a8));
-        var glow = Sparks("LandingGlow", Root("LandingGlows").Transform, "SmallStar", new(-0.6f, 0.1f, landing), 0.2f, 0.5f, default, rate: 12);
+        var glow = Sparks("LandingGlow", Root("LandingGlows").Transform, "SmallStar", new(middle, 0.1f, lane), 0.2f, 0.5f, default, rate: 16);
         pond.endlineEffect = glow.Object;
-        glow.ShapeSize = new(3.6f, 0.1f, 0.1f);
+        glow.ShapeSize = new(6, 0.1f, 0.1f);
         glow.Shape = ParticleShape.Box;
-        for (int i = 0; i < 9; i++) Put("Hook", pond.endlineEffect.Transform, new(-4 + i, -0.05f, 0), 1.5f);
+        for (int i = -6; i <= 6; i++) Put("Hook", pond.endlineEffect.Transform, new(i, -0.05f, 0), 1.5f);
         pond.endlineEffect.Active = false;
         pond.RangeEffect = Root("BaitRings");
         Put("Rings", pond.RangeEffect.Transform, new(0, 0.03f, 0), 1.5f).Transform.LocalScale = new(1.5f, 0.5f, 1.5f);
@@ -147,7 +144,7 @@ sealed partial class PondScene
         win.PlayOnStart = false;
         win.StartColor = new(Color.Hex(Paint.Red), Color.Hex(Paint.Yellow), Color.Hex(Paint.Green), Color.Hex(Paint.Blue), Color.Hex(Paint.Pink));
 
-        for (int i = 0; i < 2; i++) pond.whirlpool[i] = Whirlpool(Root("Whirlpool"), i == 0 ? 1.15f : 0.95f);
+        for (int i = 0; i < 2; i++) pond.whirlpool[i] = Whirlpool(Root("Whirlpool"), 1.6f);
         var group = Child("Whirls", Root("DecorativeWhirls").Transform);
         for (int i = 0; i < 3; i++)
         {

@@ -12,14 +12,13 @@ sealed partial class PondScene
     void BuildLand()
     {
         var land = Root("Land").Transform;
-        water = Child("可点击区域", land).Add(new MeshRenderer
+        water = Child("Water", land).Add(new MeshRenderer
         {
             Mesh = Asset<Mesh>("meshes/WaterSheet"), SharedMaterial = Asset<Material>("materials/PondWater"),
         });
-        // Up to the jetty, and no further than fish come.
-        Block(water.Object, new(26, 0.1f, 16), new(middle, -0.05f, -1));
-        // The finch casts no further than fish play: who taps beyond meets this, as high as the far shore is seen from there.
-        Block(Child(water.Name, land), new(26, 1.8f, 0.1f), new(middle, 0.9f, 1.6f), isTrigger: true);
+        // What a tap on the water meets: a wall that leans away from the child, behind all water that can be seen. So the finch casts
+        // to where fish swim, a little nearer for who taps near.
+        Block(Child("可点击区域", land, new(middle, 0, lane), new(-3.5f, 0, 0)), new(24, 12, 0.02f), isTrigger: true);
 
         Put("Jetty", land, new(0, 0, 9.3f), 1);
         Spot[] banks = [new(7.6f, 6.8f, 0.95f, 20), new(-9.2f, 6.4f, 1, 170)];
@@ -65,19 +64,18 @@ sealed partial class PondScene
     {
         Root("Spawner").Add(new ProduceFishs
         {
-            // They come up in the middle, cross to both sides, so that some are near wherever a bait falls, and leave past the jetty.
-            // Further to the right the wheel would hide them.
-            CreateFishPos = Marks("In", (-5, 4), (-2.4f, 1.2f), (-2.5f, 2.2f), (0.2f, 1.2f), (3.6f, 4)),
-            tagetpos = Marks("Play", (-4.4f, 1.2f), (-3.2f, 4.6f), (1.4f, 1.2f), (3.4f, 4.6f)),
-            exitPos = Marks("Out", (-10, 7.5f), (-9, 8.5f), (8, 6), (9.5f, 7), (11, 5.5f)),
+            // From one end of the lane to the other, and out of the widest picture: so each passes every place where a bait can fall.
+            CreateFishPos = Marks("In", (-9, 3.2f), (-2, 2.7f), (-2, 2.7f), (2, 2.7f), (8, 3.2f)),
+            tagetpos = Marks("Play", (-11.5f, 2.7f), (-10.8f, 3.2f), (9.6f, 2.7f), (10.4f, 3.2f)),
+            exitPos = Marks("Out", (-13, 2.7f), (-12, 3.2f), (11, 2.7f), (12, 3.2f), (12.5f, 2.7f)),
         });
-        // Behind where they play, so that none meets it on its way out.
-        foreach (float x in (float[])[-3.8f, 2.4f])
+        // They turn where they meet these, as they would wait for each other if all went on to their places.
+        foreach (float x in (float[])[-11.2f, 10])
         {
             var area = Root("Area");
-            area.Transform.LocalPosition = new(x, 0, 0.9f);
+            area.Transform.LocalPosition = new(x, 0, lane);
             area.Tag = "GameController";
-            Block(area, new(1.2f, 1, 0.2f), isTrigger: true);
+            Block(area, new(1.2f, 3, 8), isTrigger: true);
         }
 
         var visitors = Root("Visitors").Add(new Fishdecorate
@@ -101,8 +99,8 @@ sealed partial class PondScene
             visitors.haiou[i] = gull;
         }
 
-        tips.firstTargetFish = Mark("FirstFish", new(-2.4f, 0, 1.6f));
-        Mark("第一次目标鱼点", new(-2.4f, 0, 1.6f));
+        tips.firstTargetFish = Mark("FirstFish", new(-2.4f, 0, lane - 1));
+        Mark("第一次目标鱼点", new(-2.4f, 0, lane - 1));
         var hint = View("敲湖面提示点", firstCast + new Vector3(0, 0.1f, 0), firstCast + new Vector3(0, -0.35f, -1));
         hint.LocalScale = new(0.42f);
         var touch = Child("中心点", Root("FirstCast").Transform, firstCast);

@@ -5,6 +5,9 @@ namespace Studio.Fishing;
 // The sun that sinks, the order, and the wheel.
 sealed partial class PondScene
 {
+    /// <summary>From the bottom right: as low as it can be turned, for fish swim beyond it.</summary>
+    static readonly Vector2 wheelPlace = new(-290, 270);
+
     void BuildScreen()
     {
         var screen = Screen("HUD");
@@ -37,7 +40,7 @@ sealed partial class PondScene
         tips.ShowtargetMask = Dark("CastSpot", screen, "Spot").Object;
         ((RectTransform)tips.ShowtargetMask.Transform).Place(new(0.5f), new(27, -106), new(7800));
         tips.ShowturntableMask = Dark("WheelSpot", screen, "Spot").Object;
-        ((RectTransform)tips.ShowturntableMask.Transform).Place(new(1, 0), new(-340, 320), new(8600));
+        ((RectTransform)tips.ShowturntableMask.Transform).Place(new(1, 0), wheelPlace, new(8600));
         foreach (var hidden in (SceneObject[])[hud.MaskArea.Object, hud.taskbarMask, tips.ShowtargetMask, tips.ShowturntableMask])
             hidden.Active = false;
     }
@@ -123,19 +126,19 @@ sealed partial class PondScene
     {
         var reel = new SceneObject("Reel", screen);
         RectTransform.Ensure(reel);
-        ((RectTransform)reel.Transform).Place(new(1, 0), new(-340, 320), new(10));
+        ((RectTransform)reel.Transform).Place(new(1, 0), wheelPlace, new(10));
         var wheel = reel.Add(new FishingTurntable { turntable = new("Wheel", reel.Transform) });
         RectTransform.Ensure(wheel.turntable!);
-        var face = Picture("Face", "Wheel", wheel.turntable!.Transform, new(0.5f), default, 470);
+        var face = Picture("Face", "Wheel", wheel.turntable!.Transform, new(0.5f), default, 400);
         wheel.rotateTram = face.Box;
         // The held wheel fades, and still looks solid.
-        var core = Picture("Core", "Wheel", face.Transform, new(0.5f), default, 470);
+        var core = Picture("Core", "Wheel", face.Transform, new(0.5f), default, 400);
         core.TakesPointers = false;
         core.Color = Color.White.WithAlpha(0.6f);
         // Small hands rub anywhere around it.
         var rim = new SceneObject("Rim", wheel.turntable.Transform).Add(new Image { Color = Color.Clear, IsRound = true });
         rim.Box.Place(new(0.5f), default, new(1000));
-        var guide = Picture("Guide", "TurnArrow", wheel.turntable.Transform, new(0.5f), default, 560);
+        var guide = Picture("Guide", "TurnArrow", wheel.turntable.Transform, new(0.5f), default, 476);
         guide.TakesPointers = false;
         guide.Object.Add(new TweenAnimation
         {

@@ -9,7 +9,13 @@ sealed partial class PondScene : FishingScene
     /// <summary>The middle of everything, for the finch stands a little aside.</summary>
     const float middle = -0.8f;
 
-    static readonly Vector3 finchPlace = new(0.3f, 0.27f, 8.15f), firstCast = new(-1, 0, 2.7f);
+    /// <summary>
+    /// Where along z fish swim and the bait falls. One that has bitten draws back by 1, and is won when it is here again:
+    /// a whirlpool opens a little nearer to the child, so that it drags a fish whose line stays taut over this, and never holds it before.
+    /// </summary>
+    const float lane = 3;
+
+    static readonly Vector3 finchPlace = new(0.3f, 0.27f, 8.15f), firstCast = new(-1, 0, lane);
 
     GofishingControl pond = null!;
     Fishtip tips = null!;

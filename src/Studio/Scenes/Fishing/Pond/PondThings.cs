@@ -107,8 +107,8 @@ static class PondThings
     static ModelDesign Whirl()
     {
         var model = new ModelDesign("Whirl")
-            .Part("Wide", "Root", At(0, 0.03f, 0), Arms(1, 3, 0x3fa3c4, 0xbfeefa), 700)
-            .Part("Deep", "Root", At(0, 0.08f, 0), Arms(0.62f, 2, 0x23708f, 0x9fdcf0), 500);
+            .Part("Wide", "Root", At(0, 0.03f, 0), Arms(1, 3, 0x1f7fb0, 0xf4fdff), 700)
+            .Part("Deep", "Root", At(0, 0.08f, 0), Arms(0.62f, 2, 0x0f4a78, 0xbfeefa), 500);
         model.Motion("idle", 3).Spin("Wide", At(0, 360, 0)).Spin("Deep", At(0, 720, 0));
         model.Motion("xw", 2.6f, loops: false).Spin("Wide", At(0, 1080, 0)).Spin("Deep", At(0, 2160, 0))
             .Scale("Root", (0, 1, 1, 1), (0.3f, 1.25f, 1, 1.25f), (1.8f, 1.15f, 1, 1.15f), (2.6f, 1, 1, 1));

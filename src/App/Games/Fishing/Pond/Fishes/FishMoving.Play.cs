@@ -133,6 +133,7 @@ public sealed partial class FishMoving
     {
         if (swimmingEffect != null) swimmingEffect.Active = false;
         if (struggleEffect != null) struggleEffect.Active = true;
+        Surface();
         Enabled = Agent.Enabled = false;
         if (Get<CapsuleCollider>() is { } body) body.Enabled = false;
         if (GetInChildren<FishOutside>() is { } watcher) watcher.isCancel = true;

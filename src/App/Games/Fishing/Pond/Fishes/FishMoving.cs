@@ -24,6 +24,9 @@ public sealed partial class FishMoving : Component
     public SceneObject? reactionObj;
     public List<SceneObject> jumpEffect = [];
 
+    /// <summary>It swims small and deep. Biting, it grows to its full size, and rises by so much to the surface.</summary>
+    public float Rise;
+
     /// <summary>It takes line, since the wheel isn't turned.</summary>
     [NotAuthored] public bool backmove;
 
@@ -287,9 +290,17 @@ public sealed partial class FishMoving : Component
         Agent.Radius = agentRadius;
         Line.canLunchbait = false;
         selfAnimator?.Play("yaogou", normalizedTime: 0);
+        Surface();
         Pond.isArrival = true;
         reactionTime = Pond.fishcustomtarget!.Current.AllkindsFish[SelffishOrder].reactionTime;
         Pond.RangeEffect!.Active = false;
+    }
+
+    /// <summary>Among all the others, the eye finds the one on the hook.</summary>
+    void Surface()
+    {
+        Transform[0].LocalMoveYTo(Rise, 0.4f);
+        Transform[0].ScaleTo(1, 0.4f);
     }
 
     void BeginFight()
