@@ -109,10 +109,11 @@ public class AdapterTests
     public void AnElementIsLaidOutBesideTheNotchAndKeepsItsNeighbours()
     {
         Screen.Resize(2400, 1000);
-        var canvas = new SceneObject("Canvas").Add<Canvas>().Transform;
-        _ = new SceneObject("Before", canvas);
-        var button = (RectTransform)new SceneObject("Button", canvas).Transform;
-        var after = (RectTransform)new SceneObject("After", canvas).Transform;
+        var bar = (RectTransform)new SceneObject("Bar", new SceneObject("Canvas").Add<Canvas>().Transform).Transform;
+        bar.Stretch(new(0, 0.9f), Vector2.One, 0);
+        _ = new SceneObject("Before", bar);
+        var button = (RectTransform)new SceneObject("Button", bar).Transform;
+        var after = (RectTransform)new SceneObject("After", bar).Transform;
         button.Place(new(1, 0.5f), new(-40, 0), new(80));
         after.Place(new(0, 0.5f), new(40, 0), new(80));
         float wide = button.Position.X;
@@ -122,7 +123,24 @@ public class AdapterTests
         Play.Seconds(1);
         Assert.Equal(wide - 0.2f * Screen.Height, button.Position.X, 0.1f);
         Assert.Equal(Screen.Width - wide + 0.2f * Screen.Height, after.Position.X, 0.1f);
-        Assert.Equal((3, 1), (canvas.ChildCount, button.Index));
+        Assert.Equal((3, 1), (bar.ChildCount, button.Index));
+    }
+
+    [GameFact]
+    public void WhatIsMissingOrHasNoRectangleIsLeftAlone()
+    {
+        Screen.Resize(2400, 1000);
+        var plain = new SceneObject("Plain").Transform;
+        foreach (var thing in (Transform?[])[null, plain])
+        {
+            CommonUtility.GetUIXIsIphoneX(thing, isRight: true, moveX: 70, isLerp: false);
+            CommonUtility.GetUIXIsHWPad(thing, isRight: true, defaultProportion: 1.6f, moveX: 70, moveMinX: 30);
+            CommonUtility.GetUIXIsHWPadSquare(thing, isRight: true, defaultProportion: 1.6f, moveX: 70);
+            CommonUtility.SetUICameraAdapter(thing?.Object);
+        }
+        CommonUtility.AddTweenAdapterSquare(null, null, 0);
+        Play.Frames(2);
+        Assert.Equal((Vector3.Zero, 1, 60), (plain.Position, plain.Object.Components.Count, CommonUtility.AddFieldOfViewTweenAdapterSquare(null, 60, static () => { }, 0)));
     }
 
     /// <summary>Each shape has rules of its own, for the same things. From one to any other they are as if they had begun there.</summary>

@@ -19,6 +19,6 @@ public class UIAdapter : BaseScreenAdapter
         if (Transform is RectTransform box) box.AnchoredPosition = GetTargetPosition(_initPosition, IsLeft);
     }
 
-    public static Vector2 GetTargetPosition(Vector2 position, bool IsLeft) =>
+    public Vector2 GetTargetPosition(Vector2 position, bool IsLeft) =>
         Screen.Shape <= 2 ? position : position with { X = position.X + (IsLeft ? DIS : -DIS) };
 }

@@ -13,15 +13,16 @@ public class UIHwIPadAdapterSquare : Component
     /// <summary>How far it moves inwards at most.</summary>
     public float _moveX = 70;
 
-    public void Init(Transform tran, bool isRight, float defaultProportion, float moveX)
+    public void Init(Transform? tran, bool isRight, float defaultProportion, float moveX)
     {
-        _rect = (RectTransform)tran;
-        _startPos = _rect.AnchoredPosition;
+        _rect = tran as RectTransform;
+        _startPos = _rect?.AnchoredPosition ?? default;
         _isRight = isRight;
         _defaultProportion = defaultProportion;
         _moveX = moveX;
     }
 
+    /// <summary>From side to side only: some elements slide in and out of the screen's upper edge meanwhile.</summary>
     public void AdapterAction()
     {
         if (_rect == null) return;

@@ -2,7 +2,7 @@ using Lumetto;
 using Lumetto.zorblyV2;
 
 // Where things belong on screens of other shapes. Each call reads the screen as it is now, and works on what it is given:
-// called twice for the same thing, it moves that twice.
+// called twice for the same thing, it moves that twice. Missing things, and things without a rectangle, are left out silently.
 public partial class CommonUtility
 {
     // Width by height. Scenes are laid out for what lies between the first two.
@@ -18,9 +18,9 @@ public partial class CommonUtility
     public static Vector2 GetUIXIsIphoneX(Vector2 vect, bool isRight, float moveX, bool isLerp) =>
         vect with { X = BesideNotch(vect.X, isRight, moveX, isLerp, "Vector2") };
 
-    public static void GetUIXIsIphoneX(Transform tran, bool isRight, float moveX, bool isLerp)
+    public static void GetUIXIsIphoneX(Transform? tran, bool isRight, float moveX, bool isLerp)
     {
-        var rect = (RectTransform)tran;
+        if (tran is not RectTransform rect) return;
         rect.SetAnchoredX(BesideNotch(rect.AnchoredPosition.X, isRight, moveX, isLerp, "Transform", "设置RectTransform.anchoredPosition，适配IphoneX，如果大于2:1往里缩--------"));
     }
 
@@ -28,11 +28,11 @@ public partial class CommonUtility
     /// <param name="defaultProportion">Screens of this shape and wider have a hole.</param>
     /// <param name="moveX">How far on screens of 2 : 1 and wider.</param>
     /// <param name="moveMinX">How far at 1.6 : 1.</param>
-    public static void GetUIXIsHWPad(Transform tran, bool isRight, float defaultProportion, float moveX, float moveMinX)
+    public static void GetUIXIsHWPad(Transform? tran, bool isRight, float defaultProportion, float moveX, float moveMinX)
     {
-        var rect = (RectTransform)tran;
+        if (tran is not RectTransform rect) return;
         float x = rect.AnchoredPosition.X, share = MathF.Abs(HoleShare);
-        DebugHelper.Log($"适配挖孔屏===Transform= {tran.Name}---old:{x} ==== {Screen.Shape}");
+        DebugHelper.Log($"适配挖孔屏===Transform= {rect.Name}---old:{x} ==== {Screen.Shape}");
         float moved = BesideHole(x, isRight, defaultProportion, moveX, moveMinX, share);
         if (moved != x) DebugHelper.Log($"适配挖孔屏==Transform== {moved} ==== {x} ==== {share}");
         rect.SetAnchoredX(moved);
@@ -47,9 +47,9 @@ public partial class CommonUtility
     }
 
     /// <summary>The same, also when the screen changes its shape later.</summary>
-    public static void GetUIXIsHWPadSquare(Transform tran, bool isRight, float defaultProportion, float moveX)
+    public static void GetUIXIsHWPadSquare(Transform? tran, bool isRight, float defaultProportion, float moveX)
     {
-        if (tran.Get<UIHwIPadAdapterSquare>() == null) tran.Add<UIHwIPadAdapterSquare>().Init(tran, isRight, defaultProportion, moveX);
+        if (tran is RectTransform && tran.Get<UIHwIPadAdapterSquare>() == null) tran.Add<UIHwIPadAdapterSquare>().Init(tran, isRight, defaultProportion, moveX);
     }
 
     /// <param name="kind">What is moved, for the log, as is the next one.</param>

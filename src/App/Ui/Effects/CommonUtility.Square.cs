@@ -33,17 +33,18 @@ public partial class CommonUtility
     /// <summary>For a scene that moves its camera's opening: where that begins on this screen.</summary>
     /// <param name="adapterAction">Sets the opening that it should have afterwards, now and on later screens.</param>
     /// <param name="tweenTime">Seconds until then.</param>
-    public static float AddFieldOfViewTweenAdapterSquare(Camera camera, float startValue, Action adapterAction, float tweenTime)
+    public static float AddFieldOfViewTweenAdapterSquare(Camera? camera, float startValue, Action adapterAction, float tweenTime)
     {
-        if (Screen.Shape is >= square and <= notched) return startValue;
+        if (camera == null || Screen.Shape is >= square and <= notched) return startValue;
         camera.Get<AdaptiveSquare3DCamera>()?.Destroy();
         AddTweenAdapterSquare(camera.Object, adapterAction, tweenTime);
         DebugHelper.LogError($"---添加Tween后适配2480*2200的值------{camera.Name}-----{startValue}-----{tweenTime}");
         return GetFieldOfViewAapterSquare(startValue);
     }
 
-    public static void AddTweenAdapterSquare(SceneObject obj, Action adapterAction, float tweenTime)
+    public static void AddTweenAdapterSquare(SceneObject? obj, Action? adapterAction, float tweenTime)
     {
+        if (obj == null) return;
         var known = obj.Get<TweenAdapterSquare>();
         known?.RemoveAdapterAction();
         var adapter = known ?? obj.Add<TweenAdapterSquare>();

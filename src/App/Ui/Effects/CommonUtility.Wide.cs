@@ -81,13 +81,13 @@ public partial class CommonUtility
     // ---- canvases ----
 
     /// <summary>On the widest screens a canvas keeps more of its width.</summary>
-    public static void SetUICameraAdapter(SceneObject obj)
+    public static void SetUICameraAdapter(SceneObject? obj)
     {
-        if (Screen.Shape > wide && obj.Get<CanvasScaler>() is { } scaler) scaler.Match *= notched / Screen.Shape;
+        if (Screen.Shape > wide && obj?.Get<CanvasScaler>() is { } scaler) scaler.Match *= notched / Screen.Shape;
     }
 
     public static void ObjUICameraAdapter(string objPath)
     {
-        if (Screen.Shape > wide && SceneObject.Find(objPath) is { } found) SetUICameraAdapter(found);
+        if (Screen.Shape > wide) SetUICameraAdapter(SceneObject.Find(objPath));
     }
 }

@@ -59,14 +59,14 @@ public class UIScreenBoundaryControl : Component
         }, 0.5f);
     }
 
-    /// <summary>A band in the middle of its parent, as high as that and twice as wide as high.</summary>
+    /// <summary>A band in the middle of its parent, as high as that and as wide as a canvas of 2 : 1, also below a narrow bar.</summary>
     public void Init()
     {
         var rect = (RectTransform)Transform;
         rect.AnchorMin = new(0.5f, 0);
         rect.AnchorMax = new(0.5f, 1);
         rect.AnchoredPosition3 = Vector3.Zero;
-        rect.SizeDelta = new(rect.Parent is RectTransform parent ? 2 * parent.Size.Y : 0, 0);
+        rect.SizeDelta = new(GetInParents<Canvas>() is { } canvas ? 2 * ((RectTransform)canvas.Root.Transform).Size.Y : 0, 0);
     }
 
     protected override void OnCreated() => _childPos = (RectTransform)new SceneObject("Place", Transform).Transform;

@@ -41,9 +41,9 @@ public class Adaptive3DCameraManage : Singleton<Adaptive3DCameraManage>
     public static void CanvasSquareControl(SceneObject? obj) => obj?.GetOrAdd<AdaptiveSquareCanvas>();
     public static void CanvasSquareControl(string objPath) => CanvasSquareControl(SceneObject.Find(objPath));
 
-    /// <summary>For what comes into a scene later.</summary>
+    /// <summary>For what comes into a scene later. Also while the screen has a usual shape: its window may change it.</summary>
     public static void AddChildCameraAapterSquare(Transform tran, List<string>? ruleOutList) =>
-        Instance.FitSquare(tran.Object.GetAllInChildren<Camera>(includeInactive: true), tran.Object.GetAllInChildren<CanvasScaler>(includeInactive: true), ruleOutList);
+        Instance?.FitSquare(tran.Object.GetAllInChildren<Camera>(includeInactive: true), tran.Object.GetAllInChildren<CanvasScaler>(includeInactive: true), ruleOutList);
 
     public void CameraControl(Camera camera)
     {
