@@ -1,7 +1,7 @@
 namespace Lumetto.Yiro;
 
 /// <summary>Children tap fast and often: lets one click through in a while.</summary>
-public abstract class ClickGuard : Component, IPointerDown, IPointerClick
+public abstract class ClickGuard : Component
 {
     public AntiSpamClickMode clickMode = AntiSpamClickMode.MouseClick;
 
@@ -14,25 +14,11 @@ public abstract class ClickGuard : Component, IPointerDown, IPointerClick
 
     public event EventHandler? Click;
 
-    /// <summary>Its clicks come from elsewhere.</summary>
-    private protected virtual bool IsDeaf => false;
-
-    /// <summary>Small fingers wander: what the pointer counts as a click is one.</summary>
-    private protected virtual bool IsMeant(PointerEvent click) => true;
-
-    public void OnPointerDown(PointerEvent pointer)
-    {
-        if (!IsDeaf && clickMode == AntiSpamClickMode.MouseDown) Accept();
-    }
-
-    public void OnPointerClick(PointerEvent pointer)
-    {
-        if (!IsDeaf && IsMeant(pointer) && clickMode != AntiSpamClickMode.MouseDown) Accept();
-    }
+    private protected bool IsLocked => Time.RealNow - lastClickRealTime < _interval;
 
     private protected void Accept()
     {
-        if (Time.RealNow - lastClickRealTime < _interval) return;
+        if (IsLocked) return;
         lastClickRealTime = Time.RealNow;
         Click?.Invoke(this, EventArgs.Empty);
         clickEvent.Raise();

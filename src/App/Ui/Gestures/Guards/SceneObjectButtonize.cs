@@ -3,6 +3,9 @@ namespace Lumetto.Yiro;
 /// <summary>Makes any object a button that moves and sounds when it is clicked, however fast that happens.</summary>
 public class SceneObjectButtonize : Component
 {
+    /// <summary>The component that moves it when it is clicked.</summary>
+    public readonly string simpleAnimationType = typeof(SimpleAnimation).FullName!;
+
     /// <param name="intervalTime">Seconds between two clicks.</param>
     /// <param name="animData">How it moves.</param>
     /// <param name="audioKey">Its sound.</param>
