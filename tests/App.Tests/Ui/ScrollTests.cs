@@ -150,7 +150,11 @@ public class ScrollTests
     [GameFact]
     public void PagesTurnAndAGlideWithoutTimeIsAJump()
     {
-        var panel = List(with: static panel => panel.Add<ScrollPanelPageFlipController>());
+        var panel = List(with: static panel =>
+        {
+            panel.Get<ScrollPanelGlideController>()!.DestroyNow(); // they bring their own
+            panel.Add<ScrollPanelPageFlipController>();
+        });
         var pages = panel.Get<ScrollPanelPageFlipController>()!;
         pages.Move(1);
         Play.Seconds(1.1f);
@@ -162,6 +166,10 @@ public class ScrollTests
         Assert.Equal(1500, panel.CurrentScrollVal);
         Play.Seconds(2);
         Assert.Equal(700, panel.CurrentScrollVal);
+        Fingers.Drag(new(960, 500), new(960, 600));
+        float released = panel.CurrentScrollVal;
+        Play.Seconds(1);
+        Assert.True(panel.CurrentScrollVal > released + 50);
     }
 
     [GameFact]

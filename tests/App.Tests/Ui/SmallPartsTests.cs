@@ -14,12 +14,17 @@ public class SmallPartsTests
         var label = new SceneObject("Canvas").Add<Canvas>().Transform;
         var text = new SceneObject("Label", label).Add<RichTextLabel>();
         text.Box.SizeDelta = new(300, 100);
-        Assert.Equal("Short", text.SetTextWithEllipsis("Short"));
-        string cut = text.SetTextWithEllipsis("The little star goes home tonight");
-        Assert.StartsWith("The little", cut);
-        Assert.EndsWith("...", cut);
-        Assert.Equal(cut, text.Text);
-        Assert.InRange(text.PreferredWidth, 200, 301);
+        text.FontSize = 30;
+        const string Star = "The little star goes home tonight and comes again to the pond";
+        string cut = text.SetTextWithEllipsis(Star, onlyoneline: false);
+        Assert.Equal((2, true, cut), (text.LineCount, cut.EndsWith("...", StringComparison.Ordinal), text.Text));
+
+        // One line stays one, and its label takes no more room.
+        string[] shown = [.. new[] { "A star", "one\ntwo\nthree", Star }.Select(line => text.SetTextWithEllipsis(line))];
+        Assert.Equal(["A\u00a0star", "one..."], shown[..2]);
+        Assert.StartsWith("The\u00a0little\u00a0star", shown[2]);
+        Assert.Equal((1, new(300, 60)), (text.LineCount, text.Box.Size));
+        Assert.InRange(text.PreferredWidth, 250, 301);
     }
 
     [GameTheory]
@@ -210,6 +215,34 @@ public class SmallPartsTests
         Play.Seconds(1.5f);
         Assert.Equal(["flat", "solid"], heard);
         Assert.NotSame(ball.OnTrigger2D(null, null, null), (object)ball.OnTrigger(null, null, null));
+    }
+
+    [GameFact]
+    public void ACopyIsHeldWhereItWasPut()
+    {
+        var template = SceneObject.NewTemplate("Sign");
+        template.Add<AnimationLock>().LockPosition = true;
+        var sign = template.Copy().Transform;
+        sign.Position = Vector3.One;
+        Play.Frames();
+        sign.Position = Vector3.Zero;
+        Play.Frames();
+        Assert.Equal(Vector3.One, sign.Position);
+    }
+
+    /// <summary>On a canvas of 2160 by 1080 units: 216 and 108 are a tenth.</summary>
+    [GameTheory]
+    [InlineData(RectType.LeftBottom, 216, 108, 216, 108, 0.1f, 0.1f, 0.2f, 0.2f)]
+    [InlineData(RectType.CenterMiddle, 216, 0, 216, 108, 0.6f, 0.5f, 0.7f, 0.6f)]
+    [InlineData(RectType.StretchStretch, 216, 108, 432, 216, 0.1f, 0.2f, 0.8f, 0.9f)]
+    [InlineData(RectType.RightTop, -216, -108, 216, 108, 0.9f, 0.9f, 1, 1)]
+    [InlineData(RectType.RightTop, 216, 108, 216, 108, 0.1f, 0.1f, 0.2f, 0.2f)]
+    public void AMaskLeavesTheMeantRectangleFree(RectType type, float x, float y, float width, float height, float left, float bottom, float right, float top)
+    {
+        Screen.Resize(2160, 1080);
+        var mask = new SceneObject("Mask", new SceneObject("Canvas").Add<Canvas>().Transform).Add<Image>().Add<RectMask>();
+        mask.ShowMask(new MRect(x, y, width, height, type), Color.White);
+        Assert.Equal(0, Vector4.Distance(new(left, bottom, right, top), mask.image!.Material!.GetVector("_Rect")), 0.001f);
     }
 
     [GameFact]

@@ -104,6 +104,9 @@ public class RectMask : Component
         var (left, right) = Span(anchors.X, anchors.Z, rect.X / canvas.X, rect.Width / canvas.X, pivot.X);
         var (bottom, top) = anchors.Y == anchors.W ? Span(anchors.Y, anchors.W, rect.Y / canvas.Y, rect.Height / canvas.Y, pivot.Y)
             : (anchors.Y + rect.Height / canvas.Y, anchors.W - rect.Y / canvas.Y);
+        // What begins beyond the right or the upper edge comes in again at the other side.
+        if (left > 1) (left, right) = (left - 1, right - 1);
+        if (bottom > 1) (bottom, top) = (bottom - 1, top - 1);
         return new(left, bottom, right, top);
 
         static (float, float) Span(float low, float high, float place, float size, float pivot)

@@ -29,7 +29,8 @@ public class AnimationLock : Component
         }
     }
 
-    protected override void OnCreated()
+    /// <summary>Not sooner: a copy is made first and then put in its place.</summary>
+    protected override void OnStarted()
     {
         _position = Transform.Position;
         _rotation = Transform.Rotation;

@@ -1,6 +1,7 @@
 namespace Lumetto.Yiro.Lib;
 
 /// <summary>Turns a list's pages, or shows a child what there is.</summary>
+[Needs(typeof(ScrollPanelGlideController))]
 public class ScrollPanelPageFlipController : Component, IScrollController
 {
     /// <summary>Seconds for a page.</summary>
@@ -17,8 +18,7 @@ public class ScrollPanelPageFlipController : Component, IScrollController
     public void SetScroll(ScrollPanel scroll)
     {
         _scrollPanel = scroll;
-        _glider = scroll.Object.GetOrAdd<ScrollPanelGlideController>();
-        _glider.SetScroll(scroll);
+        _glider = Get<ScrollPanelGlideController>();
     }
 
     public void Move(int direction)
