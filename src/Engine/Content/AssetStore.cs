@@ -73,6 +73,9 @@ public sealed class AssetStore
             .Order(StringComparer.Ordinal).Select(key => (T?)Find(typeof(T), key, files.Value)).OfType<T>()];
     }
 
+    /// <summary>What has been read of a type and is still there, in all open stores.</summary>
+    public static IEnumerable<T> Loaded<T>() => open.Values.SelectMany(static store => store.loaded.Values).Select(static kept => kept.Current).OfType<T>();
+
     /// <summary>Forgets an asset, so that the next load reads it anew, and frees what it holds.</summary>
     public void Unload(EngineObject asset)
     {

@@ -35,6 +35,7 @@ public partial class Coin : Component, IPointerClick
     {
         Transform.SpinBy(new(0, 180, 0), 1).Ease(Ease.Linear).Repeat();
         traceParticleSystem?.Object.Active = true;
+        GetInChildren<Renderer>()?.Material.SetInt("_Speed", Chance.Range(10, 20)); // a shader may let each gleam at a pace of its own
         StartRoutine(Hop());
         this.InvokeWaitForSeconds(() => isMoving = true, rest);
         Object.Destroy(rest + vanishing);

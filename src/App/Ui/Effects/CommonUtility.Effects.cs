@@ -67,10 +67,11 @@ public partial class CommonUtility
     {
         if (effect.Get<Renderer>() is not { } renderer) return;
         var material = renderer.Material;
-        float alpha = material.Color.a;
-        material.Color = material.Color.WithAlpha(0);
-        DebugHelper.Log("-----------EffectGraduallyShow-----------" + alpha);
-        material.FadeTo(alpha, time);
+        string property = material.Has("_TintColor") ? "_TintColor" : "_Color";
+        var color = material.GetColor(property);
+        material.SetColor(property, color.WithAlpha(0));
+        DebugHelper.Log("-----------EffectGraduallyShow-----------" + color.a);
+        material.FadeTo(color.a, time, property);
     }
 
     /// <summary>Writes a line over everything else.</summary>

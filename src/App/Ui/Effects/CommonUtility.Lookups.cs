@@ -46,10 +46,10 @@ public partial class CommonUtility
     /// <summary>To tell which of two dates is later; not a count of days.</summary>
     public static int GetTimeDays(DateTime time) => time.Year * 365 + time.Month * 30 + time.Day;
 
-    /// <summary>The first loaded component of a type, also an inactive one.</summary>
-    public static T? FindInstance<T>() where T : Component
+    /// <summary>The first loaded component of a type, also an inactive one, or the first loaded asset.</summary>
+    public static T? FindInstance<T>() where T : EngineObject
     {
-        var found = SceneObject.All<T>();
+        List<T> found = [.. SceneObject.All<T>(), .. AssetStore.Loaded<T>()];
         if (found.Count > 1) DebugHelper.LogError($"{typeof(T).Name}---FindInstance存在多个实例---Length:{found.Count}");
         return found.FirstOrDefault();
     }

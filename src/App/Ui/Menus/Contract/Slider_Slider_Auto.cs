@@ -9,6 +9,10 @@ public class Slider_Slider_Auto : Component
 
     public bool IfCanMove;
 
+    /// <summary>Whether it waits to go on after a tap, and for how many seconds by now.</summary>
+    [NotAuthored] public bool IfClock;
+    [NotAuthored] public float clock_now;
+
     /// <summary>Seconds after a tap.</summary>
     public float clock_target = 1;
 
@@ -17,14 +21,13 @@ public class Slider_Slider_Auto : Component
 
     UIScrollerBase? ScrollerBase;
     SceneObject? ClickObj;
-    Routine? waiting;
 
     /// <summary>For the items' buttons. An item's first child is its mark.</summary>
     public void OnButtonClick(SceneObject clickObj)
     {
         if (ClickObj != null) ClickObj.Transform[0].ScaleTo(0, growing);
         Halt();
-        waiting = Lumetto.BehaviourExtension.InvokeWaitForSeconds(this, () => IfCanMove = true, clock_target);
+        IfClock = true;
         ClickObj = clickObj;
         DebugBuild.Log("you  click :" + clickObj.Name);
         var mark = clickObj.Transform[0];
@@ -46,8 +49,8 @@ public class Slider_Slider_Auto : Component
 
     void Halt()
     {
-        IfCanMove = false;
-        waiting?.Stop();
+        IfCanMove = IfClock = false;
+        clock_now = 0;
     }
 
     protected override void OnCreated() => ScrollerBase = Get<UIScrollerBase>();
@@ -56,8 +59,13 @@ public class Slider_Slider_Auto : Component
 
     protected override void OnPhysicsStep()
     {
-        if (!IfCanMove || ScrollerBase == null) return;
-        float next = ScrollerBase.Value - Time.PhysicsStep * scroll_speed;
-        ScrollerBase.Value = next > 0 ? next : 1;
+        if (IfCanMove && ScrollerBase != null)
+        {
+            float next = ScrollerBase.Value - Time.PhysicsStep * scroll_speed;
+            ScrollerBase.Value = next > 0 ? next : 1;
+        }
+        if (!IfClock || (clock_now += Time.PhysicsStep) < clock_target) return;
+        Halt();
+        IfCanMove = true;
     }
 }

@@ -15,11 +15,12 @@ public class UIButtonClickChangeState : Component
     public void ChangeState(UIButtonState state)
     {
         my_state = state;
+        if (!Enum.IsDefined(state)) return;
         bool isOpen = state == UIButtonState.open;
         changeImage?.Sprite = isOpen ? openSprite : closeSprite;
         Get<Image>()?.TakesPointers = !isOpen;
         Get<Button>()?.Enabled = !isOpen;
     }
 
-    protected override void OnCreated() => ChangeState(UIButtonState.close);
+    protected override void OnCreated() => changeImage?.Sprite = closeSprite;
 }

@@ -13,6 +13,7 @@ public class UIScrollerBase : Singleton<UIScrollerBase>
     /// <summary>For the scenes that set them.</summary>
     public SceneObject? StickerParent;
     public bool IfTouchSlider;
+    public int dragSuccessNum;
 
     internal float Value
     {
@@ -20,8 +21,25 @@ public class UIScrollerBase : Singleton<UIScrollerBase>
         set => scrollbar?.Position = scrollbar.Position with { Y = value };
     }
 
-    public virtual void btnUpMethod() => ChangeLabelList(true, Value switch { >= 0.999f => 0, >= 0.65f => 1, >= 0.32f => 0.66f, _ => 0.33f });
-    public virtual void btnDownMethod() => ChangeLabelList(true, Value switch { <= 0.001f => 1, <= 0.34f => 0, <= 0.67f => 0.33f, _ => 0.66f });
+    public virtual void btnUpMethod()
+    {
+        if (Value < 0.999f) ChangeLabelList(true, Value switch { >= 0.65f => 1, >= 0.32f => 0.66f, _ => 0.33f });
+        else
+        {
+            Value = 0.1f;
+            btnDownMethod();
+        }
+    }
+
+    public virtual void btnDownMethod()
+    {
+        if (Value > 0.001f) ChangeLabelList(true, Value switch { <= 0.34f => 0, <= 0.67f => 0.33f, _ => 0.66f });
+        else
+        {
+            Value = 0.9f;
+            btnUpMethod();
+        }
+    }
 
     public void ChangeLabelList(bool ifNow, float value = 0)
     {

@@ -34,6 +34,7 @@ public class SceneObjectLookAt : Component
     {
         if (pivot == null) pivot = Transform;
         if (mouseCamera == null) mouseCamera = Camera.Main;
+        if (mouseCamera != null) YLog.Info(mouseCamera.Name);
         if (useCustomOriginRotation) SetOriginRotationLocal(customOriginRotation);
         else _originRotation = pivot.Rotation;
         if (referenceTransform == null) return;
