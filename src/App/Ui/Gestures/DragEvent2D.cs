@@ -15,9 +15,6 @@ public class DragEvent2D : DragEventBase<DragEvent2D>
         return this;
     }
 
-    // At the element's own distance: through a camera with perspective, all points of the screen meet at distance 0.
-    protected override Vector3 PointerToWorld(Vector2 point) => ScreenPointToWorld(new(point, WorldPointToScreen(Transform.Position).Z));
-
     protected override Vector3 WorldPointToScreen(Vector3 point) => Viewer is { } camera ? camera.WorldToScreen(point) : point;
     protected override Vector3 ScreenPointToWorld(Vector3 point) => Viewer is { } camera ? camera.ScreenToWorld(point) : point with { Z = 0 };
 

@@ -33,6 +33,4 @@ public class DragEvent3D : DragEventBase<DragEvent3D>
     protected override Vector3 PointerToWorld(Vector2 point) => _plane.Meet(_camera!.ScreenRay(point));
     protected override Vector3 WorldPointToScreen(Vector3 point) => _camera!.WorldToScreen(point);
     protected override Vector3 ScreenPointToWorld(Vector3 point) => _camera!.ScreenToWorld(point);
-
-    protected override Vector3 Lock(Vector3 now, Vector3 wanted) => LimitShaft.Keep(now, wanted);
 }

@@ -100,15 +100,18 @@ public abstract partial class DragEventBase<T> : Component, IPointerDown, IPoint
 
     // ---- what its kind knows ----
 
-    /// <summary>The place in the object's surroundings at which a finger points.</summary>
-    protected abstract Vector3 PointerToWorld(Vector2 point);
+    /// <summary>
+    /// The place in the object's surroundings at which a finger points: at the object's own distance, since all points of the
+    /// screen meet at distance 0 of a camera with perspective.
+    /// </summary>
+    protected virtual Vector3 PointerToWorld(Vector2 point) => ScreenPointToWorld(new(point, WorldPointToScreen(Transform.Position).Z));
 
     /// <summary>The wanted position with the locked axes left as they are now.</summary>
-    protected abstract Vector3 Lock(Vector3 now, Vector3 wanted);
-    protected abstract Vector3 WorldPointToScreen(Vector3 point);
+    protected virtual Vector3 Lock(Vector3 now, Vector3 wanted) => LimitShaft.Keep(now, wanted);
+    protected virtual Vector3 WorldPointToScreen(Vector3 point) => default;
 
     /// <param name="point">Its z is the distance from the camera.</param>
-    protected abstract Vector3 ScreenPointToWorld(Vector3 point);
+    protected virtual Vector3 ScreenPointToWorld(Vector3 point) => default;
 
     // ---- its life ----
 
