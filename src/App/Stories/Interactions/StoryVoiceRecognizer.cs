@@ -44,13 +44,13 @@ public class StoryVoiceRecognizer : LittleInteractivBase
 
     Routine? _waitCoroutine;
     int _times;
-    bool _isListening;
+    VoiceRecognizer? _listener;
 
     protected override void OnStarted() => Recognizer();
 
     protected override void OnDestroyed()
     {
-        if (_isListening) VoiceRecognizer.Ins.Cancel(); // it outlives this
+        if (_listener != null) _listener.Cancel(); // it may outlive this
     }
 
     void Recognizer()
@@ -67,8 +67,8 @@ public class StoryVoiceRecognizer : LittleInteractivBase
             NoUse();
             return;
         }
-        _isListening = true;
-        VoiceRecognizer.Ins.OpenRecognize(Content, (int)ET - 1)
+        _listener = VoiceRecognizer.Ins;
+        _listener.OpenRecognize(Content, (int)ET - 1)
             .OnRequestPermission(RequestPermission).OnOpenPermissionSuccess(OpenPermissionSuccess).OnStart(StartRecognizer).OnComplete(Result);
     }
 

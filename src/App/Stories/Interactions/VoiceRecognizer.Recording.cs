@@ -25,7 +25,7 @@ public partial class VoiceRecognizer
     public static float GetMax(float[] buffer, int offset, int length)
     {
         float max = 0;
-        for (int i = offset, end = Math.Min(buffer.Length, offset + length); i < end; i++) max = MathF.Max(max, MathF.Abs(buffer[i]));
+        for (int i = offset, end = offset + Math.Min(length, buffer.Length - offset); i < end; i++) max = MathF.Max(max, MathF.Abs(buffer[i]));
         return max;
     }
 
