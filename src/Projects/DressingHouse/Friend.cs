@@ -33,7 +33,7 @@ public sealed class Friend : Component, IPointerDown
         Home = Transform.Position;
         role = Get<ChangeClothesRole>()!;
         body = Get<Animator>()!;
-        skins.AddRange(Object.GetAllInChildren<SkinnedMeshRenderer>());
+        skins.AddRange(Object.GetAllInChildren<SkinnedMeshRenderer>().Where(static skin => skin.Mesh != null)); // a damaged one is missing
         foreach (var piece in Closet.Pieces) role.AddCloth(piece.Cloth!.Get<PartCloth>());
     }
 

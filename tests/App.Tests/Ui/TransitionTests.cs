@@ -43,11 +43,15 @@ public class TransitionTests
         Assert.Null(SceneObject.Find("(SceneTrans)"));
     }
 
-    [GameFact]
-    public void WithoutAMaskTheGameGoesOn()
+    /// <summary>Its template is missing, or what that refers to.</summary>
+    [GameTheory]
+    [InlineData("nothing")]
+    [InlineData("SceneTrans/SceneTransPrefab.template")]
+    public void WithoutAMaskTheGameGoesOn(string there)
     {
         using var log = new LogRecorder();
-        Folders.Content = Path.Combine(Path.GetTempPath(), "nothing");
+        string template = Path.Combine(Folders.Resources, there);
+        Package.Add(there, File.Exists(template) ? File.ReadAllBytes(template) : []);
         string heard = "";
         SceneTrans.Shrink(() => heard += "closed ");
         SceneTrans.Expand(onComplete: () => heard += "open");

@@ -26,7 +26,7 @@ public partial class SceneTrans : LegitSingletonBase<SceneTrans>
 
     public static bool IsRuning() => _instance != null && _instance.IsRunning;
 
-    /// <summary>Null when its resource is missing.</summary>
+    /// <summary>Null when its resource is missing or damaged.</summary>
     public static SceneTrans? GetIns()
     {
         if (_instance == null) Resources.Load<SceneObject>(resource)?.Copy().Name = "(SceneTrans)";
@@ -96,7 +96,8 @@ public partial class SceneTrans : LegitSingletonBase<SceneTrans>
         Object.Keep();
         maskImg = Transform.Children[0].Object.GetInChildren<Image>(includeInactive: true)!;
         maskImg.Object.Active = false;
-        maskImg.Material = maskMat = new(maskImg.Material!);
+        if (maskImg.Material is { } material) maskImg.Material = maskMat = new(material);
+        else Kill();
     }
 
     protected override void OnFrame() => Step();
