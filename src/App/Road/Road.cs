@@ -1,3 +1,4 @@
+using Fernhold;
 using Lumetto.CodingTools;
 using Lumetto.Product;
 using Lumetto.Yiro.Lib;
@@ -85,7 +86,7 @@ public sealed class Road : Component
                 if (scene is null) Home();
                 else scene.Completed += _ =>
                 {
-                    if (scene.Succeeded) SceneTrans.Expand();
+                    if (scene.Succeeded && !SWorld.IsBroken) SceneTrans.Expand();
                     else Home();
                 };
             }

@@ -25,12 +25,12 @@ static class LittleRoad
     /// <param name="fault">What is wrong with the game, if anything.</param>
     public static void Build(string fault = "")
     {
-        string scene = fault == "no scene" ? "Elsewhere" : "Pond";
+        string scene = fault == "no scene" ? "Elsewhere" : fault == "failing scripts" ? "InitScene" : "Pond"; // the scripts play in the second, which lacks their parts
         Package.Add("配置/游戏.xml", Encoding.UTF8.GetBytes($"""
             <ArrayOfAssetInfo{(fault == "damaged list" ? " <" : "")}><AssetInfo name="pond" category=".bundle" traditional="{(fault == "no record" ? "" : Game)}" extra="{scene}" /></ArrayOfAssetInfo>
             """));
         Package.Add("IOS合包Assetbundle加载器.template", fault == "damaged back button" ? [1, 2, 3] : SceneWriter.Write(BackButton()));
-        var files = new Dictionary<string, byte[]> { ["Pond.scene"] = fault == "damaged scene" ? [1, 2, 3] : SceneWriter.Write(SceneObject.NewTemplate("Frog")) };
+        var files = new Dictionary<string, byte[]> { [(fault == "no scene" ? "Pond" : scene) + ".scene"] = fault == "damaged scene" ? [1, 2, 3] : SceneWriter.Write(SceneObject.NewTemplate("Frog")) };
         byte[] whole = Engine.BundleFile.Write("pond", files);
         if (fault == "damaged bundle") whole.AsSpan(13, 5).Fill(0xFF); // the length of the first path in its index
         Directory.CreateDirectory(Path.GetDirectoryName(BundleFile)!);

@@ -107,12 +107,14 @@ public sealed class RoadTests : IDisposable
     }
 
     [GameTheory]
-    [InlineData("nothing")]
-    [InlineData("an empty folder")]
-    [InlineData(LittleRoad.Game)]
-    public void AProjectThatCannotBeHadLeadsHome(string project)
+    [InlineData("nothing", "")]
+    [InlineData("an empty folder", "")]
+    [InlineData(LittleRoad.Game, "damaged scripts")]
+    [InlineData(LittleRoad.Game, "failing scripts")]
+    public void AProjectThatCannotBeHadLeadsHome(string project, string fault)
     {
-        LittleRoad.Build("damaged scripts");
+        LittleRoad.Build(fault);
+        new VrelInitializer().Initialize();
         if (project != "nothing") Directory.CreateDirectory(Folders.Streaming + "/ServerData/Android/" + project);
         Scenes.Load("First");
         LittleRoad.WaitFor("First");

@@ -13,6 +13,9 @@ public static class SWorld
     /// <summary>The script scene that plays, if any.</summary>
     internal static object? CurrentScene { get; private set; }
 
+    /// <summary>The script scene couldn't be made, or broke off before it was assembled: nothing may answer the child there.</summary>
+    internal static bool IsBroken { get; private set; }
+
     public static ServiceContainer RootIOC => VrelInternal.IOC;
     public static VrelTime RootTime => VrelInternal.RootTime;
 
@@ -29,6 +32,7 @@ public static class SWorld
         Log.Info($"OnSceneChange, from:{from?.Name}, to: {to.Name}");
         var domains = VrelDomain.FastDomains;
         object? scene = null;
+        IsBroken = false;
         for (int i = domains.Count - 1; i >= 0 && scene is null; i--)
         {
             if (domains[i].TryGetSceneEntrance(to.Path) is not { } entrance) continue;
@@ -39,6 +43,7 @@ public static class SWorld
             catch (Exception error)
             {
                 Log.Exception(error); // the old one ends all the same: its engine scene is gone
+                IsBroken = true;
                 break;
             }
         }
@@ -57,14 +62,22 @@ public static class SWorld
                 return;
             }
             CurrentScene = scene;
-            Call(scene, "Assemble");
+            IsBroken = !Call(scene, "Assemble");
         }
         OnSceneChanged?.Invoke();
     }
 
-    static void Call(object scene, string method)
+    static bool Call(object scene, string method)
     {
-        try { ILReflectCache.GetMethod(scene.GetType(), method, 0)?.Invoke(scene, BindingFlags.DoNotWrapExceptions, null, null, null); }
-        catch (Exception error) { Log.Exception(error); }
+        try
+        {
+            ILReflectCache.GetMethod(scene.GetType(), method, 0)?.Invoke(scene, BindingFlags.DoNotWrapExceptions, null, null, null);
+            return true;
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+            return false;
+        }
     }
 }
