@@ -25,14 +25,14 @@ sealed class TextLayout
     /// <summary>The size of the text when no line may be wider than this.</summary>
     public Vector2 Measure(in TextStyle style, float width)
     {
-        BreakLines(style.Size, style.LineSpacing, style.Wrap ? width : float.PositiveInfinity);
+        BreakLines(style, style.Size, width);
         return Extent();
     }
 
     public void Arrange(in TextStyle style, Vector2 box)
     {
         Size = style.SmallestSize > 0 ? FindSize(style, box) : style.Size;
-        BreakLines(Size, style.LineSpacing, style.Wrap ? box.X : float.PositiveInfinity);
+        BreakLines(style, Size, box.X);
         bool hasDots = style.Overflow != TextOverflow.Show && Cut(style, box) && style.Overflow == TextOverflow.Dots;
 
         Glyphs.Clear();
@@ -132,13 +132,13 @@ sealed class TextLayout
 
     bool Fits(float size, in TextStyle style, Vector2 box)
     {
-        bool isWhole = BreakLines(size, style.LineSpacing, style.Wrap ? box.X : float.PositiveInfinity);
+        bool isWhole = BreakLines(style, size, box.X);
         var extent = Extent();
         return isWhole && extent.X <= box.X + 0.01f && extent.Y <= box.Y + 0.01f;
     }
 
     /// <returns>Whether no word had to be torn.</returns>
-    bool BreakLines(float size, float spacing, float limit)
+    bool BreakLines(in TextStyle style, float size, float limit)
     {
         Size = size;
         Lines.Clear();
@@ -146,7 +146,8 @@ sealed class TextLayout
         string plain = text.Plain;
         int start = 0, mayEnd = 0;
         float width = 0;
-        limit += 0.01f; // what was measured fits, in spite of rounding
+        float spacing = style.LineSpacing;
+        limit = style.Wrap ? limit + 0.01f : float.PositiveInfinity; // what was measured fits, in spite of rounding
         for (int at = 0; at < plain.Length; at++)
         {
             if (plain[at] == '\n')
@@ -165,6 +166,11 @@ sealed class TextLayout
                 if (mayEnd <= start)
                 {
                     isWhole = false;
+                    if (style.KeepsWords)
+                    {
+                        width += own;
+                        continue;
+                    }
                     mayEnd = at;
                 }
                 AddLine(start, mayEnd, spacing);

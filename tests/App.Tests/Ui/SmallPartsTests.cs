@@ -1,5 +1,6 @@
 using EditorTool;
 using Lumetto.CodingTools;
+using Lumetto.Product;
 using Lumetto.Yiro;
 using Lumetto.Zorbly;
 using GuideMask = Lumetto.CodingTools.GuideMask;
@@ -35,6 +36,36 @@ public class SmallPartsTests
         new SceneObject("Labels").Add<GlobalAssetLoading>()._test = language;
         Assert.Equal((expected, "没有"), (GlobalAssetLoading.GetChangeTextLabel("钓鱼"), GlobalAssetLoading.GetChangeTextLabel("没有")));
         Assert.Equal("nowhere", InternationalConfiguration.GetText("nowhere"));
+    }
+
+    /// <summary>From right to left, in as many lines as it needs; a word is never torn.</summary>
+    [GameFact]
+    public void ArabicLabelsKeepTheirWordsWhole()
+    {
+        Localizer.SetLocalier(new Arabic());
+        var label = new SceneObject("Label", new SceneObject("Canvas").Add<Canvas>().Transform).Add<RichTextLabel>();
+        label.Align = TextAlign.MiddleLeft;
+        label.Box.Size = new(900, 50);
+        var support = label.Object.Add<LumoArabianTextSupport>();
+        support.text = "مرحبا بكم في عالمنا";
+        Assert.Equal((TextAlign.MiddleRight, 1), (label.Align, label.LineCount));
+        label.Box.Size = new(label.PreferredWidth * 0.7f, 50);
+        Assert.Equal(2, label.LineCount);
+        label.Box.Size = new(60, 50);
+        support.text = "مستشفياتكم";
+        Assert.Equal(1, label.LineCount);
+
+        support.text = "سلام 12";
+        Assert.Equal("12 \uFEE1\uFEFC\uFEB3", support.text); // as it is seen: sin, lam with alef, mim
+        support.autoTextFix = false;
+        support.text = "12 مالس";
+        Assert.Equal("سلام 12", label.Text);
+    }
+
+    sealed class Arabic : ILocalization
+    {
+        public string GetLanguageString() => "ar";
+        public bool IsLanguageSupported(string language) => true;
     }
 
     [GameFact]

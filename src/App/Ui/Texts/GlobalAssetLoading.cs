@@ -24,7 +24,11 @@ public class GlobalAssetLoading : Component
     {
         string language = BasicEntryInternalExt.GetLanguage();
         if (Translate(chineseName, language) is not { } translation) text.SetTextWithEllipsis(chineseName, onlyoneline);
-        else if (language == "ar") ChangeAR(text, translation);
+        else if (language == "ar")
+        {
+            text.Text = translation;
+            text.Align = TextAlign.MiddleRight;
+        }
         else if (language == "th" && chineseName == longInThai && text.Transform.Parent?.Find(standIn) is { } sibling)
         {
             sibling.Object.Active = true;

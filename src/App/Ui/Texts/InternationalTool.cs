@@ -11,16 +11,21 @@ public static partial class InternationalTool
     /// <inheritdoc cref="ArabicMultiLine"/>
     public static void SplitStringToMultiLine(RichTextLabel label, string? str)
     {
-        label.Wraps = true;
+        label.Wraps = label.KeepsWords = true;
         label.Overflow = TextOverflow.Show;
         label.SmallestSize = 0;
         if (!string.IsNullOrEmpty(str)) label.Text = str;
     }
 
+    /// <summary>Joins the letters of a text as it is typed, and puts them as they are seen, from left to right.</summary>
+    internal static string ToSeen(string typed) => Turn(ArabicLetters.Join(typed));
+
     /// <summary>Turns a text whose letters already stand as they are seen, from left to right, back into one as it is typed.</summary>
-    internal static string ToTyped(string seen) => string.Concat(NumbersAndLetters().Matches(seen).Reverse().Select(static part => part.Value));
+    internal static string ToTyped(string seen) => Turn(seen);
+
+    static string Turn(string text) => string.Concat(NumbersAndLetters().Matches(text).Reverse().Select(static part => part.Value));
 
     /// <summary>Numbers and Latin words read from left to right within any text.</summary>
-    [GeneratedRegex(@"[0-9A-Za-z]+([.,:][0-9]+)*|.", RegexOptions.Singleline)]
+    [GeneratedRegex(@"[0-9A-Za-z]+([.,:][0-9]+)*|[\uD800-\uDBFF].|.", RegexOptions.Singleline)]
     private static partial Regex NumbersAndLetters();
 }

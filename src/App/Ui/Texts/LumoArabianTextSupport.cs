@@ -11,15 +11,23 @@ public class LumoArabianTextSupport : Component
 
     string fixedStr = "";
 
+    /// <summary>Reads as it is seen: letters joined, from left to right.</summary>
     public string text
     {
         get => fixedStr;
         set
         {
-            fixedStr = value ?? "";
-            if (Get<RichTextLabel>() is { } label) InternationalTool.ArabicMultiLine(label, autoTextFix ? fixedStr : InternationalTool.ToTyped(fixedStr));
+            value ??= "";
+            fixedStr = autoTextFix ? InternationalTool.ToSeen(value) : value;
+            if (autoTextFix) InternationalTool.ArabicMultiLine(Label, value);
+            else SplitStringToMultiLine(value);
         }
     }
+
+    RichTextLabel Label => Object.GetOrAdd<RichTextLabel>();
+
+    /// <summary>Shows a text whose letters stand as they are seen, in as many lines as it needs.</summary>
+    public void SplitStringToMultiLine(string? str) => InternationalTool.ArabicMultiLine(Label, InternationalTool.ToTyped(str ?? ""));
 
     protected override void OnCreated()
     {
@@ -28,7 +36,7 @@ public class LumoArabianTextSupport : Component
             Destroy();
             return;
         }
-        if (Get<RichTextLabel>() is { Align: TextAlign.UpperLeft or TextAlign.MiddleLeft or TextAlign.LowerLeft } label) label.Align += 2; // the same edge, seen from the right
+        if (Label is { Align: TextAlign.UpperLeft or TextAlign.MiddleLeft or TextAlign.LowerLeft } label) label.Align += 2; // the same edge, seen from the right
         text = fixedStr;
     }
 }

@@ -8,7 +8,7 @@ public sealed class RichTextLabel : Graphic, ISized, ITweenTarget<RichTextLabel>
 {
     readonly TextLayout layout = new();
     [Authored] string text = "";
-    [Authored] bool isRich = true, bold, wraps = true;
+    [Authored] bool isRich = true, bold, wraps = true, keepsWords;
     [Authored] float fontSize = 40, smallestSize, lineSpacing = 1;
     [Authored] TextAlign align = TextAlign.MiddleCenter;
     [Authored] TextOverflow overflow;
@@ -35,6 +35,9 @@ public sealed class RichTextLabel : Graphic, ISized, ITweenTarget<RichTextLabel>
 
     /// <summary>Whether lines end at the rectangle's edge.</summary>
     public bool Wraps { get => wraps; set => ChangeStyle(ref wraps, value); }
+
+    /// <summary>A word that is wider than the rectangle reaches beyond it instead of being torn.</summary>
+    public bool KeepsWords { get => keepsWords; set => ChangeStyle(ref keepsWords, value); }
     public TextOverflow Overflow { get => overflow; set => ChangeStyle(ref overflow, value); }
     public float LineSpacing { get => lineSpacing; set => ChangeStyle(ref lineSpacing, value); }
 
@@ -86,7 +89,7 @@ public sealed class RichTextLabel : Graphic, ISized, ITweenTarget<RichTextLabel>
         }
     }
 
-    TextStyle Style => new(fontSize) { Align = align, Wrap = wraps, Overflow = overflow, LineSpacing = lineSpacing, SmallestSize = smallestSize };
+    TextStyle Style => new(fontSize) { Align = align, Wrap = wraps, KeepsWords = keepsWords, Overflow = overflow, LineSpacing = lineSpacing, SmallestSize = smallestSize };
 
     void Read()
     {
