@@ -38,6 +38,17 @@ public sealed class LegacyTests : IDisposable
         LittleRoad.WaitFor("Pond");
     }
 
+    [GameFact]
+    public void ThereIsNothingInTheWayAtHomeAfterASceneThatDoesntExist()
+    {
+        Package.Add("Loading.template", SceneWriter.Write(Screen()));
+        LittleRoad.Build();
+        Utility.LoadLevel("resting");
+        Assert.NotNull(SceneObject.First<AsyncLoading>());
+        Play.Frames(3);
+        Assert.Equal((null, LittleRoad.Home), (SceneObject.First<AsyncLoading>(), Scenes.Active.Name));
+    }
+
     /// <summary>Once, as soon as the child is at home: now, later, or after the load under way.</summary>
     [GameTheory]
     [InlineData("home")]
@@ -105,6 +116,7 @@ public sealed class LegacyTests : IDisposable
         read.Load(System.Text.Encoding.UTF8.GetBytes(text));
         Assert.Equal(text, read.ToString());
         Assert.Equal((5, 0.5f, 7), (read.GetValue<int>("a/b"), read.GetValue<float>("half"), read.GetValue("a/none", 7)));
+        Assert.Throws<InvalidCastException>(() => read.GetValue("text/none", 7));
 
         string file = Path.GetTempFileName();
         File.WriteAllText(file, "secret");

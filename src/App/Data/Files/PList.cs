@@ -38,7 +38,10 @@ public class PList : Dictionary<string, object?>
     {
         object? value = this;
         foreach (string key in path.Split('/'))
-            if (value is not PList map || !map.TryGetValue(key, out value)) return defaultValue;
+        {
+            if (value is not PList map) throw new InvalidCastException($"{path} leads through a value that is no map");
+            if (!map.TryGetValue(key, out value)) return defaultValue;
+        }
         return (T?)value;
     }
 

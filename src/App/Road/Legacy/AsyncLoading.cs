@@ -88,8 +88,8 @@ public class AsyncLoading : Component
         DebugBuild.LogError("----LoadLevelAsyncCoroutine---加载下个场景-------" + name);
         if (!Scenes.Has(name) || Scenes.LoadInBackground(name) is not { } load)
         {
-            IsLoading = false;
             Utility.Enter(name);
+            GiveUp();
             yield break;
         }
         load.AllowActivation = false;
@@ -104,7 +104,14 @@ public class AsyncLoading : Component
         load.AllowActivation = true;
         yield return load;
         if (load.Scene is not null) yield break;
-        IsLoading = false;
         Road.Home();
+        GiveUp();
+    }
+
+    /// <summary>The way home takes the screen along. If the child is there already, the screen stands in its way.</summary>
+    void GiveUp()
+    {
+        IsLoading = false;
+        if (!Road.IsHeadingHome) Object.Destroy();
     }
 }
