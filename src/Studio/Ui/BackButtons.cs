@@ -1,3 +1,4 @@
+using Games;
 using IOSPacker;
 
 namespace Studio;
@@ -12,6 +13,11 @@ static class BackButtons
         var loader = canvas.Object.Add<PackerAssetBundleLoader>();
         loader.backButton = face.Object.Add<Button>();
         loader.backButton.Clicked.Calls.Add(new() { Target = loader, Method = nameof(PackerAssetBundleLoader.BackToInitScene) });
+        canvas.Object.Add<TagAndLayerController>().TagAndLayerObject = pack.Add("TagsAndLayers", new TagAndLayerObject
+        {
+            // Its games were made with its own names.
+            DefaulTagAndLayer = new() { TagList = [.. GameTag.UsualTags, .. GameTag.customTags], LayerList = [.. GameLayer.Names] },
+        });
         face.ReachIntoCorner();
         face.Object.Active = false;
         pack.Add(canvas.Object.Name, canvas.Object);

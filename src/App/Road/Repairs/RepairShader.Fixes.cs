@@ -4,7 +4,7 @@ public static partial class RepairShader
     /// <summary>Where see-through things are drawn that must lie over others.</summary>
     const int late = 3000;
 
-    /// <summary>The layer of all canvases that belong to this app.</summary>
+    /// <summary>The layer of all canvases that belong to this app. It knows no other.</summary>
     const int usualSorting = 0;
 
     // ---- the order of drawing ----
@@ -19,16 +19,16 @@ public static partial class RepairShader
                 if (material?.Shader.Name == "Unlit/Texture") AddRenderQueue(material, late);
     }
 
-    public static void RepairGlacine(Transform thing)
+    public static void RepairGlacine(Transform? thing)
     {
-        foreach (var child in thing.Children)
+        foreach (var child in thing?.Children ?? [])
             if (child.Get<MeshRenderer>()?.Material is { Shader.Name: "Old/Custom/GlacineMask" or "Custom/GlacineMask" } material) AddRenderQueue(material, late);
     }
 
     // ---- materials ----
 
-    public static void RepairBurnt(SkinnedMeshRenderer food) =>
-        Give(food.SharedMaterial, newShaders + "IOSPacker/CookMeal/Shaders/_LumettoShaders/Unlit/Food burnt");
+    public static void RepairBurnt(SkinnedMeshRenderer? food) =>
+        Give(food?.SharedMaterial, newShaders + "IOSPacker/CookMeal/Shaders/_LumettoShaders/Unlit/Food burnt");
 
     public static void RepairSnow(SceneObject? thing)
     {
@@ -58,8 +58,9 @@ public static partial class RepairShader
     // ---- other things ----
 
     /// <summary>Lets the thing's camera see the usual layers too, with that of old screens.</summary>
-    public static void RepairCamera(SceneObject thing)
+    public static void RepairCamera(SceneObject? thing)
     {
+        if (thing == null) return;
         DebugLogError("  !!!!   RepairCamera  " + thing.Name);
         thing.Get<Camera>()?.CullingMask |= Games.GameLayer.Default | Games.GameLayer.NGUI;
     }
@@ -70,16 +71,16 @@ public static partial class RepairShader
         foreach (var canvas in In<Canvas>(thing))
         {
             if (canvas.SortingLayer == usualSorting) continue;
-            DebugLogError($"  name   {canvas.SortingLayer}");
+            DebugLogError((canvas.Object == thing ? "  cv   " : "  name   ") + canvas.SortingLayer);
             canvas.SortingLayer = usualSorting;
             canvas.SortingOrder = Math.Max(canvas.SortingOrder, 1);
         }
     }
 
-    public static void ChangeRot(Transform thing, Vector3 angles)
+    public static void ChangeRot(Transform? thing, Vector3 angles)
     {
         DebugLogError("  ???? ChangeRot  ");
-        thing.Turn(angles);
+        thing?.Turn(angles);
     }
 
     public static Vector3 ResetV3(Vector3 vector) => Vector3.Abs(vector);

@@ -25,8 +25,14 @@ public static partial class RepairShader
 
     /// <summary>All particles of the thing and below it.</summary>
     public static void ResetParticlesShaderOne(SceneObject? thing) => In<ParticleSystem>(thing).ForEach(ResetParticlesShaderOne);
-    public static void ResetParticlesShaderOne(ParticleSystem particles) => StartResetShader(particles.SharedMaterials);
+    public static void ResetParticlesShaderOne(ParticleSystem? particles) => StartResetShader(particles?.SharedMaterials);
     public static void ResetParticlesShader() => SceneObject.All<ParticleSystem>().ForEach(ResetParticlesShaderOne);
+
+    /// <summary>No scene has projectors: shadows and patterns lie on meshes, which are repaired with the others.</summary>
+    public static void ResetProjectorsShader() { }
+
+    /// <inheritdoc cref="ResetProjectorsShader"/>
+    public static void ChangeShaderMaterial(Component? projector, string path) { }
 
     public static void ResetShaderImageAll(SceneObject? thing, bool withChildren)
     {

@@ -37,16 +37,16 @@ public static partial class RepairShader
         return materials;
     }
 
-    public static void ChangeShader(Transform thing)
+    public static void ChangeShader(Transform? thing)
     {
         DebugLogError("  ???? ChangeShader  ");
-        foreach (var renderer in ModelsOf(thing.Object)) ChangeShaderMts(renderer.Materials, "");
+        foreach (var renderer in ModelsOf(thing?.Object)) ChangeShaderMts(renderer.Materials, "");
     }
 
-    public static void ChangeShaderAll(Transform thing)
+    public static void ChangeShaderAll(Transform? thing)
     {
         DebugLogError("  ???? ChangeShaderAll  ");
-        foreach (var renderer in In<Renderer>(thing.Object)) ChangeShaderMts(renderer.Materials, renderer.Name);
+        foreach (var renderer in In<Renderer>(thing?.Object)) ChangeShaderMts(renderer.Materials, renderer.Name);
     }
 
     // ---- any shaders ----
@@ -60,10 +60,10 @@ public static partial class RepairShader
         return materials;
     }
 
-    public static void ChangeNewShader(Transform thing, string path, string oldShader)
+    public static void ChangeNewShader(Transform? thing, string path, string oldShader)
     {
         DebugLog("  ???? ChangeNewShader  ");
-        foreach (var part in PartsOf(thing.Object))
+        foreach (var part in PartsOf(thing?.Object))
             foreach (var renderer in ModelsOf(part)) ChangeNewShaderMts(renderer.Materials, path, oldShader, part.Name);
     }
 
@@ -73,7 +73,7 @@ public static partial class RepairShader
     {
         foreach (var renderer in thing?.GetAll<Renderer>() ?? [])
             foreach (var material in renderer.Materials)
-                if (renderer is SpriteRenderer || materialNames?.Contains(material.Name) != false) Give(material, path, keepQueue);
+                if (renderer is SpriteRenderer || materialNames is null || material is not null && materialNames.Contains(material.Name)) Give(material, path, keepQueue);
     }
 
     public static void ChangeShader(Material? material, string shaderPath, string path) => Give(material, path + shaderPath);
@@ -112,13 +112,8 @@ public static partial class RepairShader
 
     public static void ChangeMat(SceneObject? thing, string path) => ChangeMat(thing?.Get<Image>(), path, newShaders + "Mask Front");
 
-    static void Give(Material? material, string path, bool keepQueue = true)
-    {
-        if (material == null || !IsNeedResetQueue || Find<Shader>(path) is not { } shader) return;
-        material.Shader = shader;
-        if (!keepQueue) material.Queue = shader.Queue;
-    }
+    static void Give(Material? material, string path, bool keepQueue = true) => ResetShaderWithQueue(material, Find<Shader>(path), keepQueue);
 
     static T? Find<T>(string path) where T : EngineObject => (T?)Resources.Store.Peek(typeof(T), path);
-    static IEnumerable<Renderer> ModelsOf(SceneObject thing) => thing.GetAll<Renderer>().Where(static renderer => renderer is MeshRenderer or SkinnedMeshRenderer);
+    static IEnumerable<Renderer> ModelsOf(SceneObject? thing) => (thing?.GetAll<Renderer>() ?? []).Where(static renderer => renderer is MeshRenderer or SkinnedMeshRenderer);
 }

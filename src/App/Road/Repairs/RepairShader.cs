@@ -66,26 +66,42 @@ public static partial class RepairShader
     public static void OnSceneChanged(Scene before, Scene now)
     {
         if (!IsChangeScene) return;
-        DebugLogError(" SceneChanged  start ");
+        Log.Info(" SceneChanged  start ");
+        var clock = System.Diagnostics.Stopwatch.StartNew();
         FindAllShader();
+        Log.Info($"{clock.Elapsed.TotalSeconds:0.00000000}秒");
         DebugLogError(" SceneChanged  end ");
     }
 
     public static void FindAllShader()
     {
         if (!IsChangeScene || Utility.loadedLevelName == withoutRepairs) return;
-        foreach (var renderer in SceneObject.All<Renderer>())
-            foreach (var material in renderer.SharedMaterials) FindTheShader(material?.Shader.Name, material);
-        foreach (var graphic in SceneObject.All<Graphic>()) FindTheShader(graphic.Material?.Shader.Name, graphic.Material);
+        foreach (var renderer in Loaded<Renderer>()) StartResetShader(renderer.SharedMaterials);
+        foreach (var graphic in Loaded<Graphic>()) ResetShader(graphic.Material);
         DebugLogError(" FindAllShader  end ");
     }
 
     public static void FindTheShader(string? name, Material? material)
     {
-        if (material == null || string.IsNullOrEmpty(name) || name == broken || !IsNeedResetQueue) return;
-        var shader = (Shader?)Resources.Store.Peek(typeof(Shader), $"shaders/{replacements}{name}") ?? Shader.Find(name);
-        if (shader is not null && !ReferenceEquals(shader, material.Shader)) material.Shader = shader;
+        if (material == null || string.IsNullOrEmpty(name) || name == broken) return;
+        ResetShaderWithQueue(material, Shader.Find(replacements + name) ?? Shader.Find(name), keepQueue: true);
     }
+
+    /// <param name="keepQueue">A material that is drawn at a place of its own stays there.</param>
+    static void ResetShaderWithQueue(Material? material, Shader? shader, bool keepQueue)
+    {
+        if (material == null || shader is null || !IsNeedResetQueue || keepQueue && ReferenceEquals(shader, material.Shader)) return;
+        bool stays = keepQueue && material.Queue != material.Shader.Queue;
+        string what = $"{material.Queue}..{material.Name},,{material.Shader.Name}";
+        if (IsShowDebug && stays) DebugBuild.LogWarning("---层级不同：" + what);
+        else DebugLogError("层级相同：" + what);
+        material.Shader = shader;
+        if (!stays) material.Queue = -1;
+    }
+
+    /// <summary>In all scenes, and in loaded templates: copies share their materials.</summary>
+    static IEnumerable<T> Loaded<T>() where T : class =>
+        SceneObject.All<T>().Concat(AssetStore.Loaded.OfType<SceneObject>().SelectMany(static template => template.GetAllInChildren<T>(includeInactive: true)));
 
     public static void DebugLog(string message)
     {

@@ -12,10 +12,13 @@ sealed class View
     {
         Batch.Flush();
         for (int i = 0; i < materials.Length; i++)
+        {
+            if (materials[i] is null) continue; // that part of the mesh isn't seen
             for (int pass = 0; pass < materials[i].Shader.Passes.Count; pass++)
             {
                 Gpu.Use(materials[i], pass, ToClip, toWorld, null, isMirrored);
                 mesh.Draw(i);
             }
+        }
     }
 }

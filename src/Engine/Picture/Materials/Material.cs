@@ -11,7 +11,11 @@ public sealed class Material : Asset, ITweenTarget<Material>
 
     public Material(Shader shader) => Shader = shader;
 
-    public Material(string shader) : this(Shader.Find(shader) ?? Shader.Find("Broken")!) => Name = shader;
+    public Material(string shader) : this(Shader.Find(shader) ?? Shader.Find("Broken")!)
+    {
+        Name = shader;
+        if (Shader.Name != shader) Log.Error("There is no shader " + shader);
+    }
 
     /// <summary>An independent copy.</summary>
     public Material(Material original) : this(original.Shader)
@@ -27,8 +31,8 @@ public sealed class Material : Asset, ITweenTarget<Material>
     /// <summary>The renderer it was made for and ends with. Null once other renderers use it too.</summary>
     internal Renderer? Owner { get; set; }
 
-    /// <summary>The shader's own unless set.</summary>
-    public int Queue { get => queue ?? Shader.Queue; set => queue = value; }
+    /// <summary>The shader's own unless set; a negative number gives it back.</summary>
+    public int Queue { get => queue ?? Shader.Queue; set => queue = value < 0 ? null : value; }
 
     public Color Color { get => GetColor(mainColor); set => SetColor(mainColor, value); }
     public Texture? MainTexture { get => GetTexture(mainTexture); set => SetTexture(mainTexture, value); }

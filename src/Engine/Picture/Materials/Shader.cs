@@ -40,7 +40,7 @@ public sealed class Shader : Asset
     public static Shader? Find(string name) => found.GetOrAdd(name, static name =>
     {
         if (TextOf(name) is { } own) return new Shader(name, own);
-        var ofApp = Resources.Load<Shader>("shaders/" + name);
+        var ofApp = (Shader?)Resources.Store.Peek(typeof(Shader), "shaders/" + name);
         ofApp?.Name = name;
         return ofApp;
     });

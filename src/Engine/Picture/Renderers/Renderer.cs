@@ -39,7 +39,11 @@ public abstract class Renderer : Component
 
     public Material[] SharedMaterials
     {
-        get => materials.Length > 0 && materials[0] != null ? materials : UsualMaterials;
+        get
+        {
+            if (materials.Length > 1 && materials[0] == null) materials[0] = UsualMaterials[0]; // the others stay
+            return materials.Length > 0 && materials[0] != null ? materials : UsualMaterials;
+        }
         set
         {
             (materials, isOwn) = (value, false);
@@ -91,7 +95,7 @@ public abstract class Renderer : Component
 
     void MakeOwn()
     {
-        materials = Array.ConvertAll(SharedMaterials, shared => new Material(shared) { Owner = this });
+        materials = Array.ConvertAll(SharedMaterials, shared => shared == null ? null! : new Material(shared) { Owner = this });
         isOwn = true;
     }
 

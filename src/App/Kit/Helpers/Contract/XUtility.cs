@@ -39,10 +39,10 @@ public static partial class XUtility
     public static Texture? GetTextureInList(List<Texture?> list, string name) => list.Find(texture => texture != null && texture.Name == name);
     public static bool IfHave<T>(List<T> list, T item) => list.Contains(item);
 
-    /// <summary>Moves an object and all below it to a layer, named as in <see cref="Layers"/> or by its number.</summary>
+    /// <summary>Moves an object and all below it to a layer, named as in <see cref="Games.GameLayer"/> or by its number.</summary>
     public static void ChangeLayer(SceneObject thing, string layer)
     {
-        if (typeof(Layers).GetField(layer)?.GetRawConstantValue() is int number || int.TryParse(layer, out number)) thing.SetLayer(number);
+        if (Array.IndexOf(Games.GameLayer.Names, layer) is >= 0 and var number || int.TryParse(layer, out number)) thing.SetLayer(number);
         else Log.Error("There is no layer " + layer);
     }
 

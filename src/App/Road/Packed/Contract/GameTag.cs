@@ -39,6 +39,9 @@ public static class GameTag
     public const string shower = "shower";
     public const string 卡片 = "卡片";
 
+    /// <summary>The tags that every app has.</summary>
+    public static readonly string[] UsualTags = [Untagged, Respawn, Finish, EditorOnly, MainCamera, Player, GameController];
+
     /// <summary>Those that aren't the engine's, in their order. The rest of the 50 is free, and named by its numbers.</summary>
     public static readonly string[] customTags =
     [

@@ -19,9 +19,10 @@ public class TagAndLayerController : Lumetto.Zorbly.Singleton<TagAndLayerControl
     public string GetTagString(GameType gameType, string tagName)
     {
         if (TagAndLayerObject is not { } all || all.DefaulTagAndLayer.TagList.Contains(tagName)) return tagName;
-        int at = Of(gameType)?.TagList.IndexOf(tagName) ?? -1;
+        var own = Of(gameType)?.TagList;
+        int at = own?.IndexOf(tagName) ?? -1;
         if (at >= 0 && at < all.BaseGameTagAndLayer.TagList.Count) return all.BaseGameTagAndLayer.TagList[at];
-        DebugBuild.LogError($"{gameType}的tag:{tagName}不存在");
+        DebugBuild.LogError(own is null ? $"{gameType}的tag:{tagName}不存在" : $"{gameType}的tag: {own.Count}-不存在{tagName}");
         return tagName;
     }
 

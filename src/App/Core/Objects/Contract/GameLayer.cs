@@ -45,4 +45,8 @@ public static class GameLayer
         nameof(地板), nameof(歌词), nameof(动态灯光), nameof(特效), nameof(Layer20), nameof(宠物), nameof(daoju), nameof(Layer23),
         nameof(Reef), nameof(Road), nameof(Pond), nameof(Street), nameof(UI_3D), nameof(圣诞彩带), nameof(道具), nameof(圣诞树),
     ];
+
+    /// <summary>The names of all layers by their numbers.</summary>
+    public static readonly string[] Names =
+        [nameof(Default), nameof(TransparentFX), "Ignore Raycast", nameof(Layer3), nameof(Water), nameof(UI), nameof(Layer6), nameof(Layer7), .. customLayers];
 }
