@@ -10,7 +10,8 @@ public static class GoogleVoiceDownload
 
     public static void GetVoiceAssetBundle()
     {
-        if (OpenProtocol.InvokeDirectly("business/getSoundPath", null)?.AsString() is not { Length: > 0 } pack)
+        if (!OpenProtocol.Invoke("business/getSoundPath", null, out var answer)) return;
+        if (answer?.AsString() is not { Length: > 0 } pack)
         {
             Log.Info("没有国际化语言包");
             return;

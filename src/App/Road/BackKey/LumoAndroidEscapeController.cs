@@ -12,6 +12,9 @@ public class LumoAndroidEscapeController : Component
 
     protected override void OnStarted()
     {
+        Log.Info("Init LumoAndroidEscapeController");
+        Log.Info("Init LumoAndroidEscapeController2222");
+        Object.Keep();
         if (BasicEntry.Ins.IsIOSPlatform) return;
         var module = BasicEntryInternalExt.IsChannelInternational() ? FindInternational() : typeof(LumoEscapeAndroid);
         CurrentInstance = (LumoEscapeModuleBase)Object.Add(module);
@@ -19,6 +22,16 @@ public class LumoAndroidEscapeController : Component
     }
 
     /// <summary>Each edition brings its own, under the same name.</summary>
-    static Type FindInternational() =>
-        ReflectionUtil.FindSubTypesInAllAssemblies<LumoEscapeModuleBase>().Find(static type => type.Name == ownModule) ?? typeof(LumoEscapeEmpty);
+    Type FindInternational()
+    {
+        Log.Info("Init SelectChaneelBack");
+        if (ReflectionUtil.FindSubTypesInAllAssemblies<LumoEscapeModuleBase>().Find(static type => type.Name == ownModule) is not { } found)
+        {
+            Log.Info("Init GoogleChannelBack notfind");
+            return typeof(LumoEscapeEmpty);
+        }
+        Log.Info($"Init GoogleChannelBack find:{Name}  active:{Object.ActiveInScene}");
+        if (Transform.Parent is { } parent) Log.Info($"Init GoogleChannelBack find:{parent.Name}  actrive:{parent.Object.ActiveInScene}");
+        return found;
+    }
 }

@@ -31,7 +31,7 @@ public class ServerADContorl : Component
 
     public IEnumerator GetDataFromServer(int platform, string channel)
     {
-        var form = new Dictionary<string, string> { ["platform"] = platform.ToString(System.Globalization.CultureInfo.InvariantCulture), ["channel"] = channel };
+        string form = FormattableString.Invariant($$"""{"platform":"{{platform}}", "channel":{{LmJson.Serialize(channel)}}}""");
         yield return new LmServerDataExchange(ServerBaseUrl, url, form, answer =>
         {
             _dataInfos.AddRange((answer ?? []).Select(static game => game?.To<DataInfo>()).OfType<DataInfo>());

@@ -21,12 +21,13 @@ public static class DeviceInfo
     /// <summary>It has no more than one GB of memory.</summary>
     public static bool Is1GiOS => BasicEntry.Ins.IsIOSPlatform && GC.GetGCMemoryInfo().TotalAvailableMemoryBytes < 1.1 * (1L << 30);
 
-    internal static int GetQuality(string model) => (NumberOf(tablet, model), NumberOf(phone, model)) switch
+    internal static int GetQuality(string model)
     {
-        ( < 4, _) => 4,
-        (4, _) or (_, < 7) => 5,
-        _ => 10,
-    };
+        var (tabletNumber, phoneNumber) = (NumberOf(tablet, model), NumberOf(phone, model));
+        if (tabletNumber is not null) Log.Info($"{tablet}:{tabletNumber}");
+        if (phoneNumber is not null) Log.Info($"{phone}:{phoneNumber}");
+        return tabletNumber < 4 ? 4 : tabletNumber == 4 || phoneNumber < 7 ? 5 : 10;
+    }
 
     internal static bool IsOld(string model, int lastOldPhone = 6) => NumberOf(tablet, model) < 6 || NumberOf(phone, model) <= lastOldPhone;
 

@@ -38,6 +38,9 @@ public partial class Utility
     /// <param name="action">Runs unless the host says that shared storage is closed to the app.</param>
     public static void GetSDCardPermission(Action? action) => OpenProtocol("util/isCurrentHaveSDCardPermission", null, data =>
     {
-        if (!string.Equals(data?.AsString(), "false", StringComparison.OrdinalIgnoreCase)) action?.Invoke();
+        string? answer = data?.AsString();
+        DebugBuild.Log("----GetSDCardPermission---判断是否有sd卡存储权限--------" + answer);
+        if (string.Equals(answer, "false", StringComparison.OrdinalIgnoreCase)) DebugBuild.LogError("---GetSDCardPermission--没有存储权限return---");
+        else action?.Invoke();
     });
 }

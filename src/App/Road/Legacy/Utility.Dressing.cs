@@ -25,7 +25,11 @@ public partial class Utility
         TransformUtil.ChangeCloth(target, [.. sources]);
         if (target.Get<SkinnedMeshRenderer>() is not { Mesh: { } clothes } body || clothes == worn) return;
         clothes.Name = name;
-        if (isAddCollider) target.Object.GetOrAdd<MeshCollider>().Mesh = body.Bake();
+        if (isAddCollider)
+        {
+            var pose = target.Object.GetOrAdd<MeshCollider>().Mesh = body.Bake();
+            pose.Name = name;
+        }
         Resources.UnloadUnused();
     }
 }

@@ -111,9 +111,12 @@ public class SubpackageLoading : Component
     public IEnumerator LoadAssetBundle(string path, Action<Bundle?> callback)
     {
         bool isHere = false;
+        DebugBuild.LogError("加载测试1--start" + Now);
         LoadAssetBundleFromFile(path, bundle =>
         {
             isHere = true;
+            // It is built while it is read.
+            foreach (string step in (string[])["1--end", "2--start", "2--end"]) DebugBuild.LogError("加载测试" + step + Now);
             callback(bundle);
         });
         while (!isHere) yield return null;

@@ -1,3 +1,5 @@
+using Lumetto.Yiro;
+
 namespace Lumetto.Zorbly;
 
 /// <summary>
@@ -56,7 +58,7 @@ public class InternationalAuthentication : Component
     public void OnButtonClick(SceneObject button)
     {
         if (isClickRight || ChooseNum[RightIndex].Transform.Parent!.Object != button) return;
-        SoundPlayer.Play("00通用点击", "音效");
+        SceneObjectButtonizeSoundPlayer.PlayButtonSound(Resources.Load<AudioClip>("音效/00通用点击"));
         isClickRight = true;
         if (ResultNum != null) ResultNum.Text = ChooseNum[RightIndex].Text;
         if (CurrentType == TipType.下载验证) hasCheck = true;

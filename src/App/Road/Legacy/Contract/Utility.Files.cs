@@ -17,9 +17,9 @@ public partial class Utility
     /// <summary>The folder in which a file of that path would lie.</summary>
     public static void CreateDirectory(string path) => LmFileUtil.CreateParentDirectory(path);
 
-    public static void WriteAllText(string? path, string content)
+    public static void WriteAllText(string? path, string? content)
     {
-        if (!string.IsNullOrEmpty(path)) WriteAllBytes(path, GetBytes(content));
+        if (!string.IsNullOrEmpty(path)) WriteAllBytes(path, GetBytes(content ?? ""));
     }
 
     public static void WriteAllBytes(string? path, byte[] bytes)

@@ -28,7 +28,6 @@ public class MVButton : Component, IPointerDown, IPointerExit, IPointerUp
 
     public void ButtonDownFalse()
     {
-        if (!_buttonDown) return;
         _buttonDown = false;
         OnButtonUp?.Invoke();
     }
@@ -43,11 +42,15 @@ public class MVButton : Component, IPointerDown, IPointerExit, IPointerUp
     public void OnPointerDown(PointerEvent pointer) => ButtonDownTrue();
 
     /// <summary>A finger that slides off doesn't mean it.</summary>
-    public void OnPointerExit(PointerEvent pointer) => ButtonDownFalse();
+    public void OnPointerExit(PointerEvent pointer)
+    {
+        if (_buttonDown) ButtonDownFalse();
+    }
 
     public void OnPointerUp(PointerEvent pointer)
     {
-        if (_buttonDown) TriggerMVButton();
+        if (!_buttonDown) return;
+        TriggerMVButton();
         ButtonDownFalse();
     }
 
