@@ -174,6 +174,7 @@ public sealed class DesktopHostTests : IDisposable
         string heard = "";
         PluginLumettoCenter.SetUserStateUpdateCallBack(text => heard += text);
         Assert.Equal((-1, false), (ParentCenterData.BabyAge, ParentCenterData.IsBirthdaySet));
+        KeyChainPrefs.SetKeyChain("bedtime", "1200");
         PluginGameCenter.ShowParentCenter();
         Play.Seconds(1);
         GrownUp.PassGate();
@@ -181,7 +182,7 @@ public sealed class DesktopHostTests : IDisposable
         Fingers.Tap(SceneObject.All<Button>().FindAll(static button => button.Name == "−")[2]); // day, month, year: one year older
         Press("Done");
         Play.Until(() => heard == "1", "the app hears of it");
-        Assert.Equal(("Mia", 5), (ParentCenterData.BabyName, ParentCenterData.BabyAge));
+        Assert.Equal(("Mia", 5, "1200"), (ParentCenterData.BabyName, ParentCenterData.BabyAge, KeyChainPrefs.GetKeyChain("bedtime")));
 
         ParentCenterData.Birthday = "2021033"; // not a birthday
         Assert.Equal(-1, ParentCenterData.BabyAge);

@@ -1,4 +1,6 @@
 using Lumetto.CodingTools;
+using Lumetto.zorblyV2;
+using LoadSceneManager = Lumetto.CodingTools.LoadSceneManager;
 
 namespace App.Tests.Content;
 
@@ -92,6 +94,28 @@ public class CatalogueFacadeTests
         var any = ContentCatalogManager.LoadAssetSync<EngineObject>("a");
         ContentCatalogManager.UnloadAll();
         Assert.Equal((false, false, false), (text.IsValid, any.IsValid, Scenes.Has("Pond")));
+    }
+
+    [GameFact]
+    public void AssetsAreLoadedAheadForLater()
+    {
+        using var log = new LogRecorder();
+        Folders.Persistent = TempFolder.Make();
+        string project = Path.Combine(Folders.Persistent, ContentCatalogDesc.DataRoot, "趣灵屋"), pond = ContentCatalogDesc.DataRoot + "趣灵屋/pond";
+        Directory.CreateDirectory(project);
+        File.WriteAllBytes(project + "/pond", BundleFile.Write("pond", new Dictionary<string, byte[]> { ["frog.template"] = SceneWriter.Write(SceneObject.NewTemplate("Frog")) }));
+        File.WriteAllBytes(project + "/catalog_ab.json", ContentCatalogue.Write(new Dictionary<string, Dictionary<string, string>> { [pond] = new() { ["frog"] = "frog.template" } }));
+        ContentCatalogManagerHelper.InitContentCatalog();
+        Play.Until(static () => ContentCatalogManagerHelper.FinishContentCatalogInit, "the catalogue is open");
+
+        var pool = SceneObjectContentCatalogPool.Ins;
+        string heard = "";
+        pool.LoadAssetAsync("frog", () => heard += "first");
+        pool.LoadAssetAsync("frog", () => heard += "second"); // it is on its way
+        Assert.Null(pool.GetAsset("frog"));
+        Play.Until(() => heard != "", "the frog is there");
+        Assert.Equal(("first", "Frog"), (heard, pool.GetAsset("frog")?.Name));
+        Assert.Null(pool.GetAsset("toad"));
     }
 
     static void Open()

@@ -33,15 +33,40 @@ public class DebugWindowTests
         ScreenDebug.Log("7");
         Assert.Equal(1, RedLines());
         Window.Close();
+    }
 
-        // Between two lines lie rows of pixels without any red.
-        static int RedLines()
-        {
-            Play.Frames();
-            var seen = Screen.Capture()!;
-            bool[] isRed = [false, .. seen.Pixels.ToArray().Chunk(seen.Width).Select(static row => row.Any(static pixel => pixel is { R: > 60, G: < 40 }))];
-            return isRed.Zip(isRed.Skip(1)).Count(static rows => !rows.First && rows.Second);
-        }
+    [GameFact]
+    public void ScriptsWriteOnTheScreenForAWhile()
+    {
+        Window.Open("messages", 960, 540, hidden: true);
+        Device.IsDevelopment = true;
+        foreach (string line in Numbers(1, 7)) Lumetto.Framework.Extension.ScreenPrinter.Log(line, removeTime: 2);
+        Assert.Equal(6, RedLines());
+        Play.Seconds(2.2f);
+        Assert.Equal(0, RedLines());
+
+        Lumetto.QrvExtension.QrvScriptExtension.FadeShowLogInWindow("Hello", new(0, 300, 400, 100), showTime: 1);
+        Play.Seconds(1);
+        Assert.True(IsWhite());
+        Play.Seconds(1);
+        Assert.False(IsWhite());
+        Window.Close();
+
+        static bool IsWhite() => Capture().Pixels.ToArray().Any(static pixel => pixel is { R: > 200, G: > 200 });
+    }
+
+    /// <summary>Between two lines lie rows of pixels without any red.</summary>
+    static int RedLines()
+    {
+        var seen = Capture();
+        bool[] isRed = [false, .. seen.Pixels.ToArray().Chunk(seen.Width).Select(static row => row.Any(static pixel => pixel is { R: > 60, G: < 40 }))];
+        return isRed.Zip(isRed.Skip(1)).Count(static rows => !rows.First && rows.Second);
+    }
+
+    static Texture2D Capture()
+    {
+        Play.Frames();
+        return Screen.Capture()!;
     }
 
     [GameFact]

@@ -22,7 +22,13 @@ public sealed class RoadTests : IDisposable
         for (int round = 0; round < 10; round++)
         {
             LittleRoad.Leave(byCatalogue);
-            LittleRoad.WaitFor("Pond");
+            Play.Until(static () =>
+            {
+                if (Scenes.Active.Name == "Pond") return true;
+                FinchVoice.Say("home_wait", interrupts: true);
+                return false;
+            }, "the pond is there");
+            Assert.False(LmAudio.Voice.CurrentAudio is { IsPlaying: true }, "Home's finch talks on");
             Assert.NotNull(SceneObject.Find("Frog"));
             Assert.Equal(byCatalogue ? 1 : 0, VrelDomain.Domains.Count); // its scripts
             if (round % 3 == 0) PackerAssetBundleLoader.Main.BackToInitScene();

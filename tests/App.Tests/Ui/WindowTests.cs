@@ -26,6 +26,24 @@ public class WindowTests
     }
 
     [GameFact]
+    public void AProductWindowGrowsAndShrinks()
+    {
+        var window = new SceneObject("Window") { Active = false }.Add<Lumetto.Product.ProductBasicWindow>();
+        var content = window.windowContent = new SceneObject("Content", window.Transform).Transform;
+        content.LocalScale = Vector3.Zero;
+        window.Open();
+        Play.Seconds(0.2f);
+        Assert.InRange(content.LocalScale.X, 0.1f, 0.95f);
+        Play.Seconds(0.2f);
+        Assert.Equal(1, content.LocalScale.X);
+        window.Close();
+        Play.Seconds(0.2f);
+        Assert.True(window.Object.Active);
+        Play.Seconds(0.1f);
+        Assert.Equal((0f, false), (content.LocalScale.X, window.Object.Active));
+    }
+
+    [GameFact]
     public void AToastCountsRealSeconds()
     {
         Device.Kind = DeviceKind.Editor;
