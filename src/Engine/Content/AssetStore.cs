@@ -26,9 +26,6 @@ public sealed class AssetStore
         open[prefix] = this;
     }
 
-    /// <summary>What all open stores hold now.</summary>
-    public static IEnumerable<EngineObject> Loaded => open.Values.SelectMany(static store => store.loaded.Values).Select(static kept => kept.Current).OfType<EngineObject>();
-
     public T? Load<T>(string path) where T : EngineObject => (T?)Load(typeof(T), path);
 
     public EngineObject? Load(Type type, string path)

@@ -101,7 +101,7 @@ public static partial class RepairShader
 
     /// <summary>In all scenes, and in loaded templates: copies share their materials.</summary>
     static IEnumerable<T> Loaded<T>() where T : class =>
-        SceneObject.All<T>().Concat(AssetStore.Loaded.OfType<SceneObject>().SelectMany(static template => template.GetAllInChildren<T>(includeInactive: true)));
+        SceneObject.All<T>().Concat(AssetStore.Loaded<SceneObject>().SelectMany(static template => template.GetAllInChildren<T>(includeInactive: true)));
 
     public static void DebugLog(string message)
     {
