@@ -7,6 +7,9 @@ public static class LmAudio
 {
     const string Prefix = "LmAudio.";
 
+    /// <summary>What <see cref="PauseAll"/> has muted and will let be heard again.</summary>
+    static readonly List<AudioSource> silenced = [];
+
     static AudioChannel[]? channels;
     static bool isShellSilenced;
 
@@ -22,7 +25,8 @@ public static class LmAudio
 
     public static void SetMuteAll(bool mute) => SetMuteAll(mute, exceptLmAudio: true);
 
-    /// <param name="exceptLmAudio">Leaves the marks of the shell's own channels, unless an earlier call had set them.</param>
+    /// <summary>Until the next call, all channels stay mute. A new channel can be heard.</summary>
+    /// <param name="exceptLmAudio">New sounds on the shell's own channels can be heard, too, unless an earlier call had muted those.</param>
     public static void SetMuteAll(bool mute, bool exceptLmAudio)
     {
         PauseAll(mute);
@@ -32,6 +36,12 @@ public static class LmAudio
         if (withShell) isShellSilenced = mute;
     }
 
-    /// <summary>Silences everything above all volumes, which therefore are the same afterwards.</summary>
-    public static void PauseAll(bool isPause) => Audio.Mute = isPause;
+    /// <summary>Silences every source that there is, or ends that. Their volumes stay, and sources made meanwhile can be heard.</summary>
+    public static void PauseAll(bool isPause)
+    {
+        if (isPause) silenced.AddRange(SceneObject.All<AudioSource>().Where(static source => !source.Mute));
+        foreach (var source in silenced)
+            if (source != null) source.Mute = isPause;
+        if (!isPause) silenced.Clear();
+    }
 }

@@ -188,7 +188,7 @@ public class SoundLifeTests
     }
 
     [GameFact]
-    public void SilencingTheAppKeepsEveryVolume()
+    public void SilencingTheAppKeepsEveryVolumeAndLetsAQuestionBeHeard()
     {
         LmAudio.Init(new Tones());
         LmAudio.Init(null);
@@ -201,6 +201,12 @@ public class SoundLifeTests
             Play.Seconds(0.1f);
             Assert.Equal(0, ears.Level, 0.0001f);
             Assert.Equal((true, !exceptShell), (channel.Mute, LmAudio.Sfx.Mute));
+            var question = LmAudio.Sfx.Play("loud 1");
+            channel.Play("loud 1", AudioPlayMode.Multiple);
+            Play.Seconds(0.1f);
+            Assert.Equal(exceptShell ? 0.5f : 0, ears.Level, 0.001f);
+            question.DisposeAudio();
+            channel.GetAudio("loud 1")!.DisposeAudio();
             LmAudio.SetMuteAll(false);
             Play.Seconds(0.1f);
             Assert.Equal(0.2f, ears.Level, 0.001f);
