@@ -20,13 +20,12 @@ public static class FinchVoice
     public static float Say(string line, bool interrupts = false)
     {
         var mode = interrupts ? AudioPlayMode.Interrupt : AudioPlayMode.IgnoreFromAny;
-        return LmAudio.Voice.Play($"sound/voice/$/{line}", mode).MarkAsCrossSceneAudio().Length;
+        return LmAudio.Voice.Play(Recording(line), mode).MarkAsCrossSceneAudio().Length;
     }
 
     /// <summary>Says a line that belongs to a question of the host's, while everything else is silent.</summary>
-    public static void Ask(string line)
-    {
-        string language = BasicEntryInternalExt.GetLanguage() is "zh" or "zht" ? "zh" : "en";
-        Audio.Play(Resources.Load<AudioClip>($"sound/voice/{language}/{line}"));
-    }
+    public static void Ask(string line) => Audio.Play(Resources.Load<AudioClip>(Recording(line)));
+
+    /// <summary>The finch speaks Chinese and English. Children with another language hear English.</summary>
+    static string Recording(string line) => $"sound/voice/{(BasicEntryInternalExt.IsLanguageKindofChinese() ? "zh" : "en")}/{line}";
 }

@@ -1,6 +1,6 @@
 namespace Lumetto.Yiro.Internal;
 
-/// <summary>Loads "am://" keys from the app's bundles, in the best language there is.</summary>
+/// <summary>Loads "am://" keys from the app's bundles.</summary>
 public class LumoAssetBundleAudioLoader(string? codeName) : LumoAudioLoaderBase, IAudioLoader
 {
     public LumoAssetBundleAudioLoader() : this(null) { }
@@ -8,7 +8,7 @@ public class LumoAssetBundleAudioLoader(string? codeName) : LumoAudioLoaderBase,
     public AssetBundleManagerAudioLoader InnerLoader { get; } = new(codeName);
     public bool IsAsyncLoader => false;
 
-    public AudioClip? Load(string? key) => LoadClipByKey(key);
+    public AudioClip? Load(string? key) => LoadClipByKey(key, AudioMaster.LocalizedKey?.GetKey());
     public AudioClip? Load(string? key, string? lang) => LoadClipByKey(key, lang);
     public void Load(string? key, Action<AudioClip?> onComplete) => throw new NotSupportedException();
     public void Load(string? key, string? lang, Action<AudioClip?> onComplete) => throw new NotSupportedException();

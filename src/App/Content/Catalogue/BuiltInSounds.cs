@@ -2,13 +2,13 @@ namespace Lumetto.CodingTools;
 
 /// <summary>
 /// Keys of the packed sounds: "effects/pop", "music/home", voices by their language, "en/home_hello", and what lies in a
-/// game's own folder.
+/// game's own folder. Children who read traditional characters hear the Chinese voices: "zht/home_hello" is one, too.
 /// </summary>
 static class BuiltInSounds
 {
     static readonly Lazy<Dictionary<string, string>> paths = new(Read);
 
-    public static string? Find(string key) => paths.Value.GetValueOrDefault(key);
+    public static string? Find(string key) => paths.Value.GetValueOrDefault(key.StartsWith("zht/", StringComparison.Ordinal) ? "zh/" + key[4..] : key);
 
     static Dictionary<string, string> Read()
     {

@@ -28,12 +28,10 @@ public class AudioKeyTests
     [GameTheory]
     [InlineData(SystemLanguage.English, "en zh", "en")]
     [InlineData(SystemLanguage.ChineseTraditional, "en zh", "zh")]
-    [InlineData(SystemLanguage.ChineseTraditional, "en", "en")]
-    [InlineData(SystemLanguage.French, "en zh", "en")]
-    [InlineData(SystemLanguage.French, "zh", "zh")]
-    [InlineData(SystemLanguage.English, "zh", "zh")]
-    [InlineData(SystemLanguage.English, "fr", null)]
-    public void AVoiceSpeaksTheNextBestLanguage(SystemLanguage language, string present, string? expected)
+    [InlineData(SystemLanguage.ChineseTraditional, "en", null)]
+    [InlineData(SystemLanguage.English, "zh", null)]
+    [InlineData(SystemLanguage.French, "en zh", null)]
+    public void AKeyGetsTheChildsLanguageOrNone(SystemLanguage language, string present, string? expected)
     {
         using var log = new LogRecorder();
         PackedTones.Add(0.01f, [.. present.Split(' ').Select(static name => $"sound/voice/{name}/hi")]);
@@ -58,19 +56,37 @@ public class AudioKeyTests
         using var log = new LogRecorder();
         var loader = new LumoAssetBundleAudioLoader("other");
         foreach (string key in (string[])["am://sounds/pop", "am://pop", ""]) Assert.Null(loader.Load(key));
-        Assert.Equal(["没有在名为other的manifest中找到相关bundle: sounds", "检测到不合法的key:am://pop"], log.Errors);
+        Assert.Equal(["没有找到相关的ManifestData, CodeName: other", "检测到不合法的key:am://pop"], log.Errors);
         Assert.Throws<ArgumentException>(() => loader.Load("effects/pop"));
     }
 
     [GameFact]
     public void AGameFindsItsOwnSoundsFirstAndThenThoseOfAll()
     {
-        PackedTones.Add(0.01f, "sound/effects/pop", "sound/game/voice/en/hi", "sound/voice/en/hi", "sound/voice/en/bye");
-        Speak(SystemLanguage.French);
+        PackedTones.Add(0.01f, "sound/effects/pop", "sound/game/voice/en/hi", "sound/voice/en/hi");
+        Speak(SystemLanguage.English);
         var loader = new LumoAssetBundleAudioLoader("game");
         Assert.Equal("sound/effects/pop.wav", loader.Load("am://effects/pop")?.Source);
         Assert.Equal("sound/game/voice/en/hi.wav", loader.Load("am://voice/hi")?.Source);
         Assert.Equal("sound/voice/en/hi.wav", new LumoAssetBundleAudioLoader("zorbly").Load("am://voice/hi")?.Source);
+
+        using var log = new LogRecorder();
+        foreach (string named in (string[])["am://game/effects/pop", "am://nogame/effects/pop"]) Assert.Null(loader.Load(named));
+        Assert.Equal(["没有在名为game的manifest中找到相关bundle: effects", "没有找到相关的ManifestData, CodeName: nogame"], log.Errors);
+    }
+
+    [GameTheory]
+    [InlineData(SystemLanguage.English, "en")]
+    [InlineData(SystemLanguage.ChineseSimplified, "zh")]
+    [InlineData(SystemLanguage.ChineseTraditional, "zh")]
+    [InlineData(SystemLanguage.French, "en")]
+    public void TheFinchSpeaksToEveryChild(SystemLanguage language, string expected)
+    {
+        PackedTones.Add(1, "sound/voice/en/hi", "sound/voice/zh/hi");
+        Speak(language);
+        Lumetto.Product.LmAudio.Init(new ResourceAudioLoader());
+        Assert.Equal(1, Zorbly.Home.FinchVoice.Say("hi"), 0.01f);
+        Assert.Equal($"sound/voice/{expected}/hi.wav", Lumetto.Product.LmAudio.Voice.CurrentAudio!.Source!.Clip!.Source);
     }
 
     [GameFact]

@@ -24,16 +24,16 @@ public class OldManifestTests
         File.WriteAllText(Path.Combine(folder, "audiomanifest.bin"), Manifest, Encoding.UTF8); // with its mark, as some tools write it
         byte[] sound = PackedTones.File(0.01f);
         foreach (string bundle in (string[])["voice_zh", "voice_en", "effects"])
-            File.WriteAllBytes(Path.Combine(folder, "android", bundle), BundleFile.Write(bundle, new Dictionary<string, byte[]> { ["hi.wav"] = sound }));
+            File.WriteAllBytes(Path.Combine(folder, "android", bundle), BundleFile.Write(bundle, new Dictionary<string, byte[]> { ["assets/hi.wav"] = sound }));
         AudioMaster.LocalizedKey = new LumoAudioLocalizedKey();
         AudioMaster.ManifestManager = new();
     }
 
     [GameTheory]
-    [InlineData("am://voice/hi", SystemLanguage.English, "voice_en:hi.wav")]
-    [InlineData("am://voice/hi", SystemLanguage.ChineseTraditional, "voice_zh:hi.wav")]
-    [InlineData("am://GAME/voice/hi", SystemLanguage.French, "voice_en:hi.wav")]
-    [InlineData("am://effects/hi", SystemLanguage.English, "effects:hi.wav")]
+    [InlineData("am://voice/hi", SystemLanguage.English, "voice_en:assets/hi.wav")]
+    [InlineData("am://voice/hi", SystemLanguage.ChineseTraditional, "voice_zh:assets/hi.wav")]
+    [InlineData("am://GAME/voice/hi", SystemLanguage.French, null)]
+    [InlineData("am://effects/hi", SystemLanguage.English, "effects:assets/hi.wav")]
     [InlineData("am://effects/ha", SystemLanguage.English, null)]
     [InlineData("am://other/effects/hi", SystemLanguage.English, null)]
     [InlineData("am://lost/hi", SystemLanguage.English, null)]

@@ -45,6 +45,9 @@ public class ToolkitAudioTests
         Device.Language = SystemLanguage.French;
         PackedTones.Add(0.5f, "sound/effects/pop", "sound/voice/en/hi", "sound/voice/zh/hi", "sound/voice/zh/only");
         Assert.Equal(["en/hi", "zh/only", "zh/nobody"], new[] { "hi", "only", "nobody" }.Select(AudioBehaviourExtension.CheckVoiceKey));
+        Device.Language = SystemLanguage.ChineseTraditional;
+        Assert.Equal("sound/voice/zh/hi.wav", ContentCatalogManager.LoadAssetSync<AudioClip>(AudioBehaviourExtension.CheckVoiceKey("hi")).Result?.Source);
+        Device.Language = SystemLanguage.French;
         Task<AudioData>? failing = null;
         foreach (string key in (string[])["effects/pop", "effects/missing"])
         {

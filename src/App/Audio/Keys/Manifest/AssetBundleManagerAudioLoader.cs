@@ -7,7 +7,7 @@ public class AssetBundleManagerAudioLoader(string? codeName) : IAudioLoader
 {
     public AssetBundleManagerAudioLoader() : this(null) { }
 
-    /// <summary>For keys without a code name.</summary>
+    /// <summary>The game that keys mean which name none. What it lacks, they find among the sounds of all.</summary>
     public string? CodeName { get; set; } = codeName;
     public bool IsAsyncLoader => false;
 
@@ -21,7 +21,7 @@ public class AssetBundleManagerAudioLoader(string? codeName) : IAudioLoader
             Log.Error("检测到不合法的key:" + key);
             return null;
         }
-        string? path = AudioManifestManagerV2.Ins.GetFilePath(codeName ?? CodeName, bundleName, fileName, lang);
+        string? path = AudioManifestManagerV2.Ins.GetFilePath(codeName ?? CodeName, bundleName, fileName, lang, orShared: codeName is null);
         if (string.IsNullOrEmpty(path)) return null;
         var clip = ResourcesManager.Load<AudioClip>(path);
         if (clip == null) Log.Error("无法从ResourcesManager中加载正确的AudioClip,路径：" + path);
@@ -34,5 +34,6 @@ public class AssetBundleManagerAudioLoader(string? codeName) : IAudioLoader
     /// <summary>Whether there is a clip for each language. False before the first load.</summary>
     public bool IsLocalizedKey(string key) =>
         AMProtocolUtil.TryResolveProtocol(key, out string? codeName, out string? bundleName, out _)
-        && AudioManifestManagerV2.Ins.Mainfest?.Find(AudioManifestManagerV2.Lower(codeName ?? CodeName), bundleName.ToLowerInvariant()) is { IsLocalized: true };
+        && AudioManifestManagerV2.Ins.Mainfest?.Find(
+            AudioManifestManagerV2.Lower(codeName ?? CodeName), bundleName.ToLowerInvariant(), orShared: codeName is null) is { IsLocalized: true };
 }

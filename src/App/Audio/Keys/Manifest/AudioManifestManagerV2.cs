@@ -23,7 +23,8 @@ public class AudioManifestManagerV2 : LazyEasyAccess<AudioManifestManagerV2>
     }
 
     /// <summary>The path of a sound's asset, or null.</summary>
-    public string? GetFilePath(string? codeName, string bundleName, string fileName, string? lang)
+    /// <param name="orShared">If the game has no such bundle, the one that belongs to no game will do.</param>
+    public string? GetFilePath(string? codeName, string bundleName, string fileName, string? lang, bool orShared = false)
     {
         // Bundles are listed after the start, and anew when some were downloaded.
         if (Mainfest is null || source != Bundles) LoadAudioManifest();
@@ -36,14 +37,10 @@ public class AudioManifestManagerV2 : LazyEasyAccess<AudioManifestManagerV2>
         bundleName = bundleName.ToLowerInvariant();
         fileName = fileName.ToLowerInvariant();
         lang = Lower(lang);
-        if (Mainfest.GetManifestByCodeName(codeName) is null && Mainfest.GetManifestByCodeName(null) is null)
+        if (Mainfest.Find(codeName, bundleName, orShared) is not { } bundle)
         {
-            Log.Error("没有找到相关的ManifestData, CodeName: " + codeName);
-            return null;
-        }
-        if (Mainfest.Find(codeName, bundleName) is not { } bundle)
-        {
-            Log.Error("没有在名为" + codeName + "的manifest中找到相关bundle: " + bundleName);
+            Log.Error(Mainfest.GetManifestByCodeName(codeName) is null ? "没有找到相关的ManifestData, CodeName: " + codeName
+                : "没有在名为" + codeName + "的manifest中找到相关bundle: " + bundleName);
             return null;
         }
         var files = bundle.IsLocalized ? bundle.LocalizedFiles!.GetValueOrDefault(lang ?? "") : bundle.Files;

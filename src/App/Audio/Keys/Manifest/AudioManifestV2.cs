@@ -12,9 +12,10 @@ public class AudioManifestV2
 
     public AudioManifestData? GetManifestByCodeName(string? codeName) => ManifestDataList.Find(data => data.CodeName == codeName);
 
-    /// <summary>A game's own bundle, else the one of that name that all share.</summary>
-    public AudioAssetBundleData? Find(string? codeName, string bundleName) =>
-        GetManifestByCodeName(codeName)?.GetAssetBundleByName(bundleName) ?? GetManifestByCodeName(null)?.GetAssetBundleByName(bundleName);
+    /// <param name="orShared">If the game has none of that name, the one that belongs to no game.</param>
+    internal AudioAssetBundleData? Find(string? codeName, string bundleName, bool orShared) =>
+        GetManifestByCodeName(codeName)?.GetAssetBundleByName(bundleName)
+        ?? (orShared ? GetManifestByCodeName(null)?.GetAssetBundleByName(bundleName) : null);
 
     /// <summary>Adds a bundle with the paths of its assets, if it holds sounds. The first of several equal ones stays.</summary>
     internal void Add(string name, IEnumerable<string>? assets)

@@ -17,11 +17,19 @@ public sealed class GameAudioLoader : LumoAudioLoaderBase, IAudioLoader
     {
         if (key.StartsWith("am", StringComparison.Ordinal) && GameAudio.IsInternational)
         {
-            if (SceneAudioABManage._instance?.GetVoiceClip(key) is { } clip && clip != null) return clip;
+            if (FindPacked(key, lang) is { } clip) return clip;
             Log.Error(key + "找不到国际化音频，播国内的");
         }
         key = key[(key.LastIndexOf('/') + 1)..];
-        return FindClip(key.Replace("$", lang, StringComparison.Ordinal), lang == "zht" ? "zh" : lang);
+        return FindClip(key.Replace("$", lang, StringComparison.Ordinal), lang is "zh" or "zht" ? "zh" : "en");
+    }
+
+    /// <summary>In the child's language, else in English.</summary>
+    static AudioClip? FindPacked(string key, string? lang)
+    {
+        if (SceneAudioABManage._instance == null || SceneAudioABManage.AudioChannelPlayVoice.AudioLoader is not { } packed) return null;
+        var clip = packed.Load(key, lang);
+        return clip == null && lang != "en" ? packed.Load(key, "en") : clip;
     }
 
     /// <summary>Voices are there once in each language; another one is better than none.</summary>

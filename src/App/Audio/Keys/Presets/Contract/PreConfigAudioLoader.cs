@@ -7,7 +7,7 @@ public class PreConfigAudioLoader : LumoAudioLoaderBase, IAudioLoader
 {
     public bool IsAsyncLoader => false;
 
-    public AudioClip? Load(string? key) => LoadClipByKey(key);
+    public AudioClip? Load(string? key) => LoadClipByKey(key, AudioMaster.LocalizedKey?.GetKey());
     public AudioClip? Load(string? key, string? lang) => LoadClipByKey(key, lang);
     public void Load(string? key, Action<AudioClip?> onComplete) => throw new NotImplementedException("this is not a async loader.");
     public void Load(string? key, string? lang, Action<AudioClip?> onComplete) => throw new NotImplementedException("this is not a async loader.");
