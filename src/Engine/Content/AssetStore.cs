@@ -84,6 +84,13 @@ public sealed class AssetStore
         (asset as Asset)?.Unload();
     }
 
+    /// <summary>Keeps an asset no longer than others refer to it.</summary>
+    public void LetGo(EngineObject asset)
+    {
+        foreach (var kept in loaded.Values)
+            if (ReferenceEquals(kept.Current, asset)) kept.LetGo();
+    }
+
     /// <summary>
     /// Unloads what is no longer referred to, in all open stores, with its memory and its place on the graphics card.
     /// Whatever is still in use stays shared.

@@ -38,9 +38,9 @@ public class SourceTests
         }
     }
 
-    /// <summary>A second shot of the same clip isn't cut off when the first one has ended.</summary>
+    /// <summary>A second shot of the same clip isn't cut off when the first one has ended, and a later one can be heard too.</summary>
     [GameFact]
-    public void AClipIsFreedAfterItsLastShot()
+    public void AClipCanBeShotAgain()
     {
         PackedTones.Add(0.5f, "pop");
         var ears = new Ears();
@@ -51,7 +51,9 @@ public class SourceTests
         DuringAFrame(() => source.PlayOneShotEx(clip, isNeedWait: false));
         Play.Seconds(1);
         Assert.Equal(0.75f, ears.Heard, 0.001f);
-        Assert.True(clip.IsDestroyed);
+        source.PlayOneShotEx(clip);
+        Play.Seconds(0.2f);
+        Assert.Equal(0.5f, ears.Level, 0.001f);
     }
 
     /// <summary>The game asks for sounds within frames, whose time has passed already.</summary>

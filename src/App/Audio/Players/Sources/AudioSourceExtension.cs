@@ -22,7 +22,7 @@ public static class AudioSourceExtension
     public static void PlayOneShot(this AudioSource audio, string path, float volumeScale = 1) =>
         audio.PlayOnce(Resources.Load<AudioClip>(path), volumeScale);
 
-    /// <summary>Plays a clip once and then frees it, all in real time.</summary>
+    /// <summary>Plays a clip once, in real time. Afterwards its memory is free, unless someone else holds the clip.</summary>
     /// <param name="isNeedWait">Not while the same clip can still be heard.</param>
     /// <param name="loop">Repeats it until the source is marked to stop.</param>
     public static void PlayOneShotEx(this AudioSource audio, AudioClip? clip, float volumeScale = 1, bool isNeedWait = true, bool loop = false) =>
@@ -52,7 +52,7 @@ public static class AudioSourceExtension
                 return;
             }
             clips.Remove(clip);
-            if (unload && !clips.Contains(clip)) Resources.Unload(clip);
+            if (unload && !clips.Contains(clip)) Resources.Store.LetGo(clip);
         }
     }
 }

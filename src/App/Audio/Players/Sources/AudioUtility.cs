@@ -29,7 +29,8 @@ public static class AudioUtility
         var clips = new List<AudioClip?>();
         foreach (string name in audioStr.Split('+'))
         {
-            var clip = Resources.Load<AudioClip>(name == PetEntry ? PetPath : path + name);
+            // The pet may have no name: asked quietly, for that is no error.
+            var clip = name == PetEntry ? (AudioClip?)Resources.Store.Peek(typeof(AudioClip), PetPath) : Resources.Load<AudioClip>(path + name);
             if (clip == null && name != PetEntry)
             {
                 DebugBuild.Log("音频丢失：" + audioStr + " path: " + path);
