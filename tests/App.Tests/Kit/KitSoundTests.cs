@@ -36,6 +36,9 @@ public class KitSoundTests
         Play.Seconds(1);
         Assert.False(sounds.IsPlaying("背景音乐"));
         Assert.Throws<KeyNotFoundException>(() => sounds.PlaySound("missing"));
+        Assert.Null(sounds.PlaySound(null));
+        sounds.PlayVoice(Clip("nameless"), null);
+        Assert.True(sounds.IsPlaying("nameless"));
     }
 
     static GameSounds Manager(string language)

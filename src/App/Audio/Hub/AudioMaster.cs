@@ -10,6 +10,9 @@ public static partial class AudioMaster
     /// <summary>In order of creation.</summary>
     public static IReadOnlyList<AudioChannel> Channels => channels;
 
+    /// <summary>Always empty: each sound gets a new source, which ends with it.</summary>
+    public static IReadOnlyList<AudioSource> Pool => [];
+
     /// <summary>For channels made without one.</summary>
     public static IAudioLoader? DefaultAudioLoader { get; set; }
 

@@ -10,7 +10,9 @@ public class AudioHelper : Component
 
     /// <summary>Set by a pause by hand, which no automatic pause or return undoes.</summary>
     static bool manualPause;
-    static bool _isNeedAutoPause = true;
+
+    /// <summary>Off, nothing here pauses sounds or lets them go on, except by force.</summary>
+    public static bool _isNeedAutoPause = true;
 
     /// <summary>The one created last.</summary>
     public static AudioHelper? Instance { get; private set; }

@@ -70,6 +70,7 @@ public class AudioReminder : Lumetto.Zorbly.Singleton<AudioReminder>
     {
         if (DataPrefs.pauseStatus || audioSource.Clip == null || audioSource.IsPlaying || audioSource.IsPaused) return;
         audioSource.Clip = null;
+        Resources.UnloadUnused();
         onStoped?.Invoke();
     }
 }

@@ -18,7 +18,7 @@ public abstract class ListedSound<TList, TSound>
     /// <summary>Counts game time instead of real time.</summary>
     public bool isScaleTime;
 
-    Action? completed;
+    private protected Action? completed;
 
     public bool isFinish => clip == null || playTime >= clip.Length;
 

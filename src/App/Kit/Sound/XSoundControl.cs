@@ -32,21 +32,21 @@ public partial class XSoundControl : Singleton<XSoundControl>
     /// <param name="sound_volume">0 for the usual one.</param>
     /// <param name="isRepeat">Also while it plays already.</param>
     /// <param name="isDieJia">Ends the other effects.</param>
-    public XSound? PlaySound(string soundName, float sound_volume = 0, bool isRepeat = true, bool isDieJia = false)
+    public XSound? PlaySound(string? soundName, float sound_volume = 0, bool isRepeat = true, bool isDieJia = false)
     {
         if (isDieJia) DestroyAllSound(SoundType.音效);
-        if (soundName == "") return null;
+        if (string.IsNullOrEmpty(soundName)) return null;
         return Start(_soundDictionary[soundName], soundName, isRepeat, SoundType.音效)?.SetVolume(sound_volume == 0 ? _SoundVolume : sound_volume);
     }
 
     /// <param name="soundName">Empty for that of the clip.</param>
-    public XSound? PlayVoice(AudioClip? clip, string soundName = "", bool isRepeat = true) => Start(clip, soundName, isRepeat, SoundType.人声);
+    public XSound? PlayVoice(AudioClip? clip, string? soundName = "", bool isRepeat = true) => Start(clip, soundName, isRepeat, SoundType.人声);
 
     /// <param name="player_name">For callers.</param>
     /// <param name="voice_volume">0 for the usual one.</param>
-    public XSound? PlayVoice(string soundName, string player_name, float voice_volume = 0)
+    public XSound? PlayVoice(string? soundName, string player_name, float voice_volume = 0)
     {
-        if (soundName == "") return null;
+        if (string.IsNullOrEmpty(soundName)) return null;
         var clip = _voiceDictionary[soundName];
         if (clip != null) return PlayVoice(clip, soundName)?.SetVolume(voice_volume == 0 ? _VoiceVolume : voice_volume);
         DebugBuild.Log("空clip" + soundName);
@@ -62,9 +62,10 @@ public partial class XSoundControl : Singleton<XSoundControl>
     /// <summary>Marked as a voice, so that it goes on when effects are ended.</summary>
     public XSound? Play(ActionType type, bool isRepeat = true) => Start(_soundDictionary[type.GetDescription()], type.GetDescription(), isRepeat, SoundType.人声);
 
-    static XSound? Start(AudioClip? clip, string name, bool isRepeat, SoundType type)
+    static XSound? Start(AudioClip? clip, string? name, bool isRepeat, SoundType type)
     {
-        if (name == "" && clip != null) name = clip.Name;
+        if (clip == null) return null;
+        if (string.IsNullOrEmpty(name)) name = clip.Name;
         return isRepeat || !IsPlayingNow(name) ? Player.PlaySound(clip, name)?.SetID(GetEnumDescription(type)) : null;
     }
 
@@ -81,7 +82,11 @@ public partial class XSoundControl : Singleton<XSoundControl>
 
     public void DestroyAllSound(SoundType type)
     {
-        foreach (var sound in GetSoundsById(GetEnumDescription(type))) sound.FinishNoComplete();
+        foreach (var sound in GetSoundsById(GetEnumDescription(type)))
+        {
+            Log.Info(sound.name == "" ? "bbbbbb" : "sound.name:" + sound.name);
+            sound.FinishNoComplete();
+        }
     }
     public void DestroyAllSound() => Player.ClearSound();
 

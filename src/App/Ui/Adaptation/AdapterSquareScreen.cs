@@ -12,7 +12,13 @@ public class AdapterSquareScreen : Component
     /// <summary>The shape that was seen last.</summary>
     public static float _nowScreen { get; private set; } = Screen.Shape;
 
-    static readonly List<Action> adapt = [], adaptAlways = [], restore = [], restoreAlways = [];
+    /// <summary>Pixels, when the watcher was made.</summary>
+    public static int _nowScreenStartWidth { get; private set; }
+    public static int _nowScreenStartHeight { get; private set; }
+
+    /// <summary>The registered calls. Those of the scene end with it, the others have to be removed.</summary>
+    public static readonly List<Action> AdapterAction = [], RestoreNomalAction = [], AdapterDontDestroyAction = [], RestoreDontDestroyAction = [];
+
     static AdapterSquareScreen? watcher;
 
     /// <summary>Neither nearly square nor wider than 2 : 1.</summary>
@@ -26,8 +32,8 @@ public class AdapterSquareScreen : Component
     {
         Watch();
         Look();
-        if (adapterAction is not null) (isDontDestroy ? adaptAlways : adapt).Add(adapterAction);
-        if (restoreNomalAction is not null) (isDontDestroy ? restoreAlways : restore).Add(restoreNomalAction);
+        if (adapterAction is not null) (isDontDestroy ? AdapterDontDestroyAction : AdapterAction).Add(adapterAction);
+        if (restoreNomalAction is not null) (isDontDestroy ? RestoreDontDestroyAction : RestoreNomalAction).Add(restoreNomalAction);
         if (!isImmediately) return;
         _nowScreen = Screen.Shape;
         if (_nowScreen < _minNomalScreen) adapterAction?.Invoke();
@@ -35,8 +41,8 @@ public class AdapterSquareScreen : Component
 
     public static void RemoveAdapterAction(Action? adapterAction, Action? restoreNomalAction, bool isDontDestroy)
     {
-        RemoveLast(isDontDestroy ? adaptAlways : adapt, adapterAction);
-        RemoveLast(isDontDestroy ? restoreAlways : restore, restoreNomalAction);
+        RemoveLast(isDontDestroy ? AdapterDontDestroyAction : AdapterAction, adapterAction);
+        RemoveLast(isDontDestroy ? RestoreDontDestroyAction : RestoreNomalAction, restoreNomalAction);
     }
 
     protected override void OnCreated()
@@ -49,6 +55,8 @@ public class AdapterSquareScreen : Component
         watcher = this;
         Object.Keep();
         _nowScreen = Screen.Shape;
+        _nowScreenStartWidth = (int)Screen.Width;
+        _nowScreenStartHeight = (int)Screen.Height;
     }
 
     protected override void OnFrame() => Look();
@@ -60,14 +68,14 @@ public class AdapterSquareScreen : Component
         float shape = Screen.Shape, before = _nowScreen;
         if (shape >= _minNomalScreen && shape <= 2 && before >= _minNomalScreen || shape == before) return;
         _nowScreen = shape;
-        if (shape >= _minNomalScreen || before < _minNomalScreen) Call(restore, restoreAlways);
-        if (shape < _minNomalScreen) Call(adapt, adaptAlways);
+        if (shape >= _minNomalScreen || before < _minNomalScreen) Call(RestoreNomalAction, RestoreDontDestroyAction);
+        if (shape < _minNomalScreen) Call(AdapterAction, AdapterDontDestroyAction);
     }
 
     protected override void OnSceneLoaded(Scene scene)
     {
-        adapt.Clear();
-        restore.Clear();
+        AdapterAction.Clear();
+        RestoreNomalAction.Clear();
     }
 
     static void Watch()

@@ -4,9 +4,9 @@ namespace Lumetto.Yiro;
 sealed class Ducking(float volume, float seconds)
 {
     float share;
-    bool isReleased;
 
-    public bool IsOver => isReleased && share == 0;
+    public bool IsReleased { get; private set; }
+    public bool IsOver => IsReleased && share == 0;
 
     /// <summary>Begins where others have brought the sound already, so that it doesn't rise between two voices.</summary>
     public void Begin(float level, float heard)
@@ -14,12 +14,12 @@ sealed class Ducking(float volume, float seconds)
         if (level > volume) share = Math.Clamp((level - heard) / (level - volume), 0, 1);
     }
 
-    public void Release() => isReleased = true;
+    public void Release() => IsReleased = true;
 
     public void Step(float delta)
     {
         float step = seconds > 0 ? delta / seconds : 1;
-        share = Math.Clamp(share + (isReleased ? -step : step), 0, 1);
+        share = Math.Clamp(share + (IsReleased ? -step : step), 0, 1);
     }
 
     public float Lower(float level) => level + (Math.Min(level, volume) - level) * share;

@@ -8,5 +8,8 @@ public class AudioABConfigData
     public List<AudioABConfigSubData> subDataList = [];
     [LmJsonIgnore] public string? prefix;
 
+    /// <summary>Never set: the manifest has the folder.</summary>
+    [LmJsonIgnore] public string? baseUrl;
+
     public AudioABConfigSubData? GetSubDataByKey(string? key) => subDataList.Find(data => data.key == key);
 }

@@ -14,11 +14,17 @@ public class AudioRelationHandlerChangeVolume : IAudioRelationHandler
     /// <summary>Seconds.</summary>
     public float fadeDuration;
 
+    List<AudioData> last = [];
+
     public void Handle(AudioRelationship relationship, AudioData src, List<AudioData> targets)
     {
+        last = targets;
         if (mode == ChangeMode.ChangeWhileFinished) src.Complete += () => ChangeVolume(targets);
         else ChangeVolume(targets);
     }
+
+    /// <summary>Once more, for the sounds that it acted on last.</summary>
+    public void ChangeVolume() => ChangeVolume(last);
 
     void ChangeVolume(List<AudioData> targets)
     {
