@@ -1,4 +1,5 @@
 using Lumetto.CodingTools;
+using Zorbly.Stories;
 
 namespace DressingHouse;
 
@@ -6,6 +7,9 @@ namespace DressingHouse;
 public abstract class Bench : Component
 {
     protected const int Side = 512; // pixels of what is painted
+
+    /// <summary>Between the marks of a brush of full size, as a share of what is painted: so close that its strokes are unbroken.</summary>
+    protected const float Gap = 0.04f;
 
     const string onTheBench = "OnTheBench";
 
@@ -22,7 +26,7 @@ public abstract class Bench : Component
     /// <summary>Lies behind the piece, so that it is seen well.</summary>
     public SceneObject Cushion = null!;
 
-    Vector2 last;
+    readonly PlayingFinger finger = new();
     bool isWorking; // from the first touch of the piece until the finger lifts
     bool isThin;    // like glasses
     float aside;    // degrees that the child has turned the piece
@@ -88,7 +92,7 @@ public abstract class Bench : Component
     protected abstract void Begin(Piece piece, string model);
 
     /// <summary>The finger is on the piece.</summary>
-    protected abstract void Work(Vector2 finger);
+    protected abstract void Work(PlayingFinger finger);
 
     /// <summary>The finger has gone from the piece for the first time since it came there.</summary>
     protected virtual void EndStroke() { }
@@ -96,35 +100,31 @@ public abstract class Bench : Component
     protected override void OnFrame()
     {
         if (!IsOpen) return;
-        var finger = Input.MousePosition;
-        if (!Input.IsDown())
-        {
-            Painter.EndPaint();
-            if (isWorking) EndStroke();
-            isWorking = false;
-            if (isThin && aside % 180 != 0)
-            {
-                aside = MathF.Round(aside / 180) * 180;
-                Stand.LocalRotateTo(Piece!.Turned(aside), 0.3f).Ease(Ease.OutCubic);
-            }
-        }
-        else if (Painter.ScreenPosToUV(finger).X >= 0)
+        finger.Follow();
+        if (!finger.IsDown || finger.WentDown) Lift();
+        if (!finger.IsDown) return;
+        if (Painter.ScreenPosToUV(finger.Position).X >= 0)
         {
             if (!isWorking) Strokes++;
             isWorking = true;
             Work(finger);
+            return;
         }
-        else
-        {
-            Painter.EndPaint();
-            // A finger that came down beside the piece turns it, to get at its back. One that slips off while it works doesn't.
-            if (!isWorking && !Input.WentDown() && !Pointers.IsOverObject())
-            {
-                aside += (last.X - finger.X) * 0.35f;
-                Stand.LocalRotation = Piece!.Turned(aside);
-            }
-        }
-        last = finger;
+        Painter.EndPaint();
+        // A finger that came down beside the piece turns it, to get at its back. One that slips off while it works doesn't.
+        if (isWorking || Pointers.Cast(finger.Position).Object is not null) return;
+        aside -= finger.Delta.X * 0.35f;
+        Stand.LocalRotation = Piece!.Turned(aside);
+    }
+
+    void Lift()
+    {
+        Painter.EndPaint();
+        if (isWorking) EndStroke();
+        isWorking = false;
+        if (!isThin || aside % 180 == 0) return;
+        aside = MathF.Round(aside / 180) * 180;
+        Stand.LocalRotateTo(Piece!.Turned(aside), 0.3f).Ease(Ease.OutCubic);
     }
 
     protected override void OnDestroyed()

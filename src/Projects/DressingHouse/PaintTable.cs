@@ -1,3 +1,5 @@
+using Zorbly.Stories;
+
 namespace DressingHouse;
 
 /// <summary>Here a piece gets new colours: it is white, and becomes what a finger makes of it.</summary>
@@ -56,6 +58,7 @@ public sealed class PaintTable : Bench
     {
         white ??= new(1, 1, [new(255, 252, 246)]);
         Painter.Init(model, Brush.Texture, null, piece.Paint?.MainTexture ?? white, 1, Camera.Main, Side);
+        Painter.PaintMaxDistance = Gap;
         Cloth.SharedMaterial = piece.Coated(Painter.GetRenderTexture());
         OriginalPicture.Sprite = piece.Picture;
         Screen.Active = true;
@@ -63,11 +66,11 @@ public sealed class PaintTable : Bench
         Changes = 0;
     }
 
-    protected override void Work(Vector2 finger)
+    protected override void Work(PlayingFinger finger)
     {
         if (tool.Stamp is not null)
         {
-            Print(finger);
+            Print(finger.Position);
             return;
         }
         if (tool.IsRainbow)
@@ -75,9 +78,9 @@ public sealed class PaintTable : Bench
             hue = (hue + Time.Delta * rainbowSpeed) % 1;
             Painter.SetPaintColor(Brush.Texture, Rainbow(hue), true);
         }
-        Painter.Painting(finger, recordProgress: false, lerp: true);
+        Painter.Painting(finger.Position, recordProgress: false, lerp: true);
         isUnsaved = true;
-        if (Time.Now < quietUntil || Input.MouseDelta.LengthSquared() < 4) return;
+        if (Time.Now < quietUntil || finger.Delta.LengthSquared() < 4) return;
         quietUntil = Time.Now + squish;
         Audio.Play(Wet, 0.35f);
     }

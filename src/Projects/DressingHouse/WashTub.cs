@@ -1,3 +1,5 @@
+using Zorbly.Stories;
+
 namespace DressingHouse;
 
 /// <summary>Here mud is rubbed off with foam. Enough is enough: the rest goes by itself.</summary>
@@ -33,6 +35,7 @@ public sealed class WashTub : Bench
         clear ??= new(1, 1);
         (rubbed, isClean) = (0, false);
         Painter.Init(model, Brush.Texture, clear, clear, 0.5f, Camera.Main, Side);
+        Painter.PaintMaxDistance = Gap / 2;
         Splash();
         muddy = piece.Coated(piece.Paint?.MainTexture ?? clear);
         muddy.SetTexture("_Mud", Painter.GetRenderTexture());
@@ -62,15 +65,15 @@ public sealed class WashTub : Bench
         mud = pixels.Count(static pixel => pixel.A > 0) / (float)pixels.Length;
     }
 
-    protected override void Work(Vector2 finger)
+    protected override void Work(PlayingFinger finger)
     {
         if (isClean) return;
-        Painter.PaintingProgress(finger, lerp: true);
-        float way = Input.MouseDelta.Length();
+        Painter.PaintingProgress(finger.Position, lerp: true);
+        float way = finger.Delta.Length();
         rubbed += way;
         if (way > 2)
         {
-            var (origin, direction) = Camera.Main!.ScreenRay(finger);
+            var (origin, direction) = Camera.Main!.ScreenRay(finger.Position);
             Foam.Transform.Position = origin + direction * (Vector3.Distance(Camera.Main.Transform.Position, Stand.Position) - beforeCloth);
             Foam.Emit(4);
             if (Time.Now > quietUntil)

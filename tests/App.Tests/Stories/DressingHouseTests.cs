@@ -100,8 +100,11 @@ public class DressingHouseTests
         Play.Seconds(0.3f);
         Assert.Equal(pots[2], pots.MaxBy(static pot => pot.Transform.LocalScale.X));
         var middle = new Vector2(Screen.Width, Screen.Height) / 2;
-        Fingers.Drag(middle - new Vector2(60, 0), middle + new Vector2(60, 0));
+        InputFeed.Touch(0, TouchPhase.Began, middle with { Y = 30 }); // a thumb rests on the screen
+        Fingers.Drag(middle - new Vector2(60, 0), middle + new Vector2(60, 0), finger: 1);
         Assert.Equal(!isDiskFull, Directory.Exists(Path.Combine(kept, "clothes")));
+        InputFeed.Touch(0, TouchPhase.Ended, middle with { Y = 30 });
+        Play.Frames();
         var inPot = pots[^1].Transform.Find("Picture")!.Get<Image>()!;
         var ownColours = inPot.Sprite;
         Fingers.Tap(pots[^1]);
@@ -127,6 +130,22 @@ public class DressingHouseTests
             Play.Frames(3);
             Assert.Equal(0.5f, shelf.ViewportSize / shelf.ItemSize % 1, 0.01f);
         }
+    }
+
+    [GameFact]
+    public void APieceThatIsCarriedLeavesTheShelfWhereItIs()
+    {
+        GoHome();
+        EnterHouse();
+        Play.Seconds(4);
+        var shelf = SceneObject.First<ScrollPanel>()!;
+        var piece = SceneObject.All<ScrollPanelItem>().OrderBy(static item => item.Transform.Position.X).ElementAt(3);
+        float before = shelf.CurrentScrollVal;
+        var from = Fingers.PlaceOf(piece);
+        Fingers.Drag(from, from + new Vector2(-300, 250));
+        Play.Seconds(1);
+        Assert.Equal(before, shelf.CurrentScrollVal);
+        Assert.True(piece.Transform.Find("Picture")!.Get<Image>()!.Alpha < 0.5f, "it is worn");
     }
 
     [GameFact]

@@ -1,6 +1,6 @@
 namespace Zorbly.Stories;
 
-/// <summary>The finger that plays: the one that came down last. A thumb that rests on the screen is no longer asked then.</summary>
+/// <summary>The finger that plays: the one that came down last, or another that moves while that one rests. So a thumb may rest on the screen.</summary>
 public sealed class PlayingFinger
 {
     const float trembling = 2;   // screen units in a frame that are no play
@@ -9,7 +9,9 @@ public sealed class PlayingFinger
     Touch? touch;
 
     public bool IsDown => touch is { Phase: TouchPhase.Began or TouchPhase.Moved or TouchPhase.Stationary };
-    public bool WentDown => touch is { Phase: TouchPhase.Began };
+
+    /// <summary>It has begun to play.</summary>
+    public bool WentDown { get; private set; }
     public bool WentUp => touch is { Phase: TouchPhase.Ended or TouchPhase.Canceled };
 
     /// <summary>In screen units from the bottom left. It stays where the finger was lifted.</summary>
@@ -24,12 +26,20 @@ public sealed class PlayingFinger
     /// <summary>To be called in each frame, before the others are asked.</summary>
     public void Follow()
     {
-        foreach (var each in Input.Touches)
-            if (each.Phase == TouchPhase.Began) number = each.Finger;
         touch = null;
+        WentDown = false;
         foreach (var each in Input.Touches)
             if (each.Finger == number) touch = each;
-        if (touch is { } found) Position = found.Position;
+        foreach (var each in Input.Touches)
+        {
+            bool takesOver = each.Phase == TouchPhase.Moved && each.Finger != number && Rests && each.Delta.Length() > trembling;
+            if (each.Phase != TouchPhase.Began && !takesOver) continue;
+            touch = each;
+            WentDown = true;
+        }
+        if (touch is { } found) (number, Position) = (found.Finger, found.Position);
         Idle.Count(WentDown || Delta.Length() > trembling);
     }
+
+    bool Rests => touch?.Phase is null or TouchPhase.Moved or TouchPhase.Stationary && Delta.Length() <= trembling;
 }

@@ -181,7 +181,7 @@ sealed partial class RoomScene : SceneDesign
             Closet = parts.Closet, Brush = Sprite("BrushDot"), Wet = Sound("dressing/brush"),
             Stamped = Sound("effects/plop"), Chosen = Sound("effects/pop"), Restored = Sound("effects/magic"),
         });
-        Bench(table, new(3.55f, 2.85f, -0.45f)); // before the brushes that stand on it
+        Bench(table, new(3.55f, 2.85f, -0.45f), new(0, 0, -3.9f)); // before the brushes that stand on it
         return table;
     }
 
@@ -198,17 +198,18 @@ sealed partial class RoomScene : SceneDesign
             Rate = 0, Duration = 0.5f, Shape = ParticleShape.Ball, ShapeSize = new(0.16f), Life = new(0.5f, 1), Speed = new(0.1f, 0.6f),
             Size = new(0.08f, 0.24f), Pull = new(0, -0.5f, 0),
         });
-        Bench(tub, new(3.8f, 1.95f, -1.4f));
+        Bench(tub, new(3.8f, 1.95f, -1.4f), new(0, -0.32f, -4.3f)); // the tub is seen below the piece
         return tub;
     }
 
     /// <summary>The piece floats above it, near to the child's eyes.</summary>
-    void Bench(Bench bench, Vector3 middle)
+    /// <param name="eyes">From the middle of the piece. They look straight ahead.</param>
+    void Bench(Bench bench, Vector3 middle, Vector3 eyes)
     {
         bench.Stand = Spot("Stand" + bench.Name, middle, middle + Vector3.UnitZ);
         bench.Cushion = Put("Cushion", room, middle + new Vector3(0, 0, 1.3f), 1.34f, 180);
         bench.Cushion.Active = false;
-        bench.View = Spot("View" + bench.Name, middle - new Vector3(0, 0, 3.9f), middle);
+        bench.View = Spot("View" + bench.Name, middle + eyes, middle + eyes + Vector3.UnitZ);
     }
 
     // ---- what many of them need ----
