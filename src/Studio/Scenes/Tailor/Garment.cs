@@ -29,7 +29,12 @@ sealed record Garment(string Name, string Place, Shape Clay, Trick Trick, string
     public ModelDesign Sew()
     {
         var dummy = Cut.Dummy();
-        List<string> joints = Place == Cut.Feet ? ["FootR", "FootL"] : [Place];
+        List<string> joints = Place switch
+        {
+            Cut.Feet => ["FootR", "FootL"],
+            Cut.Chest => [Place, "SleeveR", "SleeveL"],
+            _ => [Place],
+        };
         if (Moving is var (name, pivot))
         {
             dummy.Joint(name, Place, pivot.X, pivot.Y, pivot.Z);

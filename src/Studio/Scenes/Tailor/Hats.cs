@@ -14,13 +14,13 @@ static class Hats
     public static readonly Garment[] All =
     [
         new("PropellerCap", Cut.Hat, PropellerCap(), Trick.Spin, "dressing/propeller")
-            { Moving = ("Propeller", At(0, 2.12f, 0)), Trims = [Paint.Blue, Paint.Orange, Paint.Yellow] },
+            { Triangles = 2000, Moving = ("Propeller", At(0, 2.12f, 0)), Trims = [Paint.Blue, Paint.Orange, Paint.Yellow] },
         new("Crown", Cut.Hat, Crown(), Trick.Sparkle, "effects/sparkle")
             { Trims = [Paint.Berry, Paint.Teal] },
         new("TopHat", Cut.Hat, TopHat(), Trick.Jump, "effects/magic")
             { Triangles = 2000, Moving = ("Lid", At(0, 2.42f, 0)), Trims = [Paint.Yellow] },
         new("WoolHat", Cut.Hat, WoolHat(), Trick.Wobble, "effects/boing")
-            { Moving = ("Bobble", At(0, 2.08f, 0)), Trims = [Paint.Pink, Paint.Yellow] },
+            { Triangles = 2200, Moving = ("Bobble", At(0, 2.08f, 0)), Trims = [Paint.Pink, Paint.Yellow] },
         new("FrogHat", Cut.Hat, FrogHat(), Trick.Jump, "dressing/croak")
             { Moving = ("FrogEyes", At(0, 1.95f, 0.2f)), Trims = [Paint.Pink, Paint.White] },
         new("SunHat", Cut.Hat, SunHat(), Trick.Bounce, "effects/heart")
@@ -46,7 +46,7 @@ static class Hats
         var cap = Cap(Paint.Red, 1.68f)
             .Tint(Box(At(0.5f, 2, 0.5f), At(0.5f, 1, 0.5f), 0.01f, 0), sun)
             .Tint(Box(At(-0.5f, 2, -0.5f), At(0.5f, 1, 0.5f), 0.01f, 0), sun)
-            .Add(Ball(At(0, 1.7f, 0.52f), At(0.4f, 0.05f, 0.34f), Paint.Blue), 0.03f);
+            .Add(Ball(At(0, 1.73f, 0.52f), At(0.4f, 0.05f, 0.34f), Paint.Blue).Turn(At(0, 1.73f, 0.4f), -28, 0, 0), 0.03f); // above all glasses
         var propeller = Stick(At(0, 2, 0), At(0, 2.16f, 0), 0.05f, 0.05f, Paint.Orange)
             .Add(Ball(At(0.25f, 2.17f, 0), At(0.26f, 0.045f, 0.11f), Paint.Yellow).Twin(), 0.02f)
             .Add(Ball(At(0, 2.18f, 0), 0.08f, Paint.Orange), 0.01f);
@@ -83,7 +83,7 @@ static class Hats
     static Shape WoolHat()
     {
         var hat = Cap(Paint.Teal, 1.62f, 0.07f);
-        for (int i = 0; i < 3; i++) hat = hat.Tint(Box(At(0, 1.82f + i * 0.13f, 0), At(1, 0.028f, 1), 0.01f, 0), Paint.Yellow);
+        for (int i = 0; i < 3; i++) hat = hat.Tint(Box(At(0, 1.85f + i * 0.12f, 0), At(1, 0.028f, 1), 0.01f, 0), Paint.Yellow);
         return hat.Add(Ring(At(0, 1.67f, 0), 0.6f, 0.1f, 0xfff3dc), 0.03f).On(Cut.Hat)
             .Add(Ball(At(0, 2.2f, 0), 0.2f, Paint.Pink).On("Bobble"), 0.02f);
     }

@@ -22,7 +22,7 @@ static class Outfits
         new("Bell", Cut.Neck, Bell(), Trick.Wobble, "dressing/bell")
             { Moving = ("Clapper", At(0, 0.92f, 0.58f)), Trims = [Paint.Red, slot] },
         new("RainCoat", Cut.Chest, Coat(), Trick.Bounce, "dressing/rustle")
-            { Trims = [Paint.Yellow], Lying = new(-16, 14) },
+            { Trims = [Paint.Yellow], Lying = new(-16, 14), Triangles = 2000 },
         new("Tutu", Cut.Chest, Tutu(), Trick.Twirl, "effects/magic")
             { Trims = [Paint.Teal, Paint.Yellow, frill], Lying = new(-12, 13) },
         new("Apron", Cut.Chest, Apron(), Trick.Bounce, "effects/page")
@@ -80,15 +80,15 @@ static class Outfits
             .Add(Stick(At(0, 0.6f, 0), At(0, 0.24f, 0), 0.56f, 0.64f, Paint.Blue), 0.1f)
             .Cut(Box(At(0, -0.76f, 0), At(2, 1, 2), 0.02f, 0), 0.06f).Tint(Box(At(0, 0.28f, 0), At(1, 0.045f, 1), 0.01f, 0), Paint.White);
         coat = coat.Tint(Box(At(0, 0.5f, 1), At(0.018f, 1, 1), 0.01f, 0), 0x2a78cc)
-            .Add(Ring(At(0, 0.98f, 0), 0.44f, 0.1f, Paint.Yellow), 0.02f);
+            .Add(Ring(At(0, 0.98f, 0), 0.43f, 0.085f, Paint.Yellow), 0.02f);
         foreach (float y in (float[])[0.76f, 0.59f, 0.42f])
             coat = coat.Add(Ball(coat.Touch(At(0, y, 4), -Vector3.UnitZ), 0.065f, Paint.Yellow), 0.01f);
         var pocket = Ball(coat.Touch(At(0.3f, 0.45f, 4), -Vector3.UnitZ), At(0.13f, 0.09f, 0.05f), 0x7fc0ff);
         coat = coat.Add(pocket.Twin(), 0.01f).Tint(Ball(At(0, 1.08f, 0), At(0.4f, 0.16f, 0.4f), 0), inside);
-        // Short and round: arms come out of them wherever they point.
-        var sleeve = Stick(At(0.46f, 0.83f, 0.03f), At(0.62f, 0.68f, 0.04f), 0.19f, 0.19f, Paint.Blue)
-            .Add(Ring(default, 0.15f, 0.05f, Paint.Yellow).Turn(default, 0, 0, 46).Move(0.7f, 0.6f, 0.04f), 0.01f);
-        return coat.Add(sleeve.Twin(), 0.04f).On(Cut.Chest);
+        // Held out, so that it touches the coat at the shoulder only; arms take it along.
+        var sleeve = Stick(At(0.45f, 0.84f, 0.03f), At(0.68f, 0.79f, 0.03f), 0.205f, 0.215f, Paint.Blue)
+            .Add(Ring(default, 0.175f, 0.055f, Paint.Yellow).Turn(default, 0, 0, 78).Move(0.76f, 0.77f, 0.03f), 0.01f);
+        return coat.On(Cut.Chest).Add(sleeve.On("SleeveR").Twin(), 0.05f);
     }
 
     /// <summary>A ballet dress: a bodice with straps and a bow over a stiff skirt of two frills.</summary>
@@ -133,7 +133,7 @@ static class Outfits
         var ribbons = Rope(Paint.Teal,
             Bead(0.5f, 0.56f, 0.24f, 0.045f), Bead(0.56f, 0.57f, 0, 0.035f),
             Bead(0.45f, 0.6f, -0.38f, 0.035f), Bead(0, 0.62f, -0.6f, 0.035f))
-            .Add(Ball(At(0.16f, 0.64f, -0.64f), At(0.16f, 0.1f, 0.06f), Paint.Teal), 0.02f)
+            .Add(Ball(At(0.16f, 0.64f, -0.6f), At(0.16f, 0.1f, 0.05f), Paint.Teal), 0.02f)
             .Add(Stick(At(0.03f, 0.6f, -0.63f), At(0.14f, 0.34f, -0.68f), 0.04f, 0.05f, Paint.Teal), 0.02f).Twin();
         var heart = body.Layer(new Slab(Heart(), 0.6f, 0.6f, 0.01f, 0), 0.07f, Paint.Berry);
         return apron.Add(pocket, 0.005f).Add(ladle, 0.005f).Add(heart, 0.005f).Add(loop, 0.01f).Add(ribbons, 0.01f).On(Cut.Chest);
@@ -202,7 +202,7 @@ static class Outfits
             .Cut(Box(At(0.2f, -0.98f, 0.1f), At(1, 1, 1), 0.01f, 0), 0.02f).Tint(Box(At(0.2f, 0.03f, 0.1f), At(1, 0.05f, 1), 0.01f, 0), Paint.Red);
         return shoe.Add(Ring(default, 0.13f, 0.05f, Paint.Yellow).Move(0.21f, 0.4f, -0.03f), 0.02f)
             .Tint(Ball(At(0.21f, 0.46f, -0.03f), At(0.12f, 0.07f, 0.12f), 0), inside)
-            .Add(Ball(At(0.25f, 0.35f, 0.5f), 0.085f, Paint.Yellow), 0.01f)
+            .Add(Ball(At(0.25f, 0.27f, 0.66f), 0.085f, Paint.Yellow), 0.01f) // before every hem
             .Add(Stick(At(0.13f, 0.29f, 0.2f), At(0.34f, 0.29f, 0.2f), 0.03f, 0.03f, Paint.Yellow), 0.01f).On("FootR").Twin();
     }
 
