@@ -16,6 +16,7 @@ static class PaintBench
         var painter = NoAlphaCoverPaintManager.Instance;
         var brush = painter.GetMiniTexture(Engine.Color.White, 64);
         painter.Init("Ball", brush, null, null, 1, camera, side);
+        painter.PaintMaxDistance = 0.02f;
         int sample = 0;
         double ours = Timing.Best(rounds, () =>
         {

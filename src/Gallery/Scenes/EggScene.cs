@@ -30,6 +30,7 @@ sealed class EggScene : GalleryScene
         {
             for (int i = 0; i < colors.Length; i++) patterns.Add(Pattern(i));
             painter.Init("Egg", brush, patterns[0], new Texture2D(1, 1, [new(255, 250, 240)]), Color.White, PaintType.Model, 1, Camera.Main, 1024);
+            painter.CoverPaintManager.PaintMaxDistance = 0.04f;
             Get<MeshRenderer>()!.SharedMaterial = new("ClayPicture") { MainTexture = painter.GetResultRenderTexture() };
             for (int band = 0; band < 3; band++)
             {

@@ -38,13 +38,21 @@ sealed class StickersScene : GalleryScene
             painter.SetBrushScale(0.3f);
             Get<MeshRenderer>()!.SharedMaterial = new("Unlit/Texture") { MainTexture = painter.GetRenderTexture() };
             // A house in one line.
-            foreach (var (x, y) in ((float, float)[])[(-0.3f, -0.3f), (0.3f, -0.3f), (0.3f, 0.1f), (0, 0.36f), (-0.3f, 0.1f), (0.3f, 0.1f), (-0.3f, -0.3f), (-0.3f, 0.1f), (0.3f, -0.3f)])
-                painter.OldPainting(At(this, x, y));
+            var from = At(this, -0.3f, -0.3f);
+            foreach (var (x, y) in ((float, float)[])[(0.3f, -0.3f), (0.3f, 0.1f), (0, 0.36f), (-0.3f, 0.1f), (0.3f, 0.1f), (-0.3f, -0.3f), (-0.3f, 0.1f), (0.3f, -0.3f)])
+                Draw(from, from = At(this, x, y));
         }
 
         protected override void OnFrame()
         {
-            if (Input.IsDown()) painter.OldPainting(Input.MousePosition);
+            if (Input.IsDown()) Draw(Input.MousePosition - (Input.WentDown() ? default : Input.MouseDelta), Input.MousePosition);
+        }
+
+        /// <summary>The painter sets single marks: so close to each other they make a line.</summary>
+        void Draw(Vector2 from, Vector2 to)
+        {
+            int marks = 1 + (int)(Vector2.Distance(from, to) / 8);
+            for (int i = 1; i <= marks; i++) painter.OldPainting(Vector2.Lerp(from, to, (float)i / marks));
         }
 
         protected override void OnDestroyed() => painter.Destroy();

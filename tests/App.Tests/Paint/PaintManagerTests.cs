@@ -17,9 +17,10 @@ public class PaintManagerTests
             PaintManager2.Instance.Init("model", new SceneObject("Brush").Add<SpriteRenderer>().Object, 8, eye);
             WithAlphaBlendPaintManager.Instance.Init("model", brush, null, null, Color.White, 1, eye, 8);
             pictures.AddRange([PaintManager.Instance.GetRenderTexture(), PaintManager2.Instance.GetRenderTexture(0, 8),
-                WithAlphaBlendPaintManager.Instance.GetResultRenderTexture(), WithAlphaBlendPaintManager.Instance.CoverPaintManager.GetRenderTexture()]);
+                WithAlphaBlendPaintManager.Instance.GetResultRenderTexture(), WithAlphaBlendPaintManager.Instance.CoverPaintManager.GetRenderTexture(),
+                WithAlphaBlendPaintManager.Instance.CoverPaintManager.GetProgressTexture()]);
         }
-        Assert.Equal(8, pictures.Distinct().Count());
+        Assert.Equal(10, pictures.Distinct().Count());
         Assert.All(pictures, static picture => Assert.False(picture!.IsDestroyed));
         Assert.IsAssignableFrom<Lumetto.JypTools.PaintBase>(Lumetto.JypTools.PaintManager.Instance);
     }

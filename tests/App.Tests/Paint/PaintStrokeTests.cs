@@ -34,13 +34,10 @@ public class PaintStrokeTests
         var (stroke, count) = (new PaintStroke(), 0);
         void Go(float x) => stroke.Go(new(x, 0), Find(new(x, 0))!.Value, 0.02f, Find, _ => count++);
         Go(0);
-        Play.Frames(1);
-        stroke.EndIfLate();
         Go(100);
         Assert.InRange(count, 3, 10);
         count = 0;
-        Play.Frames(3);
-        stroke.EndIfLate();
+        stroke.End();
         Go(400);
         Assert.Equal(0, count);
     }

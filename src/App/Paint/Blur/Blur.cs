@@ -9,7 +9,7 @@ public class Blur : Component
     public float blurSpread = 0.6f;
     public Shader? blurShader;
 
-    protected Material material => shared ??= new(blurShader!);
+    public Material material => shared ??= new(blurShader!);
 
     protected override void OnStarted()
     {

@@ -9,7 +9,7 @@ public class PostEffectBase : Component
     public Material? _Material => made ??= GenerateMaterial(shader);
 
     /// <summary>Null without a shader.</summary>
-    protected static Material? GenerateMaterial(Shader? shader) => shader == null ? null : new(shader);
+    public static Material? GenerateMaterial(Shader? shader) => shader == null ? null : new(shader);
 
     protected override void OnDestroyed() => made?.Unload();
 }

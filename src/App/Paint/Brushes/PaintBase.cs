@@ -1,5 +1,3 @@
-using Zorbly.Paint;
-
 namespace Lumetto.JypTools;
 
 /// <summary>
@@ -60,13 +58,16 @@ public abstract class PaintBase
     /// <summary>Looks what is under the screen position. False if it isn't the model.</summary>
     public bool HitUVPosition()
     {
-        _textureCoord = ScreenPosToUV(_screenPosition);
-        if (_textureCoord == Missed) return false;
+        var found = ScreenPosToUV(_screenPosition);
+        if (found != Missed || !IsOfKit) _textureCoord = found;
+        if (found == Missed) return false;
+        if (IsOfKit) Log.Info(found.ToString());
         _paintSuccessAction?.Invoke();
         return true;
     }
 
-    private protected Vector2? Find(Vector2 screen) => ScreenPosToUV(screen) is var found && found == Missed ? null : found;
+    /// <summary>The kit's own painters keep the last point through a miss, and write each one to the log.</summary>
+    private protected virtual bool IsOfKit => true;
 
     /// <summary>The point of the model's texture under a point of the screen. A model without a mesh to paint on hides those behind it.</summary>
     public virtual Vector2 ScreenPosToUV(Vector2 screenPos)
@@ -108,15 +109,5 @@ public abstract class PaintBase
         }
         _blackProgressAction?.Invoke((float)dark / pixels.Length);
         _whiteProgressAction?.Invoke((float)light / pixels.Length);
-    }
-
-    /// <summary>False if the finger is beside the model, where its stroke ends.</summary>
-    private protected bool Follow(PaintStroke stroke, Vector2 screenPosition)
-    {
-        _screenPosition = screenPosition;
-        stroke.EndIfLate();
-        if (HitUVPosition()) return true;
-        stroke.End();
-        return false;
     }
 }

@@ -2,12 +2,11 @@ using Zorbly.Paint;
 
 namespace Lumetto.CodingTools;
 
-/// <summary>Paints in one colour: each call stamps the brush where the finger is, and fills the way since the frame before.</summary>
+/// <summary>Paints in one colour: each call stamps the brush once.</summary>
 public class PaintManager : PaintBase
 {
     static PaintManager? _instance;
 
-    readonly PaintStroke stroke = new();
     RenderTexture? _renderTexture;
     Material? _material;
     int _renderTextureSize, _brushSize;
@@ -43,14 +42,13 @@ public class PaintManager : PaintBase
 
     public override void OldPainting(Vector2 screenPosition)
     {
-        if (!Follow(stroke, screenPosition)) return;
-        var place = _textureCoord;
+        _screenPosition = screenPosition;
+        if (!HitUVPosition()) return;
         Picture.DrawInto(_renderTexture, drawn =>
         {
             batch = drawn;
             batch.Material = _material;
-            OnDrawEachCoord(place.X, place.Y);
-            stroke.Go(screenPosition, place, Half / 2, Find, at => OnDrawEachCoord(at.X, at.Y));
+            OnDrawEachCoord(_textureCoord.X, _textureCoord.Y);
         });
     }
 

@@ -1,5 +1,3 @@
-using Zorbly.Paint;
-
 namespace Lumetto.CodingTools;
 
 /// <summary>
@@ -12,7 +10,6 @@ public class PaintManager2 : PaintBase
 
     const float spacing = 3; // between cameras
 
-    readonly PaintStroke stroke = new();
     readonly List<RenderTexture> _renderTextureList = [];
     readonly List<Camera> _cameraList = [];
     readonly List<Material> _materialList = [];
@@ -102,10 +99,19 @@ public class PaintManager2 : PaintBase
 
     public override void OldPainting(Vector2 screenPosition)
     {
-        if (!Follow(stroke, screenPosition)) return;
-        var place = _textureCoord;
-        Place(place);
-        stroke.Go(screenPosition, place, _brushScale / 4, Find, Place);
+        _screenPosition = screenPosition;
+        if (!HitUVPosition()) return;
+        _uvWorldPosition = Before(_textureCoord);
+        _brushPool.RemoveAll(static brush => brush == null);
+        if (_brushPool.Count > 0)
+        {
+            var used = _brushPool[0];
+            _brushPool.RemoveAt(0);
+            SetPosition(used, false);
+            return;
+        }
+        _brushObj = _brush!.Copy().Transform;
+        SetPosition(_brushObj, false);
     }
 
     /// <summary>Puts a mark where the finger is.</summary>
@@ -199,21 +205,6 @@ public class PaintManager2 : PaintBase
         _brushPool.Clear();
         _brushObj = null;
         _brushCount = 0;
-    }
-
-    void Place(Vector2 place)
-    {
-        _uvWorldPosition = Before(place);
-        _brushPool.RemoveAll(static brush => brush == null);
-        if (_brushPool.Count > 0)
-        {
-            var used = _brushPool[0];
-            _brushPool.RemoveAt(0);
-            SetPosition(used, false);
-            return;
-        }
-        _brushObj = _brush!.Copy().Transform;
-        SetPosition(_brushObj, false);
     }
 
     /// <summary>Before the camera's ground.</summary>

@@ -9,25 +9,17 @@ sealed class PaintStroke
     const float finest = 0.5f; // screen units
 
     Vector2 lastScreen, lastPlace;
-    int frame = -1;
-
-    public bool IsGoingOn => frame >= 0;
+    bool isGoingOn;
 
     /// <summary>The next sample begins a stroke.</summary>
-    public void End() => frame = -1;
-
-    /// <summary>Ends the stroke unless its last sample came in this frame or the one before: for painters who aren't told when the finger lifts.</summary>
-    public void EndIfLate()
-    {
-        if (frame < Time.Frame - 1) End();
-    }
+    public void End() => isGoingOn = false;
 
     /// <summary>Stamps between the last sample and this one, which is stamped already.</summary>
     /// <param name="step">The longest gap between marks, in texture coordinates.</param>
     /// <param name="find">The texture coordinate under a point of the screen; null beside the model.</param>
     public void Go(Vector2 screen, Vector2 place, float step, Func<Vector2, Vector2?> find, Action<Vector2> stamp)
     {
-        if (IsGoingOn) Fill(lastScreen, lastPlace, screen, place, step, find, stamp);
+        if (isGoingOn) Fill(lastScreen, lastPlace, screen, place, step, find, stamp);
         Begin(screen, place);
     }
 
@@ -36,7 +28,7 @@ sealed class PaintStroke
     {
         lastScreen = screen;
         lastPlace = place;
-        frame = Time.Frame;
+        isGoingOn = true;
     }
 
     static void Fill(Vector2 from, Vector2? fromPlace, Vector2 to, Vector2? toPlace, float step, Func<Vector2, Vector2?> find, Action<Vector2> stamp)

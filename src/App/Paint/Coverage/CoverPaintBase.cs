@@ -16,10 +16,13 @@ public abstract class CoverPaintBase : PaintBase
     readonly PaintStroke stroke = new();
     readonly List<Mark> marks = [];
 
+    /// <summary>Of the pictures before this one. Scenes may go on showing them as masks, until the painter goes.</summary>
+    readonly List<RenderTexture> olderRecords = [];
+
     /// <summary>The record starts light and gets dark. Set it before <see cref="Init"/>.</summary>
     public bool progressAntiColor;
 
-    /// <summary>The longest gap between marks of a stroke, in texture units. Small brushes need, and get, smaller ones.</summary>
+    /// <summary>The longest gap that a stroke leaves between two marks, in texture units. An even line needs less than half a mark.</summary>
     public float PaintMaxDistance = 0.2f;
 
     /// <summary>Half the side, in world units, of marks that stand upright before the camera. With 0 they follow the texture, and so does their size.</summary>
@@ -46,7 +49,7 @@ public abstract class CoverPaintBase : PaintBase
         _camera = camera ?? Camera.Main;
         if (_whiteBrushTexture == null) _whiteBrushTexture = Plain(progressAntiColor ? Color.Black : Color.White);
         InitRenderTexture(modelName, originTexture, renderTextureSize);
-        _progressTexture?.Unload();
+        if (_progressTexture != null) olderRecords.Add(_progressTexture);
         _progressTexture = CreateRenderTexture(renderTextureSize);
         ResetProgressTexture();
         FreeMaterials();
@@ -99,7 +102,7 @@ public abstract class CoverPaintBase : PaintBase
     /// <summary>Frees all that the painter made.</summary>
     public virtual void Destroy()
     {
-        foreach (var texture in (Texture?[])[_progressReaderTex, _limitProgressReaderTex, _progressTexture, _whiteBrushTexture, _colorTexture, _renderTexture, point]) texture?.Unload();
+        foreach (var texture in (Texture?[])[_progressReaderTex, _limitProgressReaderTex, _progressTexture, _whiteBrushTexture, _colorTexture, _renderTexture, point, .. olderRecords]) texture?.Unload();
         FreeMaterials();
     }
 
@@ -141,12 +144,12 @@ public abstract class CoverPaintBase : PaintBase
         _material.SetTextureOffset("_MainTex", textureCoord - new Vector2(Half));
     }
 
-    /// <summary>Stamps between the last two samples of a stroke, so closely that no gap is seen.</summary>
+    /// <summary>Stamps between the last two samples of a stroke, if they lie further apart than <see cref="PaintMaxDistance"/>.</summary>
     public void UVLerpPaint(Action<Vector2> action)
     {
         if (!IsInside(_lastUVPos)) return;
         var way = _textureCoord - _lastUVPos;
-        int between = (int)(way.Length() / Step);
+        int between = way.Length() <= Step ? 0 : (int)(way.Length() / Step);
         for (int i = 1; i <= between; i++) action(_lastUVPos + way * (i / (between + 1f)));
     }
 
@@ -212,8 +215,10 @@ public abstract class CoverPaintBase : PaintBase
 
     // ---- details ----
 
-    /// <summary>Marks that overlap by more than half make an even line.</summary>
-    float Step => MathF.Min(PaintMaxDistance, MathF.Max(Half * 0.7f, 0.5f / _renderTextureSize));
+    /// <summary>Half a pixel at least.</summary>
+    float Step => MathF.Max(PaintMaxDistance, 0.5f / _renderTextureSize);
+
+    Vector2? Find(Vector2 screen) => ScreenPosToUV(screen) is var found && found == Missed ? null : found;
 
     void Paint(Vector2 screenPosition, bool image, bool progress, bool lerp)
     {

@@ -37,6 +37,7 @@ sealed class MistyWindowScene : GalleryScene
             pane.Color = Color.White.WithAlpha(0);
             pane.Box.Fill();
             painter.progressAntiColor = true;
+            painter.PaintMaxDistance = 0.05f;
             painter.Init("Pane", Shapes.Dot(), null, null, 2.4f, null, 1024);
             var blur = Object.Add<MaskBlurEffect>();
             blur.BlurShader = Shader.Find(blur.ShaderName);

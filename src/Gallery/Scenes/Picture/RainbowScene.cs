@@ -34,6 +34,7 @@ sealed class RainbowScene : GalleryScene
             model.LocalEuler = new(0, 180, 0);
             model.Object.Get<Animator>()!.Enabled = false;
             painter.Init("", brush, null, GetWhite(), 1, Camera.Main, side);
+            painter.PaintMaxDistance = 0.02f;
             foreach (var part in model.Object.GetAllInChildren<SkinnedMeshRenderer>())
             {
                 part.Mesh = InPlaster(part.Mesh!);

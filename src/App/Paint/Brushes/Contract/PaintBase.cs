@@ -5,4 +5,5 @@ public abstract class PaintBase : JypTools.PaintBase
 {
     public virtual void OldPainting(Vector2 screenPosition) => base.Painting(screenPosition);
     public sealed override void Painting(Vector2 screenPosition) => OldPainting(screenPosition);
+    private protected override bool IsOfKit => false;
 }

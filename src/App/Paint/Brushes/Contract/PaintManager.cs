@@ -7,6 +7,7 @@ public class PaintManager : CodingTools.PaintManager
 
     public static new PaintManager Instance => _instance ??= new();
 
+    private protected override bool IsOfKit => true;
     private protected override Material MakeMaterial() =>
         Resources.Load<Shader>("Shader/EasyPaint-Unlit-TransparentColorTexture") is { } shader ? new(shader) : base.MakeMaterial();
 

@@ -7,6 +7,8 @@ public class PaintManager2 : CodingTools.PaintManager2
 
     public static new PaintManager2 Instance => _instance ??= new();
 
+    private protected override bool IsOfKit => true;
+
     public new void Destroy(bool all)
     {
         base.Destroy(all);
