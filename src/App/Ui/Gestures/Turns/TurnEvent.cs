@@ -105,7 +105,8 @@ public class TurnEvent : Component, IPointerDown, IDrag, IPointerUp
     {
         TurnDirectionType.顺时针 => _disAngle < 0,
         TurnDirectionType.逆时针 => _disAngle > 0,
-        _ => true,
+        TurnDirectionType.无方向 => true,
+        _ => false,
     };
 
     protected bool IsFollowed(PointerEvent eventData) => eventData.Pointer == _currentPointerId;

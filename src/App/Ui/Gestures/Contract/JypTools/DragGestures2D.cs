@@ -37,6 +37,9 @@ public class DragGestures2D : CodingTools.DragEvent2D
         return this;
     }
 
+    /// <summary>On a canvas that lies on the screen itself, the element comes to lie there too.</summary>
+    protected override Vector3 Lock(Vector3 now, Vector3 wanted) => base.Lock(AreaLimitCamera == null ? now with { Z = 0 } : now, wanted);
+
     /// <summary>Here the callback may still change the offset that was found.</summary>
     protected override void ChooseOffset(PointerEvent eventData)
     {

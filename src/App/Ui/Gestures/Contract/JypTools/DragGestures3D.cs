@@ -1,12 +1,15 @@
 namespace Lumetto.JypTools;
 
 /// <inheritdoc/>
-public class DragGestures3D : CodingTools.DragEvent3D
+public class DragGestures3D : CodingTools.DragEvent3D, IBeginDrag
 {
     public delegate void VoidDelegate(PointerEvent pointer, SceneObject go, DragGestures3D component);
 
     /// <summary>The axes on which it stays where it is.</summary>
     public new enum LimitShaft { Null, X, Y, Z, XY, XZ, YZ, Plane }
+
+    int _lr, _ud; // margins in screen units: beside it, and below and above
+    bool _isLimitInScreen;
 
     public DragGestures3D SetAction(VoidDelegate? onDown, VoidDelegate? onDrag, VoidDelegate? onEndDrag, VoidDelegate? onBeginDrag, VoidDelegate? onDownBefore)
     {
@@ -33,10 +36,12 @@ public class DragGestures3D : CodingTools.DragEvent3D
         return this;
     }
 
-    /// <summary>Margins of the screen, in units of a screen of 1024 by 768.</summary>
+    /// <summary>Margins of the screen, in units of a screen of 1024 by 768. Beyond them the object stays where it is on that axis.</summary>
     public DragGestures3D SetLimitPosition(int n)
     {
-        SetPositionLimit(n, n, n, n, CodingTools.ScreenAdapterType.Adapter4x3);
+        _lr = n * (int)Screen.Width / 1024;
+        _ud = n * (int)Screen.Height / 768;
+        _isLimitInScreen = true;
         return this;
     }
 
@@ -71,6 +76,19 @@ public class DragGestures3D : CodingTools.DragEvent3D
     {
         FindCamera();
         base.OnPointerDown(eventData);
+    }
+
+    /// <summary>Only callers begin a drag, never the finger itself.</summary>
+    void IBeginDrag.OnBeginDrag(PointerEvent pointer) { }
+
+    protected override Vector3 Lock(Vector3 now, Vector3 wanted)
+    {
+        var next = base.Lock(now, wanted);
+        if (!_isLimitInScreen) return next;
+        Vector3 point = WorldPointToScreen(next), last = WorldPointToScreen(now);
+        if (point.X > Screen.Width - _lr || point.X < _lr) point.X = last.X;
+        if (point.Y > Screen.Height - _ud || point.Y < _ud) point.Y = last.Y;
+        return ScreenPointToWorld(point);
     }
 
     /// <summary>The main camera's unless one was set.</summary>

@@ -1,37 +1,26 @@
 namespace Lumetto.JypTools;
 
-/// <inheritdoc/>
-public class SlideGestures : CodingTools.SlideEvent, IBeginDrag
+/// <summary>Tells when a finger has slid far enough since its drag began. Presses are left to what lies on it and around it.</summary>
+public class SlideGestures : CodingTools.SlideBase, IBeginDrag
 {
     public delegate void VoidDelegate(Direction direction, PointerEvent pointer, SceneObject go, SlideGestures component);
 
+    VoidDelegate? _onComplete;
     Action? _onBeginSlide;
-    Direction last;
-    PointerEvent? finger;
+    Action<PointerEvent>? _onSliding;
 
-    public SlideGestures()
-    {
-        SetDisX((int)Screen.Height / 6);
-        SetDisY((int)Screen.Height / 8);
-    }
+    public SlideGestures() => (_disX, _disY) = ((int)Screen.Height / 6, (int)Screen.Height / 8);
 
     public SlideGestures SetAction(VoidDelegate? onComplete, Direction direction, Action? onBeginSlide, Action<PointerEvent>? onSliding)
     {
-        _onBeginSlide = onBeginSlide;
-        OnUpdate((step, pointer) =>
-        {
-            if (!IsFollowed(pointer)) return;
-            last = step;
-            finger = pointer;
-            onSliding?.Invoke(pointer);
-        });
-        OnComplete(() => onComplete?.Invoke(last, finger!, Object, this));
+        (_onComplete, _onBeginSlide, _onSliding) = (onComplete, onBeginSlide, onSliding);
         return SetDirection(direction);
     }
 
-    public new SlideGestures SetDirection(Direction direction)
+    /// <summary>Slides to other sides end without a call.</summary>
+    public SlideGestures SetDirection(Direction direction)
     {
-        base.SetDirection(direction);
+        _direction = direction;
         return this;
     }
 
@@ -40,6 +29,14 @@ public class SlideGestures : CodingTools.SlideEvent, IBeginDrag
 
     public void OnBeginDrag(PointerEvent pointer)
     {
-        if (IsFollowed(pointer)) _onBeginSlide?.Invoke();
+        if (Begin(pointer)) _onBeginSlide?.Invoke();
+    }
+
+    public override void OnDrag(PointerEvent pointer)
+    {
+        if (!IsFollowed(pointer)) return;
+        _onSliding?.Invoke(pointer);
+        var step = Step(pointer);
+        if (Completes(pointer, step)) _onComplete?.Invoke(step, pointer, Object, this);
     }
 }

@@ -17,10 +17,10 @@ public class TurnGestures3D : CodingTools.TurnEvent, IBeginDrag
         return this;
     }
 
-    /// <param name="direction">1 with the clock, -1 against it, 0 both.</param>
+    /// <param name="direction">1 with the clock, -1 against it, 0 both, and with any other it can't be turned.</param>
     public TurnGestures3D SetTurnDirection(int direction)
     {
-        TurnDirection = direction switch { 0 => TurnDirectionType.无方向, 1 => TurnDirectionType.顺时针, _ => TurnDirectionType.逆时针 };
+        TurnDirection = direction switch { 0 => TurnDirectionType.无方向, 1 => TurnDirectionType.顺时针, -1 => TurnDirectionType.逆时针, _ => (TurnDirectionType)(-1) };
         return this;
     }
 
