@@ -48,6 +48,23 @@ public class StoredObjectTests
         Assert.Contains("Tilly", read.Names);
     }
 
+    /// <summary>In a place that may hold anything, each thing comes back as what it was.</summary>
+    [GameFact]
+    public void WhatNoFieldTellsTheTypeOfIsKeptToo()
+    {
+        var box = new Dictionary<string, object?>(StringComparer.OrdinalIgnoreCase)
+        {
+            ["Day"] = DayOfWeek.Friday, ["Numbers"] = new List<int> { 4 }, ["Fish"] = new Tuna { Fins = 3 }, ["Grid"] = new[,] { { 1, 2, 3 }, { 4, 5, 6 } },
+            ["Shoals"] = new Dictionary<string, List<Fish>[]> { ["reef"] = [[new Tuna()]] }, ["Text"] = "ground",
+        };
+        store.Write(file, box);
+        var read = store.Read<Dictionary<string, object?>>(file)!;
+        Assert.Equal((DayOfWeek.Friday, 3, "ground"), (read["day"], ((Tuna)read["fish"]!).Fins, read["TEXT"]));
+        Assert.Equal(box["numbers"], read["numbers"]);
+        Assert.Equal(box["grid"], read["grid"]);
+        Assert.IsType<Tuna>(((Dictionary<string, List<Fish>[]>)read["shoals"]!)["reef"][0][0]);
+    }
+
     [GameFact]
     public void AnotherTypeThanTheStoredOneIsAnError()
     {

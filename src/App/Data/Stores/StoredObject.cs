@@ -7,11 +7,11 @@ namespace Lumetto.Yiro;
 
 /// <summary>
 /// Any serializable object as a stored map, and back: a map for each object in it, with its type's name and its fields.
-/// What was shared inside stays shared. Only types that the reader expects, or that scenes may name too, come to life.
+/// What was shared inside stays shared. Only serializable types come to life.
 /// </summary>
 static class StoredObject
 {
-    const string type = "$type", value = "$value"; // names that no field can have
+    const string type = "$type", value = "$value", sides = "$sides", comparer = "$comparer"; // names that no field can have
 
     /// <summary>Their places depend on hashes, which differ in each run: they are filled anew.</summary>
     static readonly Type[] refilled = [typeof(HashSet<>), typeof(SortedSet<>), typeof(LinkedList<>)];
@@ -19,30 +19,31 @@ static class StoredObject
     /// <summary>A stored map is written as it is.</summary>
     public static Dictionary<string, object?> Write(object? root)
     {
-        if (root is Dictionary<string, object?> map) return map;
-        object? stored = Store(root, new(ReferenceEqualityComparer.Instance));
+        object? stored = Store(root, typeof(object), new(ReferenceEqualityComparer.Instance));
         return stored as Dictionary<string, object?> ?? new() { [value] = stored };
     }
 
     /// <exception cref="InvalidCastException">The map holds something else.</exception>
     public static T? Read<T>(Dictionary<string, object?> map) =>
-        typeof(T) == typeof(Dictionary<string, object?>) && !map.ContainsKey(type) ? (T)(object)map
-            : (T?)Load(map.TryGetValue(value, out object? plain) ? plain : map, typeof(T), new(ReferenceEqualityComparer.Instance));
+        (T?)Load(!map.ContainsKey(type) && map.TryGetValue(value, out object? plain) ? plain : map, typeof(T), new(ReferenceEqualityComparer.Instance));
 
-    static object? Store(object? thing, Dictionary<object, Dictionary<string, object?>> known)
+    /// <param name="declared">The type that the reader will expect in this place.</param>
+    static object? Store(object? thing, Type declared, Dictionary<object, Dictionary<string, object?>> known)
     {
-        if (StoredValue.IsKnownKind(thing)) return thing;
+        if (IsPlain(thing, declared, [])) return thing;
         if (known.TryGetValue(thing!, out var map)) return map;
         var kind = thing!.GetType();
-        if (thing is Delegate or Pointer || !kind.IsValueType && !kind.IsArray && !kind.IsDefined(typeof(SerializableAttribute), inherit: false))
-            throw new SerializationException($"{kind.FullName} is not serializable");
-        known[thing] = map = new() { [type] = kind.FullName };
-        if (ItemsOf(thing) is { } items)
+        if (!IsStorable(kind)) throw new SerializationException($"{kind.FullName} is not serializable");
+        known[thing] = map = new() { [type] = StoredTypeName.Of(kind) };
+        if (kind.IsEnum) map.Add(value, thing);
+        else if (thing is Array || IsRefilled(kind))
         {
-            foreach (object? item in items) map.Add(Place(map.Count - 1), Store(item, known));
-            return map;
+            if (thing is Array { Rank: > 1 } grid) map.Add(sides, string.Join(',', Enumerable.Range(0, grid.Rank).Select(grid.GetLength)));
+            if (OwnComparer(thing) is { } own) map.Add(comparer, Store(own, typeof(object), known));
+            int count = 0;
+            foreach (object? item in (IEnumerable)thing) map.Add(Place(count++), Store(item, kind.GetElementType() ?? typeof(object), known));
         }
-        foreach (var (name, field) in Fields(kind)) map.Add(name, Store(field.GetValue(thing), known));
+        else foreach (var (name, field) in Fields(kind)) map.Add(name, Store(field.GetValue(thing), field.FieldType, known));
         return map;
     }
 
@@ -55,22 +56,18 @@ static class StoredObject
             return stored is null || wanted.IsInstanceOfType(stored) ? stored : throw new InvalidCastException($"{stored.GetType()} is stored, not {wanted}.");
         }
         if (known.TryGetValue(map, out object? thing)) return thing;
-        var kind = wanted.FullName == (string?)name ? wanted : TypeNames.Find((string)name!);
-        if (kind is null || !kind.IsAssignableTo(wanted)) throw new InvalidCastException($"{name} is stored, not {wanted}.");
+        var kind = StoredTypeName.Find((string)name!, wanted);
+        if (kind is null || !kind.IsAssignableTo(wanted) || !IsStorable(kind)) throw new InvalidCastException($"{name} is stored, not {wanted}.");
 
-        if (kind.IsArray)
-        {
-            var array = Array.CreateInstance(kind.GetElementType()!, map.Count - 1);
-            known[map] = array;
-            for (int i = 0; i < array.Length; i++) array.SetValue(Load(map[Place(i)], kind.GetElementType()!, known), i);
-            return array;
-        }
+        if (kind.IsEnum) return Enum.ToObject(kind, map[value]!);
+        if (kind.IsArray) return LoadArray(map, kind.GetElementType()!, known);
         if (IsRefilled(kind))
         {
-            known[map] = thing = Activator.CreateInstance(kind)!;
+            object?[] own = map.TryGetValue(comparer, out object? used) ? [Load(used, typeof(object), known)] : [];
+            known[map] = thing = Activator.CreateInstance(kind, own)!;
             var itemTypes = kind.GetGenericArguments();
             var add = typeof(ICollection<>).MakeGenericType(itemTypes is [var key, var content] ? typeof(KeyValuePair<,>).MakeGenericType(key, content) : itemTypes[0]).GetMethod("Add")!;
-            for (int i = 0; i < map.Count - 1; i++) add.Invoke(thing, [Load(map[Place(i)], add.GetParameters()[0].ParameterType, known)]);
+            for (int i = 0; map.TryGetValue(Place(i), out object? item); i++) add.Invoke(thing, [Load(item, add.GetParameters()[0].ParameterType, known)]);
             return thing;
         }
         known[map] = thing = RuntimeHelpers.GetUninitializedObject(kind);
@@ -79,11 +76,42 @@ static class StoredObject
         return thing;
     }
 
-    static IEnumerable? ItemsOf(object thing) => thing is Array { Rank: 1 } || IsRefilled(thing.GetType()) ? (IEnumerable)thing
-        : thing is Array ? throw new SerializationException("Only arrays of one dimension can be stored") : null;
+    static Array LoadArray(Dictionary<string, object?> map, Type itemType, Dictionary<object, object> known)
+    {
+        int count = 0;
+        while (map.ContainsKey(Place(count))) count++;
+        int[] lengths = map.TryGetValue(sides, out object? stored) ? [.. ((string)stored!).Split(',').Select(static side => int.Parse(side, CultureInfo.InvariantCulture))] : [count];
+        if (lengths.Aggregate(1L, static (all, side) => all * side) != count) throw new SerializationException($"An array of {stored} has {count} items.");
+        var array = Array.CreateInstance(itemType, lengths);
+        known[map] = array;
+        int[] at = new int[lengths.Length];
+        for (int i = 0; i < count; i++)
+        {
+            array.SetValue(Load(map[Place(i)], itemType, known), at);
+            for (int side = at.Length - 1; side >= 0 && ++at[side] == lengths[side]; side--) at[side] = 0;
+        }
+        return array;
+    }
+
+    /// <summary>The binary form keeps it as it is, and nothing about it gets lost.</summary>
+    static bool IsPlain(object? thing, Type declared, HashSet<object> met) => thing switch
+    {
+        Enum => (Nullable.GetUnderlyingType(declared) ?? declared) == thing.GetType(),
+        Dictionary<string, object?> map => !met.Add(map) || !map.ContainsKey(type) && !map.ContainsKey(value) && OwnComparer(map) is null
+            && map.Values.All(item => IsPlain(item, typeof(object), met)),
+        _ => StoredValue.IsKnownKind(thing),
+    };
+
+    static bool IsStorable(Type kind) => !kind.IsAssignableTo(typeof(Delegate)) && kind != typeof(Pointer)
+        && (kind.IsValueType || kind.IsArray || kind.IsDefined(typeof(SerializableAttribute), inherit: false));
 
     static bool IsRefilled(Type kind) => kind.IsGenericType
         && (refilled.Contains(kind.GetGenericTypeDefinition()) || kind.IsAssignableTo(typeof(IDictionary)) && kind.GetConstructor(Type.EmptyTypes) is not null);
+
+    /// <summary>How a collection compares its items, if that isn't the usual way.</summary>
+    static object? OwnComparer(object collection) =>
+        collection.GetType().GetProperty("Comparer") is { } property && property.GetValue(collection) is { } own
+            && !own.Equals(property.GetValue(Activator.CreateInstance(collection.GetType()))) ? own : null;
 
     static string Place(int index) => index.ToString(CultureInfo.InvariantCulture);
 
