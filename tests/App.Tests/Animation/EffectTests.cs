@@ -45,6 +45,12 @@ public class EffectTests
         Assert.Equal((2 * 182, 2 * 900), (mesh.Positions.Length, mesh.Triangles.Length));
         Assert.Equal((-10, 5), (mesh.Low.Y, MathF.Round(mesh.High.X, 3)));
         Assert.All(Enumerable.Range(0, 182), i => Assert.Equal(-mesh.Normals[i], mesh.Normals[i + 182]));
+        // Each side faces where its normals point.
+        Assert.All(mesh.Triangles.Chunk(3), corners =>
+        {
+            Vector3 a = mesh.Positions[corners[0]], b = mesh.Positions[corners[1]], c = mesh.Positions[corners[2]];
+            Assert.True(Vector3.Dot(Vector3.Cross(b - a, c - a), mesh.Normals[corners[0]]) > 0);
+        });
         // The texture runs around it, upright, and is a mirror image from within.
         Assert.All(Enumerable.Range(0, 182), i =>
         {

@@ -1,3 +1,4 @@
+using JypTools;
 using Lumetto.CodingTools;
 
 namespace App.Tests.Animation;
@@ -57,5 +58,29 @@ public class SnapshotTests
         panel.SetRectTransformInfo("初始");
         Assert.Equal((new Vector2(1, 0.5f), new Vector2(-150, 20), new Vector2(300, 400), new Vector2(0.5f)),
             (panel.AnchorMax, panel.AnchoredPosition, panel.Size, panel.Pivot));
+    }
+
+    [GameFact]
+    public void AThingGoesToItsNamedPlacesWithWhatItsCameraSees()
+    {
+        var thing = new SceneObject("Thing");
+        var shelf = new SceneObject("Shelf").Transform;
+        var eye = new SceneObject("Eye").Add<Camera>();
+        thing.Add<SceneObjectPosition>()._list =
+        [
+            new() { _desc = "shelf", _position = new(1, 2, 3), _localScale = new(2), _parent = shelf, _camera = eye, _fieldofView = 20, _nearClipPlane = 1, _farClipPlane = 9 },
+            new() { _desc = "floor", _position = new(4, 0, 0), _angle = new(0, 350, 0) },
+        ];
+        thing.Transform.SetInformation("shelf", parent: true);
+        Assert.Equal((new Vector3(1, 2, 3), new Vector3(2), shelf, 20), (thing.Transform.Position, thing.Transform.LocalScale, thing.Transform.Parent, eye.FieldOfView));
+
+        eye.FieldOfView = 50;
+        thing.Transform.GOPMove("floor", 1);
+        Play.Seconds(0.5f);
+        Assert.InRange((thing.Transform.Euler.Y + 360) % 360, 350, 360); // the short way
+        Play.Seconds(0.6f);
+        Assert.Equal((new Vector3(4, 0, 0), Vector3.One, 50), (thing.Transform.Position, thing.Transform.LocalScale, eye.FieldOfView));
+        thing.Transform.GOPMove("shelf", "floor", 1);
+        Assert.Equal((new Vector3(1, 2, 3), 20), (thing.Transform.Position, eye.FieldOfView));
     }
 }

@@ -19,9 +19,12 @@ public class Lightbeam : Component
     /// <summary>Makes it anew by its settings.</summary>
     public void GenerateBeam()
     {
-        var renderer = Object.GetOrAdd<MeshRenderer>();
+        if (Get<MeshRenderer>() is not { } renderer)
+        {
+            renderer = Add<MeshRenderer>();
+            if (DefaultMaterial != null) renderer.SharedMaterial = DefaultMaterial;
+        }
         if (renderer.Mesh == null) renderer.Mesh = beam = new();
-        if (DefaultMaterial != null) renderer.SharedMaterial = DefaultMaterial;
         Mesh outside = GenerateMesh(false), inside = GenerateMesh(true);
         int count = outside.Positions.Length;
         renderer.Mesh.Triangles = [];
@@ -55,7 +58,7 @@ public class Lightbeam : Component
                 uvs[at] = new((float)i / around, 1 - share);
                 if (i == around || j == along) continue;
                 int next = at + row;
-                ReadOnlySpan<int> cell = reverseDirection ? [at, next, at + 1, at + 1, next, next + 1] : [at, at + 1, next, next, at + 1, next + 1];
+                ReadOnlySpan<int> cell = reverseDirection ? [at, at + 1, next, next, at + 1, next + 1] : [at, next, at + 1, at + 1, next, next + 1];
                 cell.CopyTo(triangles.AsSpan(corner));
                 corner += 6;
             }

@@ -1,7 +1,7 @@
-namespace Lumetto.CodingTools;
+namespace Lumetto.JypTools;
 
 /// <summary>Named states of one side of an object, to which it can be returned. The first of equal names counts.</summary>
-public abstract class AbstractInformation<T> : CustomEditorBase where T : InformationBase, new()
+public abstract class AbstractInformation<T> : CodingTools.CustomEditorBase where T : InformationBase, new()
 {
     public List<T> _list = [];
 

@@ -1,4 +1,4 @@
-namespace Lumetto.CodingTools;
+namespace Lumetto.JypTools;
 
 /// <summary>A captured state of an object, under the name that its author gave it.</summary>
 [Serializable]

@@ -9,7 +9,7 @@ public class ParticleExporterFrame : Component
     public int frameRate = 25;
     public float frameCount = 100;
 
-    /// <summary>As big as the screen instead of the size below.</summary>
+    /// <summary>As many pixels as the screen has, instead of the size below.</summary>
     public bool screenresolution;
     public int screenWidth = 960, screenHeight = 640;
     public Camera? tagerCamera;
@@ -17,10 +17,20 @@ public class ParticleExporterFrame : Component
     string realFolder = "";
     int currentIndex;
     Camera? exportCamera;
-    Texture2D? last;
+    RenderTexture? drawn; // while it draws
 
-    /// <summary>What was drawn last.</summary>
-    public Texture2D? GetTex2D() => last;
+    /// <summary>A new picture, of a recording's size, of what is being drawn: during a capture its effect, otherwise the screen.</summary>
+    public Texture2D GetTex2D()
+    {
+        if (drawn is not null) return drawn.Read();
+        Measure();
+        var picture = new Texture2D(screenWidth, screenHeight);
+        if (Screen.Capture() is not { } screen) return picture;
+        for (int y = 0; y < Math.Min(screenHeight, screen.Height); y++)
+            for (int x = 0; x < Math.Min(screenWidth, screen.Width); x++) picture[x, y] = screen[x, y];
+        screen.Unload();
+        return picture;
+    }
 
     /// <summary>Ends with everything that it made, but for the pictures.</summary>
     public void Cleanup() => Object.DestroyNow();
@@ -34,9 +44,6 @@ public class ParticleExporterFrame : Component
         exportCamera = tagerCamera.Object.Copy().Get<Camera>()!;
         exportCamera.Enabled = false; // it draws when it is asked to
         exportCamera.Clear = CameraClear.Color;
-        if (!screenresolution) return;
-        screenWidth = (int)Screen.Width;
-        screenHeight = (int)Screen.Height;
     }
 
     protected override void OnFrame()
@@ -66,6 +73,7 @@ public class ParticleExporterFrame : Component
         camera.Transform.Rotation = tagerCamera.Transform.Rotation;
         camera.OrthographicSize = tagerCamera.OrthographicSize;
         camera.FieldOfView = tagerCamera.FieldOfView;
+        Measure();
         Texture2D dark = Draw(camera, Color.Black), light = Draw(camera, Color.White);
         for (int y = 0; y < dark.Height; y++)
             for (int x = 0; x < dark.Width; x++)
@@ -83,13 +91,18 @@ public class ParticleExporterFrame : Component
 
     Texture2D Draw(Camera camera, Color ground)
     {
-        var target = RenderTexture.Borrow(screenWidth, screenHeight);
-        camera.Target = target;
+        camera.Target = drawn = RenderTexture.Borrow(screenWidth, screenHeight);
         camera.Background = ground;
         camera.Render();
         camera.Target = null;
-        last = target.Read();
-        target.Return();
-        return last;
+        var picture = GetTex2D();
+        drawn.Return();
+        drawn = null;
+        return picture;
+    }
+
+    void Measure()
+    {
+        if (screenresolution) (screenWidth, screenHeight) = (Screen.PixelArea.Width, Screen.PixelArea.Height);
     }
 }

@@ -2,8 +2,6 @@ namespace Lumetto.JypTools;
 
 // The same lists of named states, under the names that another kit gave them.
 
-public abstract class AbstractInformation<T> : CodingTools.AbstractInformation<T> where T : CodingTools.InformationBase, new();
-public class InformationBase : CodingTools.InformationBase;
 public class Position : CodingTools.Position;
 public class LocalPosition : CodingTools.LocalPosition;
 public class EulerAngles : CodingTools.EulerAngles;
