@@ -1,5 +1,6 @@
 using System.Runtime.Serialization;
 using Lumetto.CodingTools;
+using Lumetto.Yiro;
 
 namespace App.Tests.Data;
 
@@ -63,6 +64,15 @@ public class StoredObjectTests
         Assert.Equal(box["numbers"], read["numbers"]);
         Assert.Equal(box["grid"], read["grid"]);
         Assert.IsType<Tuna>(((Dictionary<string, List<Fish>[]>)read["shoals"]!)["reef"][0][0]);
+    }
+
+    /// <summary>Files of before had the libraries' versions in them.</summary>
+    [GameFact]
+    public void AnUpdateCostsNoSaves()
+    {
+        string older = typeof(List<Tuna>).FullName!.Replace("Version=1.", "Version=0.", StringComparison.Ordinal);
+        Assert.NotEqual(typeof(List<Tuna>).FullName, older);
+        Assert.Equal(typeof(List<Tuna>), StoredTypeName.Find(older, typeof(List<Tuna>)));
     }
 
     [GameFact]

@@ -10,9 +10,21 @@ public static class Saver
 {
     public enum Level { Easy, Hard }
 
+    [Serializable]
     public class Toy
     {
         public string Name = "";
+    }
+
+    [Serializable]
+    public class Duck : Toy;
+
+    [Serializable]
+    public class Shelf
+    {
+        public Toy? Best;
+        public List<Toy> Others = [];
+        public object? Hidden;
     }
 
     public static string Save()
@@ -22,6 +34,11 @@ public static class Saver
         DataSave.Init("story");
         DataSave.SetValue("level", Level.Hard);
         Assert.Equal(Level.Hard, DataSave.GetObject<Level?>("level", null));
+
+        string file = Path.Combine(Folders.Persistent, "shelf");
+        new BinDataDispose().Write(file, new Shelf { Best = new Duck(), Others = [new() { Name = "bear" }], Hidden = new List<Duck> { new() } });
+        var shelf = new BinDataDispose().Read<Shelf>(file)!;
+        Assert.True(shelf is { Best: Duck, Others: [{ Name: "bear" }], Hidden: List<Duck> });
 
         List<Collection<Toy>> boxes = [[new() { Name = "duck" }]];
         return XmlUtility.DeserializeXml<List<Collection<Toy>>>(XmlUtility.SerializeXml(boxes)!)![0][0].Name;
