@@ -13,7 +13,9 @@ public class SlideGestures : CodingTools.SlideBase, IBeginDrag
 
     public SlideGestures SetAction(VoidDelegate? onComplete, Direction direction, Action? onBeginSlide, Action<PointerEvent>? onSliding)
     {
-        (_onComplete, _onBeginSlide, _onSliding) = (onComplete, onBeginSlide, onSliding);
+        _onComplete = onComplete;
+        _onBeginSlide = onBeginSlide;
+        _onSliding = onSliding;
         return SetDirection(direction);
     }
 
