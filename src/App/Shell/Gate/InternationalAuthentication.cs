@@ -48,6 +48,7 @@ public class InternationalAuthentication : Component
             _obj = Resources.Load<SceneObject>(template)?.Copy();
             if (_obj == null) return null;
             _obj.Keep();
+            DebugBuild.LogError("hasCheck设置false");
             hasCheck = false;
         }
         return _obj.GetInChildren<InternationalAuthentication>(includeInactive: true);
@@ -61,6 +62,7 @@ public class InternationalAuthentication : Component
         SceneObjectButtonizeSoundPlayer.PlayButtonSound(Resources.Load<AudioClip>("音效/00通用点击"));
         isClickRight = true;
         if (ResultNum != null) ResultNum.Text = ChooseNum[RightIndex].Text;
+        DebugBuild.LogError("设置hasChecked为true");
         if (CurrentType == TipType.下载验证) hasCheck = true;
         End(true);
     }
