@@ -1,4 +1,6 @@
+using Host;
 using Lumetto.Product;
+using Zorbly.Home;
 
 namespace Play.Tests;
 
@@ -51,6 +53,23 @@ public class HomeSoundTests
         }
         Assert.Equal(["home_hello", "home_choose", "home_tap", "home_choose", "home_more", "home_tap"], said.Select(Path.GetFileName));
         log.HasNoErrors();
+    }
+
+    /// <summary>For those who can't read. All else is silent meanwhile.</summary>
+    [GameFact]
+    public void TheQuestionWhetherToLeaveIsAskedAloud()
+    {
+        WholeApp.Start();
+        Until(static () => SceneObject.First<PlayButton>() is { Reacts: true }, "home is reached");
+        var host = new DesktopHost(new(Folders.Persistent, Folders.Streaming, "en", "a test")) { Asking = static () => FinchVoice.Ask("leave_ask") };
+        Assert.False(host.MayClose());
+        Until(static () => NativePluginEventHandler.IsHeld, "home stands still");
+        Frames(6);
+        Audio.Rendered += samples => heard.AddRange(samples);
+        Assert.InRange(Loudness(0.5f), 0.02f, 0.5f);
+        Seconds(3);
+        heard.Clear();
+        Assert.Equal(0, Loudness(0.5f), 0.0001f);
     }
 
     static void Touch(int finger, TouchPhase phase, Vector3 place) => InputFeed.Touch(finger, phase, new(place.X, place.Y));
