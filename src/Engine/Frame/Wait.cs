@@ -8,7 +8,7 @@ public sealed class Wait
 {
     internal readonly RoutineMoment Moment;
     internal readonly float Length;
-    internal readonly bool InRealTime;
+    public bool InRealTime { get; }
 
     Wait(RoutineMoment moment, float length = 0, bool inRealTime = false)
     {
@@ -20,8 +20,8 @@ public sealed class Wait
     /// <summary>For code that counts a wait down itself, by a clock of its own. Routines of components don't look at it.</summary>
     public float Rest { get; set; }
 
-    /// <summary>It waits for some seconds of game time.</summary>
-    public bool IsForSeconds => Moment == RoutineMoment.Frame && !InRealTime;
+    /// <summary>It waits for some seconds, not for a moment of the frame.</summary>
+    public bool IsForSeconds => Moment == RoutineMoment.Frame;
 
     /// <summary>After drawing, before what was destroyed goes.</summary>
     public static Wait EndOfFrame { get; } = new(RoutineMoment.EndOfFrame);

@@ -116,6 +116,9 @@ public class TimeTreeTests
         Assert.Equal("operation over", calls[2]);
         Tick(0);
         Assert.Equal("next frame", calls[3]);
+        Tick(9);
+        Tick(9);
+        Assert.Equal(4, calls.Count);
 
         IEnumerator Steps()
         {
@@ -126,6 +129,8 @@ public class TimeTreeTests
             calls.Add("operation over");
             yield return Others();
             calls.Add("next frame");
+            yield return Wait.RealSeconds(0.5f); // by the machine's clock, which stands still here
+            calls.Add("never");
         }
 
         IEnumerator Others()

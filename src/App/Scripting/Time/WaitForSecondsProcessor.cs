@@ -8,7 +8,7 @@ public class WaitForSecondsProcessor : IEngineCoroutineProcessor
     public (bool handled, bool needsWait) Process(object o, float t)
     {
         if (o is not Wait { IsForSeconds: true } wait) return (false, false);
-        wait.Rest -= t;
+        wait.Rest -= wait.InRealTime ? Time.RealDelta : t;
         return (true, wait.Rest > 0);
     }
 }
