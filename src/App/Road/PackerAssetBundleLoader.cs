@@ -7,7 +7,7 @@ namespace IOSPacker;
 
 /// <summary>
 /// Owns the back button that games share. A game shows it by the event "GAME_SHOW_BACKBTN" and may say what it does;
-/// otherwise it tells the code that started the game. As long as a game does either, the back key does the same.
+/// otherwise it tells the code that started the game. The back key does the same.
 /// </summary>
 public class PackerAssetBundleLoader : Component
 {
@@ -30,9 +30,6 @@ public class PackerAssetBundleLoader : Component
     public List<Bundle> StoryBundles = [];
 
     Action? replacement;
-
-    /// <summary>The game wants the button, even where its template is damaged and there is none.</summary>
-    bool isWanted;
 
     public static PackerAssetBundleLoader Main
     {
@@ -96,7 +93,6 @@ public class PackerAssetBundleLoader : Component
         DebugHelper.LogError("----游戏返回键修改----SetBackShow-------" + isShow);
         if (isShow) SetCameraShow(true);
         if (isShow) TakeKey();
-        isWanted = isShow;
         if (backButton != null) backButton.Object.Active = isShow;
     }
 
@@ -150,10 +146,14 @@ public class PackerAssetBundleLoader : Component
         key.AddExtraEscapeWithInterupt(this, BackByKey);
     }
 
-    /// <summary>Where no game has said what it does, the key keeps its own meaning, and so it does at home and while the host asks something.</summary>
+    /// <summary>
+    /// Every game is left by it, also one that shows no way back: the button may be damaged. Elsewhere the key keeps its own
+    /// meaning where nobody has said what it does, and so it does at home and while the host asks something.
+    /// </summary>
     bool BackByKey()
     {
-        if (replacement is null && !isWanted || Scenes.Active.BuildIndex is 0 or homeScene || NativePluginEventHandler.IsHeld) return false;
+        bool isUsed = Scenes.Active.BuildIndex < 0 || replacement is not null || backButton is { Object.ActiveInScene: true };
+        if (!isUsed || Scenes.Active.BuildIndex is 0 or homeScene || NativePluginEventHandler.IsHeld) return false;
         BackToInitScene();
         return true;
     }

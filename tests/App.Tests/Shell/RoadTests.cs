@@ -129,13 +129,13 @@ public sealed class RoadTests : IDisposable
     }
 
     /// <summary>The game shows no other way back.</summary>
-    [GameFact]
-    public void TheKeyLeadsHomeWhereTheBackButtonIsDamaged()
+    [GameTheory]
+    [InlineData(""), InlineData("damaged back button")]
+    public void TheKeyLeadsHomeFromEveryGame(string fault)
     {
-        LittleRoad.Build("damaged back button");
+        LittleRoad.Build(fault);
         LittleRoad.Leave();
         LittleRoad.WaitFor("Pond");
-        PackerAssetBundleLoader.Main.SetBackShow(true);
         Fingers.Press(Key.Escape);
         LittleRoad.WaitFor(LittleRoad.Home);
     }
