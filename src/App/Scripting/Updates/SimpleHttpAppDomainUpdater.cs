@@ -13,6 +13,9 @@ public class SimpleHttpAppDomainUpdater : IAppAsyncInitializer
         KEY_CODENAME = "vrel_simple_updater_codename",
         DEFAULT_PATH = "Vrel/Assemblies";
 
+    /// <summary>Seconds after which a slow server is left to the next start: the home scene waits for this one.</summary>
+    const float patience = 15;
+
     SimpleHttpAppDomainUpdateScript? _script;
 
     /// <summary>Below the folder of lasting data.</summary>
@@ -33,6 +36,7 @@ public class SimpleHttpAppDomainUpdater : IAppAsyncInitializer
         {
             _script = new SceneObject(nameof(SimpleHttpAppDomainUpdater)).Add<SimpleHttpAppDomainUpdateScript>();
             _script.StartUpdate(url, codeName, Folder, buildType);
+            _script.Object.Destroy(patience);
         }
 
         static void Refuse(string key, string wanted) => Log.Error($"No scripts are updated: {key} has to be {wanted}");
