@@ -198,7 +198,7 @@ sealed partial class RoomScene : SceneDesign
             Rate = 0, Duration = 0.5f, Shape = ParticleShape.Ball, ShapeSize = new(0.16f), Life = new(0.5f, 1), Speed = new(0.1f, 0.6f),
             Size = new(0.08f, 0.24f), Pull = new(0, -0.5f, 0),
         });
-        Bench(tub, new(3.8f, 1.95f, -1.4f), new(0, -0.32f, -4.3f)); // the tub is seen below the piece
+        Bench(tub, new(3.8f, 1.95f, -1.4f), new(0, -0.35f, -5)); // the tub is seen below the piece
         return tub;
     }
 
