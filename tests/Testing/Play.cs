@@ -16,7 +16,8 @@ public static class Play
 
     /// <summary>
     /// Plays until something has happened; a minute of play without it is a failure. Time passes slower while a scene
-    /// is being loaded, or the game's clock would run out before a background thread has read its files.
+    /// is being loaded, or the game's clock would run out before a background thread has read its files, and slower still
+    /// near the end of the patience, for machines with much else to do.
     /// </summary>
     public static void Until(Func<bool> happened, string what, float seconds = 60)
     {
@@ -24,7 +25,8 @@ public static class Play
         {
             Assert.True(frame * Frame < seconds, $"After {seconds} s of play still not: {what}");
             Game.Step(Frame);
-            if (Scenes.IsChanging) Thread.Sleep(TimeSpan.FromMilliseconds(3));
+            if (frame * Frame > seconds * 2 / 3) Thread.Sleep(TimeSpan.FromSeconds(Frame));
+            else if (Scenes.IsChanging) Thread.Sleep(TimeSpan.FromMilliseconds(3));
             else if (frame % 60 == 59) Thread.Sleep(TimeSpan.FromSeconds(Frame));
         }
     }

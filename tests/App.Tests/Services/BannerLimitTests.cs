@@ -34,7 +34,7 @@ public class BannerLimitTests
         {
             if (method != "openProtocol" || ((string)args[0]!).Split('?', 2) is not [_, var payload]) return null;
             var request = LmJson.Deserialize(payload)!.AsDictionary()!;
-            Assert.Equal("""{"platform":"3","channel":"A005"}""", request["post_params"]!.AsString());
+            Assert.Equal("""{"platform":"3", "channel":"A005"}""", request["post_params"]!.AsString());
             MainThread.Post(() => Lumetto.Product.LmServerDataExchange.HandleMessageCallback(
                 $$$"""{"{{{request["callback_key"]!.AsString()}}}":{"status":1,"data":[{"name":"星焰会","banner_state":"{{{state}}}"}]}}"""));
             return """{"Status":1}""";

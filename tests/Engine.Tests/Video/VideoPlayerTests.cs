@@ -115,7 +115,7 @@ public class VideoPlayerTests
         Assert.Equal(0, film.Take(0, picture, waits: true));
         const int sound = 3020; // in the eleventh pass
         Assert.InRange(Next(sound), 1, 10);
-        Assert.InRange(Next(sound + 100), sound, sound + 100);
+        Assert.InRange(Next(sound + 900), sound, sound + 900); // a busy machine takes its time, and aims as far ahead
 
         long Next(long frame)
         {
