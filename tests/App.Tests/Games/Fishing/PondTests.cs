@@ -32,10 +32,14 @@ public class PondTests
     }
 
     /// <summary>A fish on the hook that fights alone.</summary>
-    static FishMoving Hook()
+    /// <param name="x">Where the child taps the water.</param>
+    static FishMoving Hook(float x = -1)
     {
         Fish(isFirst: false);
-        GoOn(static () => Pond.isArrival, "a bite");
+        Play.Seconds(6); // fish come
+        var water = Camera.Main!.WorldToScreen(new(x, 0, 1));
+        Fingers.Tap(water.X, water.Y);
+        Play.Until(static () => Pond.isArrival, "a bite", 30);
         var fish = GofishingControl.targetFish!.Get<FishMoving>()!;
         fish.fishtype = FishType.鲂鱼;
         Play.Until(() => fish.isReaction, "the fight");
@@ -62,17 +66,10 @@ public class PondTests
     [InlineData(4)]
     public void WhoWindsWithoutABreakWinsAgainstTheWhirlpool(float x)
     {
-        Fish(isFirst: false);
+        var fish = Hook(x);
         FishGameControl.Arrestfish = 1;
-        Play.Seconds(6); // fish come
-        var water = Camera.Main!.WorldToScreen(new(x, 0, 2));
-        Fingers.Tap(water.X, water.Y);
-        Play.Until(static () => Pond.isArrival, "a fish bites", 30);
-        var fish = GofishingControl.targetFish!.Get<FishMoving>()!;
-        fish.fishtype = FishType.鲂鱼; // which meets nothing by itself
-        fish.SelffishOrder = Pond.Returnreteation(FishType.狮子鱼);
-        Play.Until(() => fish.isReaction, "the fight");
         fish.fishtype = FishType.狮子鱼;
+        fish.SelffishOrder = Pond.Returnreteation(fish.fishtype);
         fish.Obstaclemoving();
         Assert.NotEmpty(Pond.whirlPools);
         GoOn(() => FishGameControl.Arrestfish == 2 || !Pond.isArrival, "the end of the fight");

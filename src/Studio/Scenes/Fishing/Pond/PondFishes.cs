@@ -45,7 +45,7 @@ static class PondFishes
 
         fish.Add(new CapsuleCollider { Direction = 2, Center = new(0, -depth * calm, 0), Radius = 0.42f, Height = 1.6f, IsTrigger = true });
         fish.Add<Body>().IsKinematic = true;
-        fish.Add(new GroundAgent { Speed = 1.2f, Acceleration = 4, Radius = 0.35f, TurnSpeed = 110 });
+        fish.Add(new GroundAgent { Speed = 1.2f, Acceleration = 4, Radius = 0.2f, TurnSpeed = 110 });
         fish.Active = false;
         return pack.Add("pond/" + model, fish);
     }

@@ -109,13 +109,13 @@ sealed partial class PondScene
         pond.rightJumpEffect = Effect("Catch", "Drop", 0.26f, 4, 26);
         pond.Verticalstruggle = Effect("垂直挣扎", "Drop", 0.24f, 3.4f, 22);
         pond.CreateEffect = Effect("Friends", "SmallStar", 0.26f, 1.6f, 12);
-        pond.endPoint = Marks("Landing", (middle - 6.5f, lane), (middle + 6.5f, lane));
+        pond.endPoint = Marks("Landing", (middle - 6.5f, landing), (middle + 6.5f, landing));
         foreach (var end in pond.endPoint) end.LocalPosition += new Vector3(0, 0.05f, 0);
         pond.endLine = Line("LandingLine");
         pond.endLine.StartWidth = 0.035f;
         pond.endLine.EndWidth = 0.035f;
         pond.endLine.Color = new(Color.Hex(0xffe2a8));
-        var glow = Sparks("LandingGlow", Root("LandingGlows").Transform, "SmallStar", new(middle, 0.1f, lane), 0.2f, 0.5f, default, rate: 16);
+        var glow = Sparks("LandingGlow", Root("LandingGlows").Transform, "SmallStar", new(middle, 0.1f, landing), 0.2f, 0.5f, default, rate: 16);
         pond.endlineEffect = glow.Object;
         glow.ShapeSize = new(6, 0.1f, 0.1f);
         glow.Shape = ParticleShape.Box;

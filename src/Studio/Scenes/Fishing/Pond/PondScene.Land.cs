@@ -16,9 +16,9 @@ sealed partial class PondScene
         {
             Mesh = Asset<Mesh>("meshes/WaterSheet"), SharedMaterial = Asset<Material>("materials/PondWater"),
         });
-        // What a tap on the water meets: a wall that leans away from the child, behind all water that can be seen. So the finch casts
-        // to where fish swim, a little nearer for who taps near.
-        Block(Child("可点击区域", land, new(middle, 0, lane), new(-3.5f, 0, 0)), new(24, 12, 0.02f), isTrigger: true);
+        // What a tap on the water meets, however near or far: a wall up to the far shore and down below the jetty, as they are seen from there.
+        // So the finch always casts to where fish swim.
+        Block(Child("可点击区域", land, new(middle, 0, lane)), new(24, 12, 0.02f), isTrigger: true);
 
         Put("Jetty", land, new(0, 0, 9.3f), 1);
         Spot[] banks = [new(7.6f, 6.8f, 0.95f, 20), new(-9.2f, 6.4f, 1, 170)];
@@ -65,9 +65,9 @@ sealed partial class PondScene
         Root("Spawner").Add(new ProduceFishs
         {
             // From one end of the lane to the other, and out of the widest picture: so each passes every place where a bait can fall.
-            CreateFishPos = Marks("In", (-9, 3.2f), (-2, 2.7f), (-2, 2.7f), (2, 2.7f), (8, 3.2f)),
-            tagetpos = Marks("Play", (-11.5f, 2.7f), (-10.8f, 3.2f), (9.6f, 2.7f), (10.4f, 3.2f)),
-            exitPos = Marks("Out", (-13, 2.7f), (-12, 3.2f), (11, 2.7f), (12, 3.2f), (12.5f, 2.7f)),
+            CreateFishPos = Marks("In", (-9, 3.2f), (-2, 2.9f), (-2, 2.9f), (2, 2.9f), (8, 3.2f)),
+            tagetpos = Marks("Play", (-11.5f, 2.9f), (-10.8f, 3.2f), (9.6f, 2.9f), (10.4f, 3.2f)),
+            exitPos = Marks("Out", (-13, 2.9f), (-12, 3.2f), (11, 2.9f), (12, 3.2f), (12.5f, 2.9f)),
         });
         // They turn where they meet these, as they would wait for each other if all went on to their places.
         foreach (float x in (float[])[-11.2f, 10])

@@ -9,11 +9,14 @@ sealed partial class PondScene : FishingScene
     /// <summary>The middle of everything, for the finch stands a little aside.</summary>
     const float middle = -0.8f;
 
+    /// <summary>Where along z fish swim and the bait falls.</summary>
+    const float lane = 3.05f;
+
     /// <summary>
-    /// Where along z fish swim and the bait falls. One that has bitten draws back by 1, and is won when it is here again:
-    /// a whirlpool opens a little nearer to the child, so that it drags a fish whose line stays taut over this, and never holds it before.
+    /// Where along z a fish is won. One that has bitten first draws back by 1.1. A whirlpool opens 1.3 nearer to the child than it is then,
+    /// and drags a fish whose line stays taut over this, so it can't hold it before.
     /// </summary>
-    const float lane = 3;
+    const float landing = lane + 0.15f;
 
     static readonly Vector3 finchPlace = new(0.3f, 0.27f, 8.15f), firstCast = new(-1, 0, lane);
 
