@@ -46,6 +46,21 @@ public class PondTests
         return fish;
     }
 
+    [GameTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AFishThatLeavesThePictureIsGoneUnlessTheBaitCallsIt(bool isCalled)
+    {
+        Fish(isFirst: false);
+        Play.Until(static () => GofishingControl.Allfishlist.Any(static fish => fish.GetInChildren<FishOutside>()!.CanDestroy), "a fish");
+        var fish = GofishingControl.Allfishlist.Find(static fish => fish.GetInChildren<FishOutside>()!.CanDestroy)!;
+        fish.Get<FishMoving>()!.Changedestination(default);
+        if (!isCalled) fish.Get<FishMoving>()!.originaldestination(true); // the child has cast elsewhere
+        fish.Transform.Position = new(30, 0, 3);
+        Play.Frames(3);
+        Assert.Equal(isCalled, !fish.IsDestroyed);
+    }
+
     /// <summary>No fish comes to the far shore: a bait there would wait for ever.</summary>
     [GameFact]
     public void WhoTapsTheFarShoreCastsToWhereFishPlay()

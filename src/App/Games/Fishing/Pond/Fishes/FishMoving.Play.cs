@@ -136,7 +136,7 @@ public sealed partial class FishMoving
         Surface();
         Enabled = Agent.Enabled = false;
         if (Get<CapsuleCollider>() is { } body) body.Enabled = false;
-        if (GetInChildren<FishOutside>() is { } watcher) watcher.isCancel = true;
+        MayLeave(false);
     }
 
     void MeetObstacle()

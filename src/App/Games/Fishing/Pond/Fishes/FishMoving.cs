@@ -81,6 +81,7 @@ public sealed partial class FishMoving : Component
         Agent.Destination = destination;
         Agent.Speed = hungry;
         Agent.GoesFirst = true;
+        MayLeave(false);
     }
 
     /// <summary>Lets the bait be, or with false has the line taken in without it.</summary>
@@ -93,6 +94,7 @@ public sealed partial class FishMoving : Component
             Agent.Speed = calm;
             Agent.GoesFirst = false;
             Agent.IsStopped = false;
+            MayLeave(true);
             if (!FirstGame.IsOn) Pond.ShowMark(false);
             return;
         }
@@ -110,7 +112,6 @@ public sealed partial class FishMoving : Component
     {
         Agent.IsStopped = true;
         Agent.Speed = hooked;
-        if (GetInChildren<FishOutside>() is { } watcher) watcher.isCancel = true;
         AudioManager.PlaySound(Sounds.LineTightens);
         Line.ChangeFishLine();
         Pond.ShowMark(false);
@@ -270,6 +271,12 @@ public sealed partial class FishMoving : Component
         ShowTimeLeft();
         if (reactionCurrent >= reactionTime) Releasefish();
         else MeetObstacle();
+    }
+
+    /// <summary>One that the bait calls at the edge of the picture would else be gone there, and the bait would wait for it.</summary>
+    void MayLeave(bool may)
+    {
+        if (GetInChildren<FishOutside>() is { } watcher) watcher.isCancel = !may;
     }
 
     /// <summary>To its other area, then away.</summary>
