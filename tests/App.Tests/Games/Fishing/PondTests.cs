@@ -25,9 +25,12 @@ public class PondTests
         Fish(isFirst: true);
         GoOn(static () => FishGameControl.Arrestfish == 1, "the first fish");
         Assert.True(FirstGame.IsOn); // the finch still explains
-        Play.Until(static () => Drawfishline.Instance.canLunchbait, "the line is free");
-        var water = Camera.Main!.WorldToScreen(new(-1, 0, 1));
+        Play.Until(static () => Drawfishline.Instance.CanCast, "the line is free");
+        var water = Camera.Main!.WorldToScreen(new(-3, 0, 1));
         Fingers.Tap(water.X, water.Y);
+        Play.Until(static () => Pond.exclamatoryMark!.Object.Active, "a fish comes", 25);
+        Fingers.Tap(water.X, water.Y); // elsewhere
+        Assert.False(Pond.exclamatoryMark!.Object.Active);
         Play.Until(static () => Pond.isArrival, "a fish bites", 25);
     }
 

@@ -95,7 +95,7 @@ public sealed partial class FishMoving : Component
             Agent.GoesFirst = false;
             Agent.IsStopped = false;
             MayLeave(true);
-            if (!FirstGame.IsOn) Pond.ShowMark(false);
+            Pond.ShowMark(false);
             return;
         }
         if (struggleEffect != null) struggleEffect.Active = false;

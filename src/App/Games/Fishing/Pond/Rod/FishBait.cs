@@ -162,6 +162,8 @@ public sealed class FishBait : Singleton<FishBait>
             _baitItem.Transform.LocalScale = Vector3.One;
             baiteffect!.Active = false;
             _baitItem.SetLayer(Layers.Default, true);
+            // It was there to be hit with bait. Now it would keep taps from the water behind it.
+            Drawfishline.Instance.origin!.Object.Get<Collider>()?.Enabled = false;
             GofishingControl.Instance.ChangeFishsection(FishSection.钓鱼中);
             isFrist = true;
             Playsound();
