@@ -34,6 +34,27 @@ public class PondTests
         Play.Until(static () => Pond.isArrival, "a fish bites", 25);
     }
 
+    /// <summary>While the finch is still glad about the last fish.</summary>
+    [GameFact]
+    public void TwoTapsDuringOneSwingAreOneCast()
+    {
+        Fish(isFirst: false);
+        GoOn(static () => FishGameControl.Arrestfish > 0, "a fish");
+        Play.Until(static () => Drawfishline.Instance.CanCast, "the line is free");
+        var water = Camera.Main!.WorldToScreen(new(-3, 0, 1));
+        for (int tap = 0; tap < 2; tap++)
+        {
+            Fingers.Tap(water.X, water.Y);
+            Play.Seconds(0.5f);
+        }
+        Play.Until(static () => Pond.RangeEffect!.Active, "the bait is in the water");
+        for (int frame = 0; frame < 60; frame++)
+        {
+            Play.Frames();
+            Assert.InRange(Drawfishline.Instance.Transform.Position.Z, 0, 5); // and stays there
+        }
+    }
+
     /// <summary>A fish on the hook that fights alone.</summary>
     /// <param name="x">Where the child taps the water.</param>
     static FishMoving Hook(float x = -1)

@@ -37,6 +37,7 @@ public sealed class Drawfishline : Singleton<Drawfishline>
     Transform? LunchbaitPos;
     Vector3 target;
     float g, verticalSpeed, time;
+    Routine? swing;
 
     /// <summary>The hook flies; it is being drawn in; it is about to fly.</summary>
     bool isBait, isRod, reLunchbait;
@@ -64,7 +65,8 @@ public sealed class Drawfishline : Singleton<Drawfishline>
         AudioManager.PlaySound(Sounds.Cast);
         Pond.fenfen!.FaceTo(target with { Y = Pond.fenfen!.Position.Y }, 0.5f);
         FishAnimationControl.Instance.ChangeAniamtion(ChangeFishingAnimation.抛线);
-        this.InvokeWaitForSeconds(() => reLunchbait = true, 0.7f);
+        swing?.Stop(); // who taps twice casts once
+        swing = this.InvokeWaitForSeconds(() => reLunchbait = true, 0.7f);
     }
 
     public void LaunchBaiting()
