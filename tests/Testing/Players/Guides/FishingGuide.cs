@@ -101,7 +101,7 @@ public sealed class FishingGuide(int customers) : IGuide
             case MakefoodSection.切食材:
                 int[] cuts = [MouseSplitStosh.Instance.Onecutcount, MouseSplitStosh.Instance.Twocutcount, MouseSplitStosh.Instance.Threecutcount];
                 var middle = At(SelectMateria.Instance.foodpos[NextCut(cuts, (int)section.selectfood[0].Get<FishFoodname>()!.selfFood)].Object);
-                float lean = cuts.Sum() % 5 * 25 - 50;
+                float lean = (int)Time.Now % 5 * 25 - 50; // a stroke that missed is not done again
                 return new(middle + new Vector2(-130, lean + 40), middle + new Vector2(130, lean - 40), 0.35f);
             default:
                 var hand = FishBoardDrag.Instance;
