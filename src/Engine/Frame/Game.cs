@@ -77,14 +77,7 @@ public static class Game
     }
 
     /// <summary>A store that fails doesn't keep the others from being saved.</summary>
-    internal static void Save()
-    {
-        foreach (Action save in Saving?.GetInvocationList() ?? [])
-        {
-            try { save(); }
-            catch (Exception error) { Log.Exception(error); }
-        }
-    }
+    internal static void Save() => Saving.Tell();
 
     public static void Focus(bool focus)
     {

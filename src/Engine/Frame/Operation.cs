@@ -29,11 +29,7 @@ public class Operation : IWaitable
         IsDone = true;
         var listeners = completed;
         completed = null;
-        foreach (var listener in listeners?.GetInvocationList() ?? [])
-        {
-            try { ((Action<Operation>)listener)(this); }
-            catch (Exception error) { Log.Exception(error); }
-        }
+        listeners.Tell(this);
     }
 
     public TaskAwaiter GetAwaiter()

@@ -50,7 +50,7 @@ public static class Scenes
             if (ReferenceEquals(active, value) || !value.IsLoaded) return;
             var old = active;
             active = value;
-            Raise(ActiveChanged, changed => changed(old, value));
+            ActiveChanged.Tell(old, value);
         }
     }
 
@@ -149,9 +149,9 @@ public static class Scenes
         catch (Exception error) { Log.Exception(error); }
         scene.Take(objects);
         load.Scene = scene;
-        if (load.Mode == SceneMode.Single) Raise(ActiveChanged, listener => listener(before, scene));
+        if (load.Mode == SceneMode.Single) ActiveChanged.Tell(before, scene);
         else if (ReferenceEquals(active, scene)) active = before;
-        Raise(Loaded, listener => listener(scene, load.Mode));
+        Loaded.Tell(scene, load.Mode);
         Callbacks.Tell(Callback.SceneLoaded, component => component.CallSceneLoaded(scene));
         load.Complete();
     }
@@ -168,7 +168,7 @@ public static class Scenes
         loaded.Remove(scene);
         if (ReferenceEquals(active, scene)) Active = loaded[0]; // first, so that last callbacks make their new objects there
         scene.Clear();
-        Raise(Unloaded, listener => listener(scene));
+        Unloaded.Tell(scene);
     }
 
     static SceneLoad? Order(SceneSource? source, object asked, SceneMode mode)
@@ -203,14 +203,5 @@ public static class Scenes
         var scene = new Scene("") { IsLoaded = true };
         loaded.Add(scene);
         return scene;
-    }
-
-    static void Raise<T>(T? listeners, Action<T> call) where T : Delegate
-    {
-        foreach (var listener in listeners?.GetInvocationList() ?? [])
-        {
-            try { call((T)listener); }
-            catch (Exception error) { Log.Exception(error); }
-        }
     }
 }
