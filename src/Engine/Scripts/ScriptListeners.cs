@@ -45,7 +45,10 @@ sealed class ScriptListeners(ScriptSweep sweep)
                 break;
             case Delegate[] all: // replaced, for an event may be going through the old ones
                 Delegate[] others = Array.FindAll(all, each => !IsOurs(each, field));
-                if (others.Length < all.Length) field.SetValue(holder, others);
+                if (others.Length == all.Length) break;
+                var typed = Array.CreateInstance(all.GetType().GetElementType()!, others.Length); // as the field wants it, such as Action[]
+                others.CopyTo(typed, 0);
+                field.SetValue(holder, typed);
                 break;
             case IDictionary { IsReadOnly: false } map:
                 foreach (object key in map.Keys.Cast<object>().Where(key => IsOurs(key, field) || IsOurs(map[key], field)).ToArray()) map.Remove(key);

@@ -1,3 +1,5 @@
+using Fernhold;
+using Fernhold.BehaviourEvents;
 using Lumetto;
 using Lumetto.CodingTools;
 using Lumetto.Product;
@@ -12,6 +14,7 @@ public sealed class Litter : Component
     {
         var litter = new SceneObject("litter").Add<Litter>();
         litter.Object.Keep();
+        litter.Object.HandleUpdateEvent(static () => Log.Error("a frame of an object that stays"));
         Scenes.Loaded += (_, _) => Log.Error("a scene has loaded");
         TimerSystem.FrameLoop(static () => Log.Error("a frame"));
         NotificationManager<string>.Ins.AddEventListener("news", static _ => Log.Error("news"));

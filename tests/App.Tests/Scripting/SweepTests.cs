@@ -14,7 +14,7 @@ public class SweepTests
         using var log = new LogRecorder();
         var language = Localizer.Current;
         var library = Visit();
-        Assert.Equal(12, log.Errors.Distinct().Count());
+        Assert.Equal(13, log.Errors.Distinct().Count());
         int errors = log.Errors.Count();
         Play.Frames(3);
         Scenes.Load(SceneSource.InCode("next", static () => { }));
@@ -61,7 +61,7 @@ public class SweepTests
         Scenes.Load(SceneSource.InCode("first", static () => { }));
         Play.Seconds(2);
         Tell();
-        Assert.Equal(14, library.Leave().Count);
+        Assert.Equal(15, library.Leave().Count);
         return new(library.Assembly);
     }
 
