@@ -129,6 +129,18 @@ public class ObjectHelperTests
     }
 
     [GameFact]
+    public void ACopyTakesTheRangeAndTheOptionsBeforeTheValue()
+    {
+        Slider volume = new SceneObject().Add<Slider>(), otherVolume = new SceneObject().Add<Slider>();
+        volume.Max = 10;
+        volume.Value = 5;
+        Dropdown colour = new SceneObject().Add<Dropdown>(), otherColour = new SceneObject().Add<Dropdown>();
+        colour.Options = ["red", "green", "blue"];
+        colour.Value = 2;
+        Assert.Equal((5, 2), (otherVolume.GetCopyOf(volume)!.Value, otherColour.GetCopyOf(colour)!.Value));
+    }
+
+    [GameFact]
     public void AColliderGoesAloneAndAScriptTakesItsObjectAlong()
     {
         var wall = new SceneObject("wall");

@@ -38,16 +38,24 @@ public class PanelTests
         Assert.False(panel.Active);
         Assert.Equal(["in", "in again", "out"], heard);
 
+        In("shown");
+        Play.Seconds(0.7f);
+        Out("gone", () => In("back"));
+        Play.Seconds(2);
+        Assert.True(panel.Active);
+        Assert.Equal(["shown", "gone", "back"], heard[3..]);
+
         void In(string end)
         {
             if (isAnchored) panel.AnchoredSlideIn(0.5f, 0.1f, Ease.OutBack, () => heard.Add(end));
             else panel.LocalSlideIn(0.5f, 0.1f, () => heard.Add(end));
         }
 
-        void Out(string end)
+        void Out(string end, Action? then = null)
         {
-            if (isAnchored) panel.AnchoredSlideOut(0.5f, 0.1f, Ease.InBack, () => heard.Add(end));
-            else panel.LocalSlideOut(0.5f, 0.1f, () => heard.Add(end));
+            then = (() => heard.Add(end)) + then;
+            if (isAnchored) panel.AnchoredSlideOut(0.5f, 0.1f, Ease.InBack, then);
+            else panel.LocalSlideOut(0.5f, 0.1f, then);
         }
     }
 

@@ -5,7 +5,8 @@ namespace Lumetto;
 /// <summary>Finds components below an object but not on it, and copies what one knows to another.</summary>
 public static class ComponentExtension
 {
-    const BindingFlags members = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+    const BindingFlags open = BindingFlags.Instance | BindingFlags.Public;
+    const BindingFlags members = open | BindingFlags.NonPublic;
 
     public static RectTransform? GetRectTransform(this Component component) => component.Transform as RectTransform;
 
@@ -29,17 +30,23 @@ public static class ComponentExtension
         if (component == null || other == null) return component;
         var type = component.GetType();
         if (type != other.GetType()) return null;
+        CopyFields(open); // first, since a slider's value must lie in its range, and a dropdown's among its options
         foreach (var property in type.GetProperties(members))
         {
             if (!property.CanRead || !property.CanWrite || !IsOpen(property, property.SetMethod!.IsPublic)) continue;
             try { property.SetValue(component, property.GetValue(other)); }
             catch (Exception error) when (error is TargetException or TargetInvocationException or TargetParameterCountException or ArgumentException) { }
         }
-        foreach (var field in type.GetFields(members))
-            if (IsOpen(field, field.IsPublic)) field.SetValue(component, field.GetValue(other));
+        CopyFields(members);
         if (component is SkinnedMeshRenderer skin && other is SkinnedMeshRenderer model)
             for (int shape = 0; shape < (model.Mesh?.BlendShapes.Length ?? 0); shape++) skin.SetBlendShape(shape, model.GetBlendShape(shape));
         return component;
+
+        void CopyFields(BindingFlags which)
+        {
+            foreach (var field in type.GetFields(which))
+                if (IsOpen(field, field.IsPublic)) field.SetValue(component, field.GetValue(other));
+        }
     }
 
     /// <summary>The engine's own bookkeeping, such as whether it runs and where it stands, belongs to each component.</summary>

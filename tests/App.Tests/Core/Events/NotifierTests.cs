@@ -21,6 +21,22 @@ public class NotifierTests
         Assert.Equal(["C", "B rain cloud 3", "A", "C", "A"], heard);
     }
 
+    [GameTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoListensOnceMaySendTheSameAgainOrFail(bool fails)
+    {
+        notifier.Watch("rain", () =>
+        {
+            Hear();
+            if (fails) throw new InvalidOperationException("on purpose");
+            notifier.Send("rain", null);
+        }, autoRemove: true);
+        Assert.Equal(fails, Record.Exception(() => notifier.Send("rain", null)) is InvalidOperationException);
+        notifier.Send("rain", null);
+        Assert.Single(heard);
+    }
+
     [GameFact]
     public void WatchKnowsTheDelegateButUnwatchTheMethod()
     {

@@ -63,4 +63,16 @@ public class ActionManagerTests
         Assert.Equal([Play.Frame], times);
         Assert.Single(log.Errors, "不允许添加重复Action!!!");
     }
+
+    [GameFact]
+    public void OneThatFailsInEveryFrameKeepsNoneOfTheOthersFromTheirTurn()
+    {
+        using var log = new LogRecorder();
+        UpdateActionManager.Ins.Add(times.Add);
+        UpdateActionManager.Ins.Add(static _ => throw new InvalidOperationException("on purpose"));
+        LoopActionManager.Ins.Add("tick", 0, () => times.Add(Time.Now), isDoNow: false);
+        LoopActionManager.Ins.Add("fail", 0, static () => throw new InvalidOperationException("on purpose"), isDoNow: false);
+        Play.Frames(3);
+        Assert.Equal(6, times.Count);
+    }
 }

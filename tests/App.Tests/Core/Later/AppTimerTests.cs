@@ -31,6 +31,40 @@ public class AppTimerTests
         Assert.Equal(["quick", "slow", "early"], ended);
     }
 
+    [GameFact]
+    public void ACountdownMayStopItselfOnceMoreAndBeginAnother()
+    {
+        new SceneObject().Add<TimeManage>();
+        var manager = TimeManage.Instance!;
+        int ended = 0;
+        manager.AddTimeItem(0.2f, "bell", () =>
+        {
+            ended++;
+            manager.StopTimeItemForName("bell", isDirectFinish: true);
+            manager.AddTimeItemIsHave(0.2f, "bell", () => ended += 10);
+        });
+        Play.Seconds(1);
+        Assert.Equal(11, ended);
+    }
+
+    [Theory]
+    [InlineData(false, 3)]
+    [InlineData(true, 1)]
+    public void AReminderMayStartItsTimerAgainOrFail(bool fails, int expected)
+    {
+        int reminders = 0;
+        var timer = new DvekTimer();
+        timer.Init(1, () =>
+        {
+            if (++reminders == 3) return;
+            if (fails) throw new InvalidOperationException("on purpose");
+            timer.ReStart();
+        });
+        timer.Start();
+        for (int i = 0; i < 10; i++) Record.Exception(() => timer.Run(0.6f));
+        Assert.Equal(expected, reminders);
+    }
+
     [Fact]
     public void ATimerReportsProgressAndStopsPastItsTarget()
     {

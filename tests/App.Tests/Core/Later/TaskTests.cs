@@ -89,6 +89,7 @@ public class TaskTests
         var thing = new SceneObject();
         thing.Keep();
         DontDestoryInvokeWaitForSeconds(2, () => marks.Add("of an object")).AddBehaviourLife(thing);
+        DontDestoryInvokeWaitForSeconds(0.5f, () => marks.Add("of one never shown")).AddBehaviourLife(new SceneObject { Active = false });
         Play.Frames(5);
         Scenes.Load("Next");
         Play.Seconds(1.5f);

@@ -30,9 +30,9 @@ public class Notifier
         while (visit.MoveNext())
         {
             var item = visit.Current;
+            if (item.AutoRemove) visit.Remove();
             if (item.Handler is Action plain) plain();
             else ((Action<Args>)item.Handler)(args);
-            if (item.AutoRemove) visit.Remove();
         }
     }
 

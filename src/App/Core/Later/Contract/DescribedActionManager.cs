@@ -34,7 +34,7 @@ public abstract class DescribedActionManager<T> : SceneService<T> where T : Desc
                 var action = visit.Current;
                 var (runs, isLast) = Check(action);
                 if (isLast) visit.Remove(); // first, so that the action may add another under the same description
-                if (runs) action.Action?.Invoke();
+                if (runs) action.Action.Tell();
             }
         }
         if (actions.Count == 0) Object.DestroyNow();

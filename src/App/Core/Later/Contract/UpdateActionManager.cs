@@ -15,6 +15,6 @@ public class UpdateActionManager : SceneService<UpdateActionManager>
 
     protected override void OnFrame()
     {
-        foreach (var action in _actionList) action?.Invoke(Time.Delta);
+        foreach (var action in _actionList) action.Tell(Time.Delta);
     }
 }

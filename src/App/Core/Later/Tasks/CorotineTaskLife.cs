@@ -3,7 +3,7 @@ public class CorotineTaskLife : Component
 {
     public Action? DestoryAc, EnableAc, DisableAc;
 
-    protected override void OnEnabled() => EnableAc?.Invoke();
-    protected override void OnDisabled() => DisableAc?.Invoke();
-    protected override void OnDestroyed() => DestoryAc?.Invoke();
+    protected override void OnEnabled() => EnableAc.Tell();
+    protected override void OnDisabled() => DisableAc.Tell();
+    protected override void OnDestroyed() => DestoryAc.Tell();
 }

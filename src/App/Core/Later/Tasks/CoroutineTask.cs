@@ -22,6 +22,7 @@ public partial class CoroutineTask
     public CoroutineTask AddBehaviourLife(SceneObject thing)
     {
         thing.GetOrAdd<CorotineTaskLife>().DestoryAc += Stop;
+        task.EndWith(thing);
         return this;
     }
 

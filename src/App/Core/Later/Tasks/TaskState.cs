@@ -1,6 +1,7 @@
 /// <summary>The run state of one task, and the routine that drives it on its manager.</summary>
 public class TaskState(IEnumerator? coro, CoroutineManage singleton)
 {
+    readonly List<SceneObject> lives = [];
     int starts;
 
     /// <summary>Null for a state that a manager made for a bare routine.</summary>
@@ -21,6 +22,7 @@ public class TaskState(IEnumerator? coro, CoroutineManage singleton)
             Log.Error($"{coTask?.taskName} can't start: its manager went with its scene");
             return;
         }
+        lives.RemoveAll(static thing => thing.IsDestroyed);
         if (isUpdate)
         {
             Reset();
@@ -37,6 +39,9 @@ public class TaskState(IEnumerator? coro, CoroutineManage singleton)
     public void Unpause() => Paused = false;
     public void Reset() => coro?.Reset();
 
+    /// <summary>Ends this run with that object, also if it was never active and so has no last callback.</summary>
+    internal void EndWith(SceneObject thing) => lives.Add(thing);
+
     public IEnumerator CallWrapper(IEnumerator? routine)
     {
         // An earlier start may still be waiting: it must not drive the routine too.
@@ -49,7 +54,7 @@ public class TaskState(IEnumerator? coro, CoroutineManage singleton)
         }
         try
         {
-            while (Running && start == starts)
+            while (Running && start == starts && !lives.Exists(static thing => thing.IsDestroyed))
             {
                 if (Paused)
                 {

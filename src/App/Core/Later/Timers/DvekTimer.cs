@@ -54,11 +54,11 @@ public class DvekTimer
         if (_timerWorking)
         {
             _timer += deltaTime;
-            _progressCallback?.Invoke(_timer / _targetTime);
+            _progressCallback.Tell(_timer / _targetTime);
         }
         if (_timer <= _targetTime) return;
-        _remindCallback?.Invoke();
         if (!_loop) (_timerWorking, _paused) = (false, false);
         ResetTimer();
+        _remindCallback?.Invoke(); // last: it may start the timer again
     }
 }

@@ -81,7 +81,6 @@ public class SimpleTimer(SimpleTimerMode mode = SimpleTimerMode.Timeout)
     void Fire()
     {
         TriggerTimes++;
-        try { OnTrigger?.Invoke(TriggerTimes); }
-        catch (Exception error) { Log.Exception(error); }
+        OnTrigger.Tell(TriggerTimes);
     }
 }

@@ -26,14 +26,8 @@ public class TimeItem : Component
     /// <param name="isDirectFinish">Does what was to be done at the end.</param>
     public void StopTime(bool isDirectFinish)
     {
-        try
-        {
-            if (isDirectFinish) finishTime_action?.Invoke();
-        }
-        finally
-        {
-            stopTime?.Invoke(Object.Name);
-        }
+        stopTime?.Invoke(Object.Name); // first: the action may stop it once more, or begin another of that name
+        if (isDirectFinish) finishTime_action?.Invoke();
     }
 
     protected override void OnPhysicsStep()

@@ -52,7 +52,7 @@ public static class SceneObjectSlideExtension
 
     static void Leave(SceneObject obj, Action? callback)
     {
-        try { callback?.Invoke(); }
-        finally { obj.Active = false; }
+        obj.Active = false; // first: the callback may slide it in again
+        callback?.Invoke();
     }
 }
