@@ -47,7 +47,8 @@ public sealed class PackageDownloadTests : IDisposable
     [GameFact]
     public void APlainFolderServesWhatIsMissing()
     {
-        Launch("content_server=" + server.Address);
+        const string folder = "example.org/" + PackageDownloadTests.folder; // the lists of servers mustn't name such ones
+        Launch($"content_server={server.Address}example.org/");
         server.Files[folder + "duck_3"] = duck[1..];
         Assert.Equal(emErrorCode.DownloadAssetBundleFailed, Download().ErrorCode);
         Assert.False(DownLoadModel.isExistAssetBundlePackage("pond"));

@@ -19,7 +19,7 @@ public sealed class DomainManager : BehaviourSingleton<DomainManager>
         if (IsAbroad(stored))
         {
             Log.Error("---------国内, 本地存储的域名包括.org，重置--------- " + filename);
-            LumettoSigner.NowStandbyDomainUrl = stored = "";
+            LumettoSigner.NowStandbyDomainUrl = LumettoSigner.jsonData?.datas.domains[0] ?? "";
             downLoadTypeDic[filename] = 0;
         }
         if (stored == "" || downLoadTypeDic[filename] != -1) UseDomainUrlJsonUrl(filename, Begin);
@@ -142,7 +142,8 @@ public sealed class DomainManager : BehaviourSingleton<DomainManager>
         else Log.Info("尚未配置下载目录，后续下载均不能进行");
     }
 
-    static bool IsAbroad(string domain) => domain.Contains(".org", StringComparison.Ordinal);
+    /// <summary>The lists of servers may name some that are slow to reach. The one that the app comes with is meant.</summary>
+    static bool IsAbroad(string domain) => domain.Contains(".org", StringComparison.Ordinal) && domain != LumettoSigner.ConfiguredDomain;
 
     static void Use(DomainJsonData list)
     {

@@ -17,10 +17,13 @@ public static class LumettoSigner
     public static string getStandbyDomainUrl => At("data_server", "/api.php/UserNet/bakDomain/flag/1");
     public static string getDomainJsonUrl => At("content_list_server", "/apijson/3d/resourse_2_0.json");
 
-    /// <summary>The content server used last; at first that of the configuration.</summary>
+    /// <summary>The content server that the app comes with.</summary>
+    internal static string ConfiguredDomain => YiroCfg.App.GetString("content_server") ?? "";
+
+    /// <summary>The content server used last; without one that of the configuration.</summary>
     public static string NowStandbyDomainUrl
     {
-        get => AppSettings.Current.GetString(storedDomain, null) ?? YiroCfg.App.GetString("content_server") ?? "";
+        get => AppSettings.Current.GetString(storedDomain, null) is { Length: > 0 } used ? used : ConfiguredDomain;
         set => AppSettings.Current.SetValue(storedDomain, value);
     }
 
