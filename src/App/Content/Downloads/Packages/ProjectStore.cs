@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.Text;
 using Lumetto.CodingTools;
 using Lumetto.Yiro;
 using Lumetto.Yiro.AssetBundleManager;
@@ -11,31 +12,42 @@ namespace Zorbly.Content;
 /// </summary>
 public static class ProjectStore
 {
+    /// <summary>Names the version, and below it each file with its checksum.</summary>
     const string versionFile = "version.txt";
+
+    static readonly Lock unpacking = new();
+
+    static bool HasServer => LumettoSigner.NowStandbyDomainUrl != "" || LumettoSigner.getDomainJsonUrl != "";
 
     /// <summary>The content folder that holds the project; null if it isn't on the device.</summary>
     public static string? FolderOf(string project)
     {
-        if (File.Exists(ContentCatalogDesc.CatalogueIn(Folders.Streaming, project))) return Folders.Streaming;
-        return Find(project) is { } record && IsInstalled(project, record) ? Folders.Persistent : null;
+        if (IsPacked(project)) return Folders.Streaming;
+        return Find(project) is { } record && IsInstalled(project, record, isRead: false) ? Folders.Persistent : null;
     }
 
-    /// <summary>It isn't on the device, but there is a server to ask for it.</summary>
+    /// <summary>It isn't on the device, or was damaged there, but there is a server to ask for it. To be asked before the project is entered: it reads all of it.</summary>
     public static bool CanBeFetched(string project) =>
-        FolderOf(project) is null && Find(project) is not null && (LumettoSigner.NowStandbyDomainUrl != "" || LumettoSigner.getDomainJsonUrl != "");
+        !IsPacked(project) && HasServer && Find(project) is { } record && !IsInstalled(project, record, isRead: true);
 
     /// <summary>Unpacks what was downloaded. An older version stays until the new one is whole. Any thread may call it.</summary>
     /// <returns>An error if there is no room, or if the file isn't what the manifest describes; it is deleted then.</returns>
     public static emErrorCode Install(string project)
     {
         if (Find(project) is not { } record) return emErrorCode.InvalidPackageName;
+        // A child that goes home meanwhile and comes back finds it half unpacked, or done.
+        lock (unpacking) return IsInstalled(project, record, isRead: true) ? emErrorCode.None : Unpack(project, record);
+    }
+
+    static emErrorCode Unpack(string project, ResourcesManifestData.AssetBundle record)
+    {
         string packed = DownLoadModel.GetAssetBunldeSavePath(record), place = PlaceOf(project), unfinished = place + ".unpacking";
         try
         {
             if (!DownLoadModel.isExistAssetBundle(project)) throw new InvalidDataException("It isn't the file that the manifest describes");
             LmFileUtil.DeleteDirectory(unfinished, recursive: true);
             ZipFile.ExtractToDirectory(packed, unfinished);
-            File.WriteAllText(Path.Combine(unfinished, versionFile), record.AssetBundleNameWithVersion());
+            Seal(unfinished, record.AssetBundleNameWithVersion());
             LmFileUtil.DeleteDirectory(place, recursive: true);
             Directory.Move(unfinished, place);
             File.Delete(packed);
@@ -51,12 +63,38 @@ public static class ProjectStore
         }
     }
 
-    static bool IsInstalled(string project, ResourcesManifestData.AssetBundle record)
+    /// <summary>Waits until all files have reached the disk, because the one that they came in is deleted, and notes their checksums.</summary>
+    static void Seal(string folder, string version)
     {
-        string version = Path.Combine(PlaceOf(project), versionFile);
-        return File.Exists(version) && File.ReadAllText(version) == record.AssetBundleNameWithVersion();
+        var text = new StringBuilder(version);
+        foreach (string file in Directory.GetFiles(folder, "*", SearchOption.AllDirectories))
+        {
+            using (var handle = File.OpenHandle(file, access: FileAccess.ReadWrite)) RandomAccess.FlushToDisk(handle);
+            string name = Path.GetRelativePath(folder, file);
+            if (name != ContentCatalogDesc.CatalogHashFileName) text.Append($"\n{LmFileUtil.GetMD5HashFromFile(file)} {name}"); // that one goes when the project is opened
+        }
+        SafeFile.Write(Path.Combine(folder, versionFile), Encoding.UTF8.GetBytes(text.ToString()));
     }
 
+    /// <param name="isRead">Whether its files are compared with what was unpacked.</param>
+    static bool IsInstalled(string project, ResourcesManifestData.AssetBundle record, bool isRead)
+    {
+        string place = PlaceOf(project), version = Path.Combine(place, versionFile);
+        if (!File.Exists(version)) return false;
+        try
+        {
+            string[] lines = File.ReadAllLines(version);
+            if (lines.FirstOrDefault() != record.AssetBundleNameWithVersion()) return false;
+            return !isRead || lines.Skip(1).All(line => line.Split(' ', 2) is [var checksum, var file] && LmFileUtil.GetMD5HashFromFile(Path.Combine(place, file)) == checksum);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"{project} can't be read, and has to come again: {error.Message}");
+            return false;
+        }
+    }
+
+    static bool IsPacked(string project) => File.Exists(ContentCatalogDesc.CatalogueIn(Folders.Streaming, project));
     static string PlaceOf(string project) => Path.GetDirectoryName(ContentCatalogDesc.CatalogueIn(Folders.Persistent, project))!;
 
     static ResourcesManifestData.AssetBundle? Find(string project) => AssetBundleManager.Ins?.ResourcesManifest?.Find(project);
