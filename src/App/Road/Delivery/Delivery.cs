@@ -17,9 +17,12 @@ public sealed class Delivery : Component
     /// <summary>Seconds between two attempts.</summary>
     const float pause = 4;
 
-    const float dry = 1.5f;      // seconds in which the flower hasn't grown, after which the rain stops
+    const float dry = 1.5f;      // seconds in which nothing has come, after which the rain stops
     const float tellAfter = 4;   // after which the child is told
     const float patience = 12;   // after which the way leads home
+
+    /// <summary>A server that can't go on where it broke off sends all of a file again. What comes more often comes in vain.</summary>
+    const int fewTimes = 2;
 
     static string project = "";
     static Action? goOn;
@@ -31,9 +34,10 @@ public sealed class Delivery : Component
     PackageDownloader downloader = null!;
     PackerAssetBundleLoader? back;
     DownSoundType told;
-    float lastGrowth;
+    float there, came;           // bytes that are on the device, and all that this visit has seen coming
+    float lastData;
 
-    float Quiet => Time.RealNow - lastGrowth;
+    float Quiet => Time.RealNow - lastData;
 
     /// <param name="project">What is fetched.</param>
     /// <param name="goOn">Called as soon as it is there.</param>
@@ -50,7 +54,7 @@ public sealed class Delivery : Component
         back = PackerAssetBundleLoader.Main;
         back.SetReplaceBackAction(Road.Home);
         back.SetBackShow(true);
-        lastGrowth = Time.RealNow;
+        lastData = Time.RealNow;
         downloader = Object.Add<PackageDownloader>();
         downloader.OnUpdate += Follow;
         StartRoutine(Fetch());
@@ -70,11 +74,14 @@ public sealed class Delivery : Component
 
     void Follow(PackageDownloader download)
     {
-        if (download.CurrentState != PackageDownloader.emState.DownloadAssetBundle || download.CurrentStateTotalValue <= 0) return;
-        float grown = 0.95f * download.CurrentStateCompleteValue / download.CurrentStateTotalValue; // the rest is unpacking
-        if (grown <= Flower!.Progress) return; // what came was useless, and comes again
-        Flower.Progress = grown;
-        lastGrowth = Time.RealNow;
+        float all = download.CurrentStateTotalValue, before = there;
+        if (download.CurrentState != PackageDownloader.emState.DownloadAssetBundle || all <= 0) return;
+        there = download.CurrentStateCompleteValue;
+        if (there <= before) return;
+        came += there - before;
+        if (came > fewTimes * all) return;
+        Flower!.Progress = 0.95f * there / all; // the rest is unpacking
+        lastData = Time.RealNow;
         if (told != DownSoundType.正在下载) Finch?.CrossFade("idle", 0.3f);
         told = DownSoundType.正在下载; // if it breaks off again, the child hears of it again
     }

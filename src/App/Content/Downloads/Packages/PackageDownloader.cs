@@ -138,6 +138,7 @@ public sealed class PackageDownloader : Component
             if (Stopwatch.GetElapsedTime(start) > verifyTime) End(emState.Failed, error);
             yield return null;
         }
+        CurrentStateCompleteValue = CurrentStateTotalValue = 0; // or listeners would take the last step's for this one's
         UpdateState(emState.DownloadAssetBundle);
         yield return null;
         if (error == emErrorCode.None)
