@@ -13,7 +13,7 @@ public class HomeTests
         WholeApp.Start();
         Until(() => Scenes.Active.BuildIndex == 1, "home is reached");
 
-        foreach (string button in (string[])["PlayFish", "PlayRunner", "PlayFishing"])
+        foreach (string button in (string[])["PlayFish", "PlayRunner", "PlayFishing", "PlayStreet"])
         {
             Until(() => IsReady(button), $"{button} is there");
             Press(Named(button));

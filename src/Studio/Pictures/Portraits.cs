@@ -1,6 +1,6 @@
 namespace Studio;
 
-/// <summary>Pictures that models sit for: the home scene's three ways to play, and small things to throw about.</summary>
+/// <summary>Pictures that models sit for: the home scene's ways to play, and small things to throw about.</summary>
 static class Portraits
 {
     public static readonly Func<Portrait>[] All =
@@ -10,6 +10,10 @@ static class Portraits
         () => Sign("PlayFishing", 420, 0xff8fb4,
             [new(Posing.Pose(Props.Make("Rod")), From(180, 0), 0.45f, 0.42f, 0.84f),
              new(Happy(Fish.Create(School.Forms[1])), From(-60, 0), 0.62f, 0.66f, 0.56f)]),
+        () => Sign("PlayStreet", 420, 0xa98af0,
+            [new(Posing.Pose(StreetThings.TailorsHouse()), From(14, 6), 0.3f, 0.5f, 0.5f),
+             new(Posing.Pose(StreetThings.Theatre()), From(-16, 6), 0.63f, 0.42f, 0.7f),
+             new(Posing.Pose(LittleStar.Create("LittleStar", isDusty: false)), From(-8, 4), 0.5f, 0.67f, 0.5f)]),
         () => Sign("PlayOn", 320, 0x5fd068, [new(Finch("happy", 0.25f), From(-12, 0), 0.5f, 0.46f, 0.84f)]),
         () => Sign("Leave", 320, 0x7d86e8, [new(Posing.Pose(Home.House("House", 0xff5f55, Paint.Teal)), From(-14, 4), 0.5f, 0.47f, 0.8f)]),
         () => Alone("Star", 96), () => Alone("Heart", 96), () => Alone("Bubble", 96),

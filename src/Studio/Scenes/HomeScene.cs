@@ -40,13 +40,14 @@ sealed class HomeScene : SceneDesign
         main._title.Object.Add(new HomeToy { Turn = new(0, 0, -5), Swell = 0.12f, Sound = Sound("effects/boing") });
 
         var choices = new SceneObject("Choices", screen);
-        choices.Add<FitWidth>().Width = 1420;
+        main.Choices = choices.Add<ChoiceRow>();
         var row = (RectTransform)choices.Transform;
         row.Pivot = new(0.5f, 0);
         row.Place(new(0.5f, 0), default, new(1420, 440));
-        AddChoice(row, "PlayFish", -440, 350, 0.3f, main, nameof(MainScene.ClickFishEatFish));
-        main._btn = AddChoice(row, "PlayRunner", 0, 340, 0, main, nameof(MainScene.ClickGalewisp));
-        AddChoice(row, "PlayFishing", 440, 350, 0.55f, main, nameof(MainScene.ClickFshing));
+        AddChoice(row, "PlayFish", 0.3f, main, nameof(MainScene.ClickFishEatFish));
+        main._btn = AddChoice(row, "PlayRunner", 0, main, nameof(MainScene.ClickGalewisp));
+        AddChoice(row, "PlayFishing", 0.55f, main, nameof(MainScene.ClickFshing));
+        main.Choices.Street = AddChoice(row, "PlayStreet", 0.8f, main, nameof(MainScene.ClickStreet)).Object;
 
         main.Stage = BuildStage(land, finch, choices.Add<CanvasGroup>());
         var pond = land.Find("Pond")!.Object;
@@ -91,10 +92,11 @@ sealed class HomeScene : SceneDesign
         return cloud;
     }
 
-    Transform AddChoice(RectTransform row, string picture, float x, float size, float arrivesAfter, MainScene main, string method)
+    Transform AddChoice(RectTransform row, string picture, float arrivesAfter, MainScene main, string method)
     {
+        const float size = 325;
         var thing = new SceneObject(picture, row);
-        ((RectTransform)thing.Transform).Place(new(0.5f, 0), new(x, 212), new(size));
+        ((RectTransform)thing.Transform).Place(new(0.5f, 0), new(0, 190), new(size));
         var clay = Picture(picture, thing.Transform, new(0.5f), default, size);
         clay.IsRound = true;
         var button = thing.Add(new PlayButton

@@ -8,7 +8,7 @@ public sealed class HomeLife : Component
     public LeapShow? Pond;
     public Neighbour[] Neighbours = [];
 
-    /// <summary>Calls for the stories every other time, as they have no button of their own.</summary>
+    /// <summary>Calls for the stories every other time.</summary>
     public WayToStreet? Sign;
 
     float rest = 2.8f; // the first comes soon: the finch greets the child that has just arrived

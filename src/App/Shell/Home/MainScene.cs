@@ -30,6 +30,8 @@ public class MainScene : Component
     /// <summary>How long one way up or down takes them, in seconds.</summary>
     public float time = 1.3f;
 
+    public ChoiceRow? Choices;
+
     /// <summary>Plays something nice as long as a game isn't there.</summary>
     public HomeStage? Stage;
 
@@ -114,6 +116,7 @@ public class MainScene : Component
 
     void StandInFor(string failed)
     {
+        Choices?.Arrange(); // without a way that has turned out to lead nowhere
         Action? springBack = isClick ? Pulse : null;
         if (Array.Find(entries, entry => entry.Name == failed)?.Game is { } game) Stage?.StandInFor(game, springBack);
     }

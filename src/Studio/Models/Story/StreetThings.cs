@@ -33,7 +33,7 @@ static class StreetThings
     }
 
     /// <summary>A small theatre with its curtain half open, and a star on top.</summary>
-    static ModelDesign Theatre()
+    public static ModelDesign Theatre()
     {
         const int frame = 0xffc23c, curtain = 0xf2506a;
         var house = Box(At(0, 1.5f, 0), At(1.45f, 1.5f, 0.45f), 0.22f, frame)
@@ -56,7 +56,7 @@ static class StreetThings
     }
 
     /// <summary>A cottage like a sewing box: a button for a sign, a roof with stitches, and a window wide enough to look out of.</summary>
-    static ModelDesign TailorsHouse()
+    public static ModelDesign TailorsHouse()
     {
         const int wall = 0xfff0d8, roof = 0x2fb8b4, frame = 0xb06a35;
         var house = Box(At(0, 1, -0.1f), At(1.35f, 1.05f, 0.75f), 0.3f, wall)

@@ -6,7 +6,7 @@ using Zorbly.Street;
 
 namespace Testing;
 
-/// <summary>What a child understands of the street: from home by the star above the house, through one of its doors, and home again.</summary>
+/// <summary>What a child understands of the street: from home by its button, through one of its doors, and home again.</summary>
 public sealed class StreetGuide : IGuide
 {
     public const string Story = "小星星回家", Barbecue = "烧烤", Dressing = "InitScene";
@@ -34,7 +34,7 @@ public sealed class StreetGuide : IGuide
     {
         Watch();
         if (Scenes.IsChanging) return null;
-        if (Scenes.Active.BuildIndex == 1) return hasPlayed ? null : Tap(SceneObject.All<WayToStreet>().Find(static way => way.IsSign && way.IsActiveAndEnabled));
+        if (Scenes.Active.BuildIndex == 1) return hasPlayed ? null : Gesture.Press("PlayStreet");
         if (Scenes.Active.Name == street) return hasPlayed ? GoHome() : GoThrough();
         if (Inside is { } place && place != door) return GoHome(); // it came through another door
         if (SceneObject.First<BarbecueTable>() is { } table) return table.Wanted is { } way ? new(OnScreen(way.From), OnScreen(way.To), 0.7f) : null;
