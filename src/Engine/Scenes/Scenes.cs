@@ -26,13 +26,9 @@ public static class Scenes
     public static void ReadBuild()
     {
         string list = Path.Combine(Folders.Scenes, "build.txt");
-        if (!File.Exists(list))
-        {
-            Log.Error($"There is no content in {Folders.Content}");
-            return;
-        }
         var files = new FolderSource(Folders.Scenes);
-        Build.AddRange(File.ReadLines(list).Select(name => SceneSource.In(files, name + ".scene")));
+        if (File.Exists(list)) Build.AddRange(File.ReadLines(list).Select(name => SceneSource.In(files, name + ".scene")));
+        if (Build.Count == 0) Log.Error($"There is no content in {Folders.Content}");
     }
 
     /// <summary>The place of objects that survive scene changes.</summary>

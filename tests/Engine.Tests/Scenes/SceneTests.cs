@@ -64,6 +64,17 @@ public class SceneTests
         Assert.Equal(["home", "Kept"], Scenes.All.Select(static scene => scene.Name));
     }
 
+    [GameTheory]
+    [InlineData("build.txt"), InlineData("other.txt")]
+    public void ContentWithoutScenesIsTold(string file)
+    {
+        using var log = new LogRecorder();
+        Folders.Content = TempFolder.Make();
+        File.WriteAllText(Path.Combine(Directory.CreateDirectory(Folders.Scenes).FullName, file), "");
+        Scenes.ReadBuild();
+        Assert.Single(log.Errors);
+    }
+
     [GameFact]
     public void AHeldLoadWaitsAtNineTenths()
     {
