@@ -60,7 +60,7 @@ public static partial class RepairShader
         }
         isInitRepairBtn = true;
         DebugHelper.LogError("  Time.timeScale = 1   ");
-        Time.Scale = 1;
+        Lumetto.Product.NativePluginEventHandler.StartTime();
     }
 
     public static void OnSceneChanged(Scene before, Scene now)
