@@ -1,5 +1,7 @@
 using IOSPacker;
+using Lumetto.Product;
 using Lumetto.Yiro.AssetBundleManager;
+using Lumetto.Yiro.Lib;
 
 namespace Play.Tests;
 
@@ -71,6 +73,32 @@ public class RoadTests
             Until(static () => Scenes.Active.Name == "主街道", "the child is in the street again", 10);
             Seconds(1);
         }
+    }
+
+    /// <summary>The mask that has closed on the way would cover it.</summary>
+    [GameFact]
+    public void HomeIsSeenAgainAfterAPlaceThatCannotBeEntered()
+    {
+        using var log = new LogRecorder();
+        WholeApp.Start();
+        Until(static () => Scenes.Active.BuildIndex == homeScene, "home is reached");
+        foreach (bool isProject in (bool[])[false, true])
+        {
+            if (isProject) Road.ToProject("nowhere");
+            else Road.To("nowhere", opensItself: true);
+            Seconds(1);
+            Until(static () => SceneObject.First<SceneTrans>() is null, "nothing covers home", 5);
+        }
+    }
+
+    [GameFact]
+    public void HomeWaitsBehindAQuestionThatCameBeforeIt()
+    {
+        WholeApp.Start();
+        Fingers.Press(Key.Escape);
+        Until(static () => Scenes.Active.BuildIndex == homeScene, "home is reached");
+        Seconds(5);
+        Assert.Equal((true, 0, null), (NativePluginEventHandler.IsHeld, Time.Scale, LmAudio.Voice.CurrentAudio));
     }
 
     static double MemoryInUse()

@@ -12,10 +12,18 @@ public class HomeFlow : Component
     protected override void OnCreated()
     {
         Object.Keep();
-        NotificationManager<string, string>.Ins.AddEventListener(GameEvent.GAME_BACK, static (_, _) => GoHome());
-        NotificationManager<string, string, Action>.Ins.AddEventListener(GameEvent.GAME_BACK, static (_, _, _) => GoHome());
-        NotificationManager<string, string, Action>.Ins.AddEventListener(GameEvent.MODULE_COMPLETE, (_, _, goOn) => Answer(goOn));
-        NotificationManager<string, string, string, Action>.Ins.AddEventListener(GameEvent.MODULE_COMPLETE, (_, _, _, goOn) => Answer(goOn));
+        Listen();
+    }
+
+    /// <summary>A script may have emptied the hubs.</summary>
+    protected override void OnSceneLoaded(Scene scene) => Listen();
+
+    void Listen()
+    {
+        NotificationManager<string, string>.Ins.ListenAnew(GameEvent.GAME_BACK, static (_, _) => GoHome());
+        NotificationManager<string, string, Action>.Ins.ListenAnew(GameEvent.GAME_BACK, static (_, _, _) => GoHome());
+        NotificationManager<string, string, Action>.Ins.ListenAnew(GameEvent.MODULE_COMPLETE, (_, _, goOn) => Answer(goOn));
+        NotificationManager<string, string, string, Action>.Ins.ListenAnew(GameEvent.MODULE_COMPLETE, (_, _, _, goOn) => Answer(goOn));
     }
 
     static void GoHome()

@@ -74,18 +74,26 @@ public class PackerAssetBundleLoader : Component
         replacement -= action;
     }
 
-    /// <summary>What a press of the button does.</summary>
+    /// <summary>What a press of the button does. It goes with the press, so where nothing else leads on, the way leads home.</summary>
     public void BackToInitScene()
     {
-        Tell(false);
-        if (replacement is { } own)
+        try
         {
-            DebugHelper.LogError("----游戏返回键修改--合包小游戏返回--执行替换的返回--");
-            own();
-            return;
+            Tell(false);
+            if (replacement is { } own)
+            {
+                DebugHelper.LogError("----游戏返回键修改--合包小游戏返回--执行替换的返回--");
+                own();
+                return;
+            }
+            IsCanCreateDialog = true;
+            if (GameEvent.GameBack(UMengEventControl.CurrentGame)) return;
         }
-        IsCanCreateDialog = true;
-        GameEvent.GameBack(UMengEventControl.CurrentGame);
+        catch (Exception error)
+        {
+            Log.Exception(error);
+        }
+        Road.Home();
     }
 
     public void SetBackShow(bool isShow)
@@ -123,10 +131,14 @@ public class PackerAssetBundleLoader : Component
         Object.Keep();
         if (backButton != null) CommonUtility.GetUIXIsHWPadSquare(backButton.Transform, isRight: false, defaultProportion: 1.6f, moveX: 70);
         SetCameraShow(false);
-        NotificationManager<string, bool>.Ins.AddEventListener(NotificationEvent.GAME_SHOW_BACKBTN, ReceiveEvent);
+        Listen();
     }
 
-    protected override void OnSceneLoaded(Scene scene) => Tell(scenesWithButton.Contains(Scenes.Active.Name));
+    protected override void OnSceneLoaded(Scene scene)
+    {
+        Listen();
+        Tell(scenesWithButton.Contains(Scenes.Active.Name));
+    }
 
     protected override void OnDestroyed()
     {
@@ -134,6 +146,7 @@ public class PackerAssetBundleLoader : Component
         if (ReferenceEquals(main, this)) main = null;
     }
 
+    void Listen() => NotificationManager<string, bool>.Ins.ListenAnew(NotificationEvent.GAME_SHOW_BACKBTN, ReceiveEvent);
     static void Tell(bool isShown) => NotificationManager<string, bool>.Ins.DispatchEvent(NotificationEvent.GAME_SHOW_BACKBTN, isShown);
 
     static void Note(string change, Action? action) => DebugHelper.Log($"----游戏返回键修改----{change}----isNull:{action is null}");

@@ -25,6 +25,9 @@ public sealed class Road : Component
 
     /// <summary>The step of the way that is being loaded.</summary>
     SceneLoad? step;
+    Routine? attempt;
+    int failures;
+    bool hasArrived;
 
     /// <summary>Right before scenes are entered, whatever else was asked for is called off.</summary>
     static Road() => Game.During(FramePhase.HostEvents, static () =>
@@ -45,34 +48,35 @@ public sealed class Road : Component
             elsewhere();
             return;
         }
+        if (IsHeadingHome) return;
         bool isThere = Scenes.Active.BuildIndex == home || Scenes.Active.Name == SceneName.bedroom && Bedtime.HasCome;
-        if (IsHeadingHome || isThere && !Scenes.IsChanging) return;
-        new SceneObject("[Road]").Add<Road>();
+        if (isThere && !Scenes.IsChanging) FreeScreen();
+        else new SceneObject("[Road]").Add<Road>();
     }
 
     /// <summary>Leads into another scene through the closing mask, or home if it can't be read.</summary>
     /// <param name="opensItself">The screen stays covered until that scene opens it.</param>
-    public static void To(string scene, bool opensItself = false)
+    public static void To(string scene, bool opensItself = false) => OrHome(() =>
     {
         string end = Bedtime.EndOf(scene);
-        SceneTrans.Shrink(() =>
+        SceneTrans.Shrink(() => OrHome(() =>
         {
             if (IsHeadingHome) return;
             var load = Scenes.Load(end);
             if (load is null) Home();
             else load.Completed += _ => { if (load.IsBroken) Home(); };
-        }, overwriteAction: true, autoExpand: !opensItself || end != scene);
-    }
+        }), overwriteAction: true, autoExpand: !opensItself || end != scene);
+    });
 
     /// <summary>The same into a project with scripts and content of its own, which is fetched first if it isn't there.</summary>
-    public static void ToProject(string project)
+    public static void ToProject(string project) => OrHome(() =>
     {
         if (Bedtime.HasCome)
         {
             Bedtime.GoToBed();
             return;
         }
-        SceneTrans.Shrink(() =>
+        SceneTrans.Shrink(() => OrHome(() =>
         {
             if (IsHeadingHome) return;
             if (ProjectStore.CanBeFetched(project))
@@ -80,23 +84,28 @@ public sealed class Road : Component
                 Delivery.Begin(project, () => ToProject(project));
                 return;
             }
-            try
+            var scene = ScriptProjects.Enter(project);
+            if (scene is null) Home();
+            else scene.Completed += _ => OrHome(() =>
             {
-                var scene = ScriptProjects.Enter(project);
-                if (scene is null) Home();
-                else scene.Completed += _ =>
-                {
-                    if (scene.Succeeded && !SWorld.IsBroken) SceneTrans.Expand();
-                    else Home();
-                };
-            }
-            catch (Exception error)
-            {
-                // Whatever is wrong with it, the child doesn't stay behind the closed mask.
-                Log.Exception(error);
-                Home();
-            }
-        }, overwriteAction: true, autoExpand: false);
+                if (scene.Succeeded && !SWorld.IsBroken) SceneTrans.Expand();
+                else Home();
+            });
+        }), overwriteAction: true, autoExpand: false);
+    });
+
+    /// <summary>Whatever is wrong with a step of the way, the child doesn't stay behind the closed mask.</summary>
+    static void OrHome(Action step)
+    {
+        try
+        {
+            step();
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+            Home();
+        }
     }
 
     /// <summary>The game that was chosen can't be entered. Home plays its little show instead.</summary>
@@ -124,44 +133,54 @@ public sealed class Road : Component
     {
         current = this;
         Object.Keep();
-        StartRoutine(Travel());
+        attempt = StartRoutine(Travel());
+    }
+
+    /// <summary>Whatever fails on the way ends an attempt, never the way.</summary>
+    protected override void OnFrame()
+    {
+        if (attempt is { IsOver: false } || hasArrived) return;
+        failures++;
+        attempt = StartRoutine(Travel());
     }
 
     protected override void OnDestroyed() => current = null;
 
+    /// <summary>A way that has ended before it left home may have covered it.</summary>
+    static void FreeScreen()
+    {
+        if (SceneObject.First<SceneTrans>() is { IsRunning: false }) SceneTrans.Expand();
+        SceneObject.First<AsyncLoading>()?.Object.Destroy();
+    }
+
     IEnumerator Travel()
     {
+        if (failures > 0) yield return Wait.RealSeconds(1);
+        if (failures == fewTries) LmInitScene.TellFailure(home);
         Lumetto.CodingTools.LoadSceneManager.CallOff();
         SceneTrans.Kill();
         bool needsScreen = Scenes.Active.BuildIndex != home && SceneObject.First<SubpackageLoading>() is null;
         if (needsScreen && Scenes.Has(SubpackageLoading.Last)) yield return step = Scenes.Load(SubpackageLoading.Last);
 
-        int failures = 0;
-        while (true)
+        var screen = SceneObject.First<SubpackageLoading>();
+        step = failures == 0 && Bedtime.HasCome ? Scenes.LoadInBackground(Bedtime.EndOf("")) : Scenes.LoadInBackground(home);
+        if (step is not { } next) yield break;
+        next.AllowActivation = false;
+        screen?.HeadHome(next);
+        var patience = new Patience(Patience.Usual * (failures + 1));
+        while (next.Progress < Scenes.HeldProgress && !patience.IsOver) yield return null;
+        if (next.Progress < Scenes.HeldProgress) next.CallOff();
+        else if (screen == null) next.Completed += _ => { if (next.Scene is not null) SubpackageLoading.Forget(); }; // the game is seen until then
+        else if (!next.IsBroken)
         {
-            var screen = SceneObject.First<SubpackageLoading>();
-            step = failures == 0 && Bedtime.HasCome ? Scenes.LoadInBackground(Bedtime.EndOf("")) : Scenes.LoadInBackground(home);
-            if (step is { } next)
-            {
-                next.AllowActivation = false;
-                screen?.HeadHome(next);
-                var patience = new Patience(Patience.Usual * (failures + 1));
-                while (next.Progress < Scenes.HeldProgress && !patience.IsOver) yield return null;
-                if (next.Progress < Scenes.HeldProgress) next.CallOff();
-                else if (screen == null) next.Completed += _ => { if (next.Scene is not null) SubpackageLoading.Forget(); }; // the game is seen until then
-                else if (!next.IsBroken)
-                {
-                    SubpackageLoading.Forget();
-                    if (failures < fewTries) yield return (object?)screen.DriveAway() ?? Wait.Seconds(1);
-                }
-                next.AllowActivation = true;
-                yield return next;
-                if (next.Scene is not null) break;
-            }
-            if (++failures == fewTries) LmInitScene.TellFailure(home);
-            yield return Wait.RealSeconds(1);
+            SubpackageLoading.Forget();
+            if (failures < fewTries) yield return (object?)screen.DriveAway() ?? Wait.Seconds(1);
         }
-        SceneTrans.Kill(); // the game may have closed it on its last frames
+        next.AllowActivation = true;
+        yield return next;
+        if (next.Scene is null) yield break;
         Object.Destroy();
+        hasArrived = true;
+        SceneTrans.Kill(); // the game may have closed it on its last frames
     }
 }

@@ -38,15 +38,19 @@ public sealed class LegacyTests : IDisposable
         LittleRoad.WaitFor("Pond");
     }
 
-    [GameFact]
-    public void ThereIsNothingInTheWayAtHomeAfterASceneThatDoesntExist()
+    [GameTheory]
+    [InlineData("no scene"), InlineData("no bundle"), InlineData("a failing caller")]
+    public void NothingStandsInTheWayAtHomeAfterAPlaceThatCannotBeEntered(string fault)
     {
         Package.Add("Loading.template", SceneWriter.Write(Screen()));
         LittleRoad.Build();
-        Utility.LoadLevel("resting");
+        Patience.Usual = 0.1f;
+        if (fault == "no scene") Utility.LoadLevel("resting");
+        else if (fault == "no bundle") Utility.LoadLevelAssetBundle("Pond", static _ => { });
+        else Utility.LoadLevelAssetBundle("Pond", static _ => throw new InvalidOperationException());
         Assert.NotNull(SceneObject.First<AsyncLoading>());
-        Play.Frames(3);
-        Assert.Equal((null, LittleRoad.Home), (SceneObject.First<AsyncLoading>(), Scenes.Active.Name));
+        Play.Until(static () => SceneObject.First<AsyncLoading>() == null, "home is seen again");
+        Assert.Equal(LittleRoad.Home, Scenes.Active.Name);
     }
 
     /// <summary>Once, as soon as the child is at home: now, later, or after the load under way.</summary>

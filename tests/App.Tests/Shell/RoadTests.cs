@@ -140,6 +140,22 @@ public sealed class RoadTests : IDisposable
         LittleRoad.WaitFor(LittleRoad.Home);
     }
 
+    [GameTheory]
+    [InlineData("the game's own way back"), InlineData("an emptied hub"), InlineData("a step")]
+    public void NothingThatFailsTakesTheWayHome(string fault)
+    {
+        LittleRoad.Build();
+        LittleRoad.Leave(byCatalogue: true);
+        LittleRoad.WaitFor("Pond");
+        if (fault == "the game's own way back") PackerAssetBundleLoader.Main.SetReplaceBackAction(static () => throw new InvalidOperationException());
+        if (fault == "an emptied hub") NotificationManager<string, string>.Ins.RemoveAllEvent();
+        if (fault == "a step") ScriptLibrary.Leaving += static _ => throw new InvalidOperationException();
+        PackerAssetBundleLoader.Main.BackToInitScene();
+        LittleRoad.WaitFor(LittleRoad.Home);
+        Play.Frames(2);
+        Assert.False(Road.IsHeadingHome);
+    }
+
     /// <summary>The loading scene stays then, and would lead home by and by.</summary>
     [GameFact]
     public void AGameBesideItsLoadingSceneIsLeftAlone()

@@ -57,6 +57,16 @@ public class AsyncLoading : Component
         Resources.UnloadUnused();
     }
 
+    /// <summary>Gives up if the bundle of the next scene doesn't come.</summary>
+    internal IEnumerator Watch()
+    {
+        var patience = new Patience(Patience.Usual);
+        while (loading is null && !patience.IsOver) yield return null;
+        if (loading is not null) yield break;
+        Log.Error($"{DataPrefs.nextLevel} doesn't come");
+        Road.Home();
+    }
+
     protected override void OnStarted()
     {
         if (StartsItself && ReferenceEquals(Scenes.Active, Object.Scene)) LoadNextLevel();
@@ -89,7 +99,6 @@ public class AsyncLoading : Component
         if (!Scenes.Has(name) || Scenes.LoadInBackground(name) is not { } load)
         {
             Utility.Enter(name);
-            GiveUp();
             yield break;
         }
         load.AllowActivation = false;
@@ -105,13 +114,5 @@ public class AsyncLoading : Component
         yield return load;
         if (load.Scene is not null) yield break;
         Road.Home();
-        GiveUp();
-    }
-
-    /// <summary>The way home takes the screen along. If the child is there already, the screen stands in its way.</summary>
-    void GiveUp()
-    {
-        IsLoading = false;
-        if (!Road.IsHeadingHome) Object.Destroy();
     }
 }

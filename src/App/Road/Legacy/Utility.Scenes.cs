@@ -54,7 +54,16 @@ public partial class Utility
     /// <param name="assetBundleAction">Loads the bundle, then runs what it was given.</param>
     public static void LoadLevelAssetBundle(string name, Action<Action> assetBundleAction)
     {
-        if (Begin(name, isOnTheWay: IsRestOnTheWay(name)) && MakeScreen(Array.FindAll(places, static place => !withoutPlace.Contains(place.Left))) is { } screen) assetBundleAction(() => LoadWithBundle(screen));
+        if (!Begin(name, isOnTheWay: IsRestOnTheWay(name)) || MakeScreen(Array.FindAll(places, static place => !withoutPlace.Contains(place.Left))) is not { } screen) return;
+        try
+        {
+            assetBundleAction(() => LoadWithBundle(screen));
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+            Road.Home();
+        }
     }
 
     /// <summary>Goes on at once into a scene. Names of homes that are no more lead to the one there is.</summary>
@@ -90,6 +99,7 @@ public partial class Utility
         }
         var place = Array.Find(places, place => DataPrefs.lastLevel?.Contains(place.Left, StringComparison.Ordinal) == true);
         if (place.Left is not null) screen.Transform.LocalPosition = place.Place;
+        screen.StartRoutine(screen.Watch());
         return screen;
     }
 

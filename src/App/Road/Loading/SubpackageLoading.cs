@@ -178,23 +178,26 @@ public class SubpackageLoading : Component
     protected override void OnStarted()
     {
         Last = Object.Scene?.Name ?? usualLoading;
-        BannerAD.Show(ADPosition.TOP_CENTER);
         NativePluginEventHandler.StartTime();
-        ShowInsertAD.Instance.isWelcomeEntry = false;
-        ShowInsertAD.Instance.BeginShowInsertAD();
-        back = PackerAssetBundleLoader.Main;
+        // The way first: if something else fails here, the child gets there all the same.
         if (isBackMain || Road.IsHeadingHome)
         {
             isBackMain = false;
             Road.Home();
-            return;
         }
-        // A child who has changed its mind needn't wait.
-        back.SetReplaceBackAction(Road.Home);
-        back.SetBackShow(true);
-        watching = StartRoutine(Watch());
-        if (isContentCatalogBundle) LoadSceneManager.OnProgress(progress => catalogueProgress = progress);
-        else Loading("");
+        else
+        {
+            watching = StartRoutine(Watch());
+            if (isContentCatalogBundle) LoadSceneManager.OnProgress(progress => catalogueProgress = progress);
+            else Loading("");
+            // A child who has changed its mind needn't wait.
+            back = PackerAssetBundleLoader.Main;
+            back.SetReplaceBackAction(Road.Home);
+            back.SetBackShow(true);
+        }
+        BannerAD.Show(ADPosition.TOP_CENTER);
+        ShowInsertAD.Instance.isWelcomeEntry = false;
+        ShowInsertAD.Instance.BeginShowInsertAD();
     }
 
     /// <summary>The game has been entered, and the loading scene stays beside it.</summary>
