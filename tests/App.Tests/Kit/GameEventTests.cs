@@ -25,6 +25,9 @@ public class GameEventTests
     public void GamesFromHomeFindTheirWayBack()
     {
         StartInGame();
+        NotificationManager<string, string>.Ins.RemoveAllEvent(); // as some scripts tidy up
+        Scenes.Load("Game");
+        Play.Frames();
         Assert.False(GameEvent.GameComplete("Race"));
         Assert.True(GameEvent.GameBack("Race"));
         Play.Frames(2);
@@ -95,7 +98,9 @@ public class GameEventTests
     public void TheLoadingSceneWaitsAndTellsItsProgress()
     {
         Build("First", "Home", "Loading", "Game");
+        using var log = new LogRecorder();
         var progress = new List<float>();
+        LoadSceneManager.OnProgress(static _ => throw new InvalidOperationException("a label is gone"));
         LoadSceneManager.OnProgress(progress.Add);
         LoadSceneManager.IsCanShowNextScene = false;
         LoadSceneManager.LoadScene("Game", sceneIsAssetBundle: false, loadingIsAssetBundle: false);
@@ -106,10 +111,22 @@ public class GameEventTests
         LoadSceneManager.IsCanShowNextScene = true;
         Play.Frames(3);
         Assert.Equal(("Game", 1), (Scenes.Active.Name, progress[^1]));
+        Assert.Single(log.Errors);
 
-        using var log = new LogRecorder();
         LoadSceneManager.LoadScene("Nowhere", sceneIsAssetBundle: false, loadingIsAssetBundle: false);
         Play.Until(static () => Scenes.Active.Name == "Home", "the child is home");
         Assert.False(LoadSceneManager.IsLoading);
+    }
+
+    [GameFact]
+    public void ASceneMayLeadOnAsItIsMade()
+    {
+        Build("First", "Home", "Loading", "Game");
+        Scenes.Build.Add(SceneSource.InCode("Bridge", static () => LoadSceneManager.LoadScene("Game", sceneIsAssetBundle: false, loadingIsAssetBundle: false)));
+        LoadSceneManager.LoadScene("Bridge", sceneIsAssetBundle: false, loadingIsAssetBundle: false);
+        Play.Until(static () => Scenes.Active.Name == "Bridge", "the bridge is there");
+        Play.Until(static () => Scenes.Active.Name == "Loading", "it leads on");
+        Assert.True(LoadSceneManager.IsLoading);
+        Play.Until(static () => Scenes.Active.Name == "Game", "the game is there");
     }
 }

@@ -23,6 +23,7 @@ public class LoadSceneManager : Component
     static ContentHandle<SceneInstance>? _loadingHandle;
 
     ContentHandle<SceneInstance>? next;
+    bool isOver;
 
     public static string? LoadingName { get; private set; }
 
@@ -83,7 +84,11 @@ public class LoadSceneManager : Component
     }
 
     protected override void OnStarted() => StartRoutine(StartLoadingScene());
-    protected override void OnDestroyed() => _loadProgress.Clear();
+
+    protected override void OnDestroyed()
+    {
+        if (!isOver) End();
+    }
 
     static void SceneLoaded(Scene scene, SceneMode mode)
     {
@@ -98,6 +103,14 @@ public class LoadSceneManager : Component
     /// <summary>A key of a content catalogue may have folders and an ending.</summary>
     static string NameOf(string key) => Path.GetFileNameWithoutExtension(key);
 
+    /// <summary>From here on the next change may begin.</summary>
+    void End()
+    {
+        isOver = true;
+        _isLoadLoading = false;
+        _loadProgress.Clear();
+    }
+
     static void GiveUp(string reason)
     {
         _isLoadLoading = false;
@@ -107,9 +120,21 @@ public class LoadSceneManager : Component
     /// <summary>For developers: where the time goes.</summary>
     static void Note(int step) => DebugBuild.LogError($"热更测试{step}----realtime:{Time.RealNow}");
 
+    /// <summary>Who fails isn't asked again.</summary>
     static void Tell(float progress)
     {
-        foreach (var listener in _loadProgress.ToArray()) listener(progress);
+        foreach (var listener in _loadProgress.ToArray())
+        {
+            try
+            {
+                listener(progress);
+            }
+            catch (Exception error)
+            {
+                Log.Exception(error);
+                _loadProgress.Remove(listener);
+            }
+        }
     }
 
     IEnumerator StartLoadingScene()
@@ -134,13 +159,14 @@ public class LoadSceneManager : Component
         Note(4);
         Tell(1);
         Object.Keep();
+        bool isAssetBundle = _sceneIsAssetBundle;
+        End(); // first: the scene may lead on as it is made
         yield return scene.Activate();
         Note(5);
-        _isLoadLoading = false;
         Object.Destroy();
         if (scene.Scene is { } entered)
         {
-            if (_sceneIsAssetBundle) Scenes.Active = entered;
+            if (isAssetBundle) Scenes.Active = entered;
         }
         else if (!Scenes.IsChanging && ReferenceEquals(Scenes.Active, LoadingScene)) GiveUp($"Scene {_sceneName} can't be entered");
     }

@@ -25,7 +25,7 @@ public static class LoadSceneManager
 
     public static void RegisterProgress(Action<float> callback) => _loadProgress += callback;
     public static void UnRegisterProgress(Action<float> callback) => _loadProgress -= callback;
-    public static void ProgressUpdate(float p) => _loadProgress?.Invoke(p);
+    public static void ProgressUpdate(float p) => _loadProgress.Tell(p);
 
     public static void LoadAssetBundleFromFile(string path, Action<Bundle?> callback) => SubpackageLoading.LoadAssetBundleFromFile(path, callback);
 
