@@ -15,6 +15,11 @@ public partial class GlobalSceneObject : Component
         }
     }
 
-    protected override void OnCreated() => Instance = this;
-    protected override void OnDestroyed() => Instance = null;
+    /// <summary>The first stays: one that comes with a scene leaves with it.</summary>
+    protected override void OnCreated() => Instance ??= this;
+
+    protected override void OnDestroyed()
+    {
+        if (ReferenceEquals(Instance, this)) Instance = null;
+    }
 }

@@ -39,7 +39,11 @@ public class UV_Animation : Component
         mesh!.Uvs = uvs;
     }
 
-    protected override void OnDestroyed() => mesh?.Unload();
+    /// <summary>If only this part goes, the thing keeps its mesh as it has turned.</summary>
+    protected override void OnDestroyed()
+    {
+        if (Get<Renderer>() == null) mesh?.Unload();
+    }
 
     static float Wrap(float offset) => offset > 1 ? offset - 1 : offset < -1 ? offset + 1 : offset;
 }
