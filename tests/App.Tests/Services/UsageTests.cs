@@ -46,7 +46,7 @@ public sealed class UsageTests
     [GameFact]
     public void AMeasurementGoesOnAfterAPause()
     {
-        new SceneObject("Log").Add<Log>();
+        var measured = new SceneObject("Log").Add<Log>();
         Log.EventBegin("pond");
         Play.Seconds(5.5f);
         Game.Pause(true);
@@ -54,6 +54,12 @@ public sealed class UsageTests
         Play.Seconds(3.5f);
         Assert.True(Log.EventEnd("pond"));
         Assert.Equal(8, Log.GetTimeLength("pond", ""));
+
+        Log.EventBegin("bait");
+        measured.QuitSaveData(); // ends it
+        Game.Pause(true);
+        Game.Pause(false);
+        Assert.False(Log.HasKey("bait"));
     }
 
     [GameFact]

@@ -8,9 +8,9 @@ namespace Lumetto.Product.SpeechEvaluation;
 /// </summary>
 public static class SpeechEval
 {
-    public sealed class EngineEvent : SpeechEvalEvent<Action> { public void Invoke() => Listeners?.Invoke(); }
-    public sealed class StringEngineEvent : SpeechEvalEvent<Action<string>> { public void Invoke(string text) => Listeners?.Invoke(text); }
-    public sealed class IntStringEngineEvent : SpeechEvalEvent<Action<int, string>> { public void Invoke(int code, string text) => Listeners?.Invoke(code, text); }
+    public sealed class EngineEvent : SpeechEvalEvent<Action> { public void Invoke() => Listeners.Tell(); }
+    public sealed class StringEngineEvent : SpeechEvalEvent<Action<string>> { public void Invoke(string text) => Listeners.Tell(text); }
+    public sealed class IntStringEngineEvent : SpeechEvalEvent<Action<int, string>> { public void Invoke(int code, string text) => Listeners.Tell(code, text); }
 
     // The host's reports set and raise these by name.
     public static readonly EngineEvent onReady = new(), onBegin = new(), onStop = new(), onPlaybackComplete = new(),

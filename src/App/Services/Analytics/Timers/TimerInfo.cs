@@ -50,7 +50,7 @@ public class TimerInfo : Component
         _type = "";
         _backAction = null;
         _timerLength = 0;
-        action?.Invoke(time);
+        Listeners.TellEach(action, time, static (listener, time) => listener(time));
         DebugBuild.Log($"{type}-属于定时器管理---这次时长:{time}");
     }
 

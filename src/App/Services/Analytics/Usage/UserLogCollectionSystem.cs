@@ -180,6 +180,7 @@ public class UserLogCollectionSystem : Singleton<UserLogCollectionSystem>
         if (paused)
         {
             UseBaseDataCollection.PauseBegin();
+            pauseDictionary.Clear(); // what was over before doesn't go on afterwards
             isNeedSave = true;
             QuitSaveData();
             return;
