@@ -55,7 +55,7 @@ public sealed class TimelineGraph
         if (wrap == TimelineWrap.Loop && time >= Length && Length > 0)
         {
             Show(Length);
-            if (!Tell(from, Length)) return true;
+            if (!Tell(from, Length) || !Player.IsPlaying) return true;
             from = -1;
             time %= Length;
         }
@@ -105,14 +105,14 @@ public sealed class TimelineGraph
         foreach (var (_, mixer) in rows) mixer.Behaviour.OnGraphPause(mixer, paused);
     }
 
-    /// <summary>Tells the markers after one time up to another. False when one of them led elsewhere.</summary>
+    /// <summary>Tells the markers after one time up to another. False when one of them led elsewhere, or ended this run.</summary>
     bool Tell(double from, double to)
     {
         foreach (var (track, marker) in markers)
         {
             if (marker.Time <= from || marker.Time > to) continue;
             Tell(track, marker);
-            if (Time != to) return false;
+            if (Time != to || !ReferenceEquals(Player.Graph, this)) return false;
         }
         return true;
     }

@@ -1,3 +1,4 @@
+using Lumetto.CodingTools;
 using Lumetto.zorblyV2;
 
 namespace App.Tests.Core;
@@ -39,5 +40,19 @@ public class ClipEventTests
         first.Play("dance", 0, 0);
         Play.Seconds(1);
         Assert.Single(heard);
+    }
+
+    [GameFact]
+    public void AnActionForOneTimeMayAskForTheNext()
+    {
+        var dancer = Dancer(new() { Name = "dance", Length = 1, IsLooping = true });
+        string heard = "";
+        dancer.AddAnimationEndEvent("dance", () =>
+        {
+            heard += "one ";
+            dancer.AddAnimationEndEvent("dance", () => heard += "two", 1);
+        }, 1);
+        Play.Seconds(4);
+        Assert.Equal("one two", heard);
     }
 }

@@ -73,6 +73,29 @@ public class KeyFrameTests
         Assert.Equal(["hit 5", "end 0"], told);
     }
 
+    /// <summary>No event is told again where it goes on, and each play has its own end.</summary>
+    [GameFact]
+    public void ListenersMayPauseItAndPlayOn()
+    {
+        var player = Player(Slide());
+        List<string> told = [];
+        player.FrameEvent += (_, name, _) =>
+        {
+            told.Add(name);
+            if (told.Count == 1) player.Pause();
+            else player.Play(() => told.Add("second end"));
+        };
+        player.Complete += _ =>
+        {
+            if (told.Count == 1) player.Play(() => told.Add("too early"));
+        };
+        player.Play();
+        Play.Seconds(1);
+        player.Play(() => told.Add("first end"));
+        Play.Seconds(2);
+        Assert.Equal(["hit", "first end", "hit", "second end"], told);
+    }
+
     [GameFact]
     public void OneAnimationServesManyPlayers()
     {

@@ -57,6 +57,29 @@ public class PathTests
         Assert.Equal(told, string.Join(' ', heard));
     }
 
+    [GameTheory]
+    [InlineData(CurvePathAnimator.AnimateMode.loop, true), InlineData(CurvePathAnimator.AnimateMode.loop, false)]
+    [InlineData(CurvePathAnimator.AnimateMode.pingPong, true), InlineData(CurvePathAnimator.AnimateMode.pingPong, false)]
+    public void EachEndIsToldOnceThoughAListenerFailsOrTurnsRound(CurvePathAnimator.AnimateMode mode, bool fails)
+    {
+        using var log = new LogRecorder();
+        var walker = Path().Add<CurvePathAnimator>();
+        (walker.animateObject, walker.animateMode) = (new SceneObject("Walker").Transform, mode);
+        int calls = 0;
+        walker.AnimationLoopedEvent += Hear;
+        walker.AnimationPingPongEvent += Hear;
+        walker.Play();
+        Play.Seconds(3.5f);
+        Assert.Equal(3, calls);
+
+        void Hear()
+        {
+            calls++;
+            if (fails) throw new InvalidOperationException();
+            walker.Reverse();
+        }
+    }
+
     [GameFact]
     public void ARibbonIsDrawnAlongItsPoints()
     {

@@ -73,6 +73,13 @@ public class TimelineTests
         var clip = new CurveMoveClip { StartKey = "here", EndKey = "there", template = new() { Curve = new(Ease.Linear) } };
         Play(new CurveMoveTrack { Clips = [new() { Length = 2, Content = clip }] }, thing.Transform).ShowAt(1);
         Assert.Equal(new(2, 1, 0), thing.Transform.Position);
+
+        // For an object without any they can be taken from elsewhere, and changed afterwards.
+        var other = new SceneObject("Other").Transform;
+        clip.SetInfo(thing.Transform);
+        clip.template.SetEndValue(new() { position = new(8, 0, 0) });
+        Play(new CurveMoveTrack { Clips = [new() { Length = 2, Content = clip }] }, other).ShowAt(1);
+        Assert.Equal(4, other.Position.X);
     }
 
     [GameFact]
@@ -94,7 +101,8 @@ public class TimelineTests
     {
         var receiver = new SceneObject("Receiver").Add<EventMarkerReceiver>();
         int calls = 0;
-        receiver.AddEvent("hop", () => calls++, false);
+        using var log = new LogRecorder();
+        receiver.AddEvent("hop", () => { calls++; throw new InvalidOperationException("It hops all the same."); }, false);
         var player = Play(new EventMarkerTrack
         {
             Markers =
@@ -114,6 +122,33 @@ public class TimelineTests
         Testing.Play.Seconds(3);
         Assert.Equal(4, calls);
         Assert.Equal(1, player.Graph!.Time, 0.02);
+    }
+
+    [GameTheory, InlineData(false, 1), InlineData(true, 3)]
+    public void TheLastMarkerOfALoopMayStopItOrPlayItAnew(bool again, int ends)
+    {
+        var player = new SceneObject("Player").Add<TimelinePlayer>();
+        int calls = 0;
+        player.Add<EventMarkerReceiver>().AddEvent("end", () =>
+        {
+            calls++;
+            player.Stop();
+            if (again && calls < ends) player.Play();
+        }, false);
+        player.Wrap = TimelineWrap.Loop;
+        player.Timeline = new()
+        {
+            Tracks =
+            [
+                new PositionInfoTrack { Name = "way", Clips = [Move(0, 1, 0, 10)] },
+                new EventMarkerTrack { Name = "marks", Markers = [new EventMarker { Time = 1, ExecuteEventType = EventMarker.ExecuteType.Action, StringKey = "end" }] },
+            ],
+        };
+        player.SetBinding("way", player.Transform);
+        player.SetBinding("marks", player.Get<EventMarkerReceiver>());
+        player.Play();
+        Testing.Play.Seconds(5);
+        Assert.Equal((ends, 10), (calls, player.Transform.Position.X));
     }
 
     [Fact]

@@ -53,7 +53,11 @@ public class HintTests
         Play.Seconds(1);
         Assert.Equal(["closed 20", "open"], told);
         Assert.False(mask.overlay.Active);
-        mask.LoadWhiteAnima(() => told.Add("white"), null);
+        mask.LoadWhiteAnima(() =>
+        {
+            told.Add("white");
+            throw new InvalidOperationException("It clears all the same.");
+        }, null);
         Assert.Equal(0, mask.whiteTransfrom.Get<MeshRenderer>()!.Material.Color.a); // no flash before it fades in
         Play.Seconds(2.1f);
         Assert.Equal("white", told.Last());

@@ -75,6 +75,17 @@ public class DressUpTests
     }
 
     [GameFact]
+    public void ClothesPutOnBehindTheCurtainHangOnTheBodyToo()
+    {
+        var (role, _) = Dancer();
+        role.AddCloth(Shoes("red"));
+        role.Object.Active = false;
+        role.ChangeCloth("red", BodyPart.双脚);
+        role.Object.Active = true;
+        Assert.Same(SceneObject.Find("dancer/Root/Foot"), SceneObject.Find("dancer/shoe red")!.Get<SkinnedMeshRenderer>()!.Bones[0]!.Object);
+    }
+
+    [GameFact]
     public void AfterAnInvisibleClothingTheBodyIsSeenAgain()
     {
         var (role, own) = Dancer();

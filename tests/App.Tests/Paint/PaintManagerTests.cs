@@ -22,6 +22,12 @@ public class PaintManagerTests
         }
         Assert.Equal(10, pictures.Distinct().Count());
         Assert.All(pictures, static picture => Assert.False(picture!.IsDestroyed));
+
+        // A scene may end without a word to the painters. They live on.
+        Scenes.Load(SceneSource.InCode("next", static () => { }));
+        Play.Frames(2);
+        PaintManager2.Instance.Init("model", new SceneObject("Brush").Add<SpriteRenderer>().Object, 8, new SceneObject("Eye").Add<Camera>());
+        Assert.NotNull(PaintManager2.Instance.GetTransform()!.Object.GetInChildren<Camera>());
         Assert.IsAssignableFrom<Lumetto.JypTools.PaintBase>(Lumetto.JypTools.PaintManager.Instance);
     }
 }

@@ -24,6 +24,7 @@ public class ShatterToolTests
         cake.SetDataInSpecial(true, 200);
         // A quarter of its length, told in the world.
         var pieces = cake.Split([new Plane(Vector3.UnitX, -5.5f)])!;
+        Assert.Null(cake.Split([new Plane(Vector3.UnitX, -5)])); // it is in pieces
         Play.Frames(2);
         Assert.True(cake.IsDestroyed);
         Assert.Equal(["0", "1"], pieces.Select(static piece => piece.Name));

@@ -14,16 +14,16 @@ public class AnimationEventListener : Component
 
     public void DoAction()
     {
-        if (Action is null) return;
-        Action();
-        CheckTimes();
+        if (Action is not { } action) return;
+        CheckTimes(); // first: the action may ask for another event
+        action();
     }
 
     public void DoStringAction(string stringParameter)
     {
-        if (StringAction is null) return;
-        StringAction(stringParameter);
+        if (StringAction is not { } action) return;
         CheckTimes();
+        action(stringParameter);
     }
 
     public void CheckTimes()

@@ -32,7 +32,13 @@ public partial class SimpleAnimation
         }
     }
 
-    void ShowFrame() => ApplyAnimation(_isReversePlay ? _data!.FramesTotal() - 1 - CurrentFrameIndex : CurrentFrameIndex, _data!, _combinedVars, _curveCache, _events);
+    void ShowFrame(bool goesOn = false)
+    {
+        int frame = _isReversePlay ? _data!.FramesTotal() - 1 - CurrentFrameIndex : CurrentFrameIndex;
+        bool isTold = goesOn && frame == _toldFrame;
+        _toldFrame = frame;
+        ApplyAnimation(frame, _data!, _combinedVars, _curveCache, isTold ? null : _events);
+    }
 
     /// <summary>Shows one frame of any animation.</summary>
     /// <param name="varList">Without them, the animation's own.</param>

@@ -29,6 +29,9 @@ public partial class SimpleAnimation : Component
     Curves? _curveCache = [];
     float _nextFrameTimeLeft;
     bool _isReversePlay;
+
+    /// <summary>The frame whose events were told last. Going on from there doesn't repeat them.</summary>
+    int _toldFrame = -1;
     Action? _simpleComplete;
 
     /// <summary>It came to its end, or was stopped as if it had.</summary>
@@ -86,6 +89,7 @@ public partial class SimpleAnimation : Component
     {
         IsPlaying = false;
         CurrentFrameIndex = 0;
+        _toldFrame = -1;
         if (callCompleteEvent) OnComplete();
     }
 
@@ -102,19 +106,15 @@ public partial class SimpleAnimation : Component
         IsPlaying = true;
         _isReversePlay = reverse;
         _nextFrameTimeLeft = 1f / _data!.frameRate;
-        ShowFrame();
+        ShowFrame(goesOn: true);
     }
 
     protected virtual void OnComplete()
     {
-        try
-        {
-            Complete?.Invoke(this);
-            var once = _simpleComplete;
-            _simpleComplete = null;
-            once?.Invoke();
-        }
-        catch (Exception error) { YLog.Exception(error); }
+        var once = _simpleComplete;
+        _simpleComplete = null; // a listener may play on, with an end of its own
+        Complete.Tell(this);
+        once.Tell();
     }
 
     // ---- several on one object ----
@@ -161,6 +161,7 @@ public partial class SimpleAnimation : Component
         var added = customVars.Where(own => !_data!.varList.Exists(pair => pair.key == own.key)).DistinctBy(static own => own.key);
         _combinedVars = [.. _data!.varList.Concat(added).Select(pair => customVars.FindLast(own => own.key == pair.key) ?? pair)];
         _events.Clear();
+        _toldFrame = -1;
         foreach (var pair in _combinedVars)
             if (pair.key is ['@', _, ..] && GetEventFrameIndex(pair.key[1..]) < 0) _events.Add((pair.key[1..], (int)pair.value));
         PrepareCurves();

@@ -5,17 +5,19 @@ public abstract class TweenClip<TBehaviour> : TimelineContent where TBehaviour :
 {
     public TBehaviour template = new();
 
-    /// <summary>The template with what a caller has resolved for all runs, and with what the next run finds. Players may share a timeline.</summary>
-    TBehaviour? given, prepared;
+    /// <summary>Several players may share a timeline: what one finds on its object is for its own run alone.</summary>
+    TBehaviour? prepared;
 
-    private protected void Give(EngineObject? bound) => given = Resolved(bound);
-    internal void Prepare(EngineObject? bound) => prepared = Resolved(bound);
-
-    TBehaviour Resolved(EngineObject? bound)
+    /// <summary>Settles it for all runs.</summary>
+    private protected void Give(EngineObject? bound)
     {
-        var settings = (TBehaviour)(given ?? template).Copy();
-        if (bound != null) Resolve(settings, bound);
-        return settings;
+        if (bound != null) Resolve(template, bound);
+    }
+
+    internal void Prepare(EngineObject? bound)
+    {
+        prepared = (TBehaviour)template.Copy();
+        if (bound != null) Resolve(prepared, bound);
     }
 
     /// <summary>Takes over from the bound object what the clip only names.</summary>

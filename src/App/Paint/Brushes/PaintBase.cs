@@ -107,7 +107,7 @@ public abstract class PaintBase
             if (_isShv ? value < 1 - _brightness : pixel.R == 0) dark++;
             if (_isShv ? value > _brightness : pixel.R == 255) light++;
         }
-        _blackProgressAction?.Invoke((float)dark / pixels.Length);
-        _whiteProgressAction?.Invoke((float)light / pixels.Length);
+        _blackProgressAction.Tell((float)dark / pixels.Length);
+        _whiteProgressAction.Tell((float)light / pixels.Length);
     }
 }

@@ -26,7 +26,7 @@ public class PaintManager2 : PaintBase
     /// <summary>Begins new pictures. Models may go on showing those before, which are the scene's from now on.</summary>
     public void Init(string modelName, SceneObject brush, int renderTextureSize, Camera? camera = null)
     {
-        if (_myTransform != null) Clear(all: false);
+        Clear(all: false); // also after a scene that ended without Destroy
         _myTransform = new SceneObject("PaintManager").Transform;
         _myTransform.Position = new(-1000, 0, 0);
         (_modelName, _brush) = (modelName, brush);

@@ -63,7 +63,9 @@ public sealed class ShatterTool : Component
     public SceneObject[]? Split(Plane[]? planes)
     {
         var pieces = Cut(planes);
-        if (pieces is not null) Object.Destroy();
+        if (pieces is null) return null;
+        hull = null; // another contact of this frame finds nothing to cut
+        Object.Destroy();
         return pieces;
     }
 

@@ -19,7 +19,8 @@ public class PartCloth : Component
     {
         _clothesRole = clothesRole;
         _boneMap.Clear();
-        foreach (var bone in clothesRole.RootBone!.Object.GetAllInChildren<Transform>()) _boneMap.TryAdd(bone.Name, bone);
+        bool isHidden = !clothesRole.Object.ActiveInScene; // then all its joints are
+        foreach (var bone in clothesRole.RootBone!.Object.GetAllInChildren<Transform>(includeInactive: isHidden)) _boneMap.TryAdd(bone.Name, bone);
         clothesRole.GetClothItemData(this).Put(BodyKey); // also when there is nothing to see
         foreach (var decoration in _clothInfo.ClothDecorations)
         {

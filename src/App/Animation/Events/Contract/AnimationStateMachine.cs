@@ -13,13 +13,13 @@ public class AnimationStateMachine : StateHook
 
     void Enter(Animator animator, int path, int tag)
     {
-        EnterStateCallback?.Invoke(animator, path);
-        EnterStateSoundCallback?.Invoke(animator, tag);
+        EnterStateCallback.Tell(animator, path);
+        EnterStateSoundCallback.Tell(animator, tag);
     }
 
     void Exit(Animator animator, int path, int tag)
     {
-        ExitStateCallback?.Invoke(animator, path);
-        ExitStateSoundCallback?.Invoke(animator, tag);
+        ExitStateCallback.Tell(animator, path);
+        ExitStateSoundCallback.Tell(animator, tag);
     }
 }

@@ -110,12 +110,12 @@ public class CurvePathAnimator : Component
                 AnimationFinishedEvent?.Invoke();
                 break;
             case AnimateMode.pingPong:
-                AnimationPingPongEvent?.Invoke();
-                pingPongDirection = end == 1 ? -1 : 1;
+                Listeners.TellEach(AnimationPingPongEvent, 0, static (listener, _) => listener());
+                pingPongDirection = percent == 1 ? -1 : 1; // it may have been stopped
                 break;
             default:
-                AnimationLoopedEvent?.Invoke();
-                percent = 1 - end;
+                Listeners.TellEach(AnimationLoopedEvent, 0, static (listener, _) => listener());
+                percent = Beginning; // it may have been turned round
                 break;
         }
     }

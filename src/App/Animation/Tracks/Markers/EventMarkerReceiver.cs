@@ -26,7 +26,7 @@ public sealed class EventMarkerReceiver : Component, ITimelineListener
     }
 
     public void RemoveEvent(string key) => _stringAction.Remove(key);
-    public void InvokeEvent(string key) => _stringAction.GetValueOrDefault(key)?.Invoke();
+    public void InvokeEvent(string key) => _stringAction.GetValueOrDefault(key).Tell();
 
     void DispatchSignal(EventMarker marker)
     {

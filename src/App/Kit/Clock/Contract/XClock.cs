@@ -94,8 +94,8 @@ public class XClock : Singleton<XClock>
         }
         if (!isOver) return;
         isClockOpen = false;
-        KiteActionManager.Action_CourseStart?.Invoke();
         StartRoutine(XUtility.WaitForSomeThing(1, null, NumberCountDown, 0, null));
+        KiteActionManager.Action_CourseStart?.Invoke();
     }
 
     static void CountUp()

@@ -60,6 +60,14 @@ public partial class XMove_2 : DraggedThing, IPointerDown, IPointerUp, IBeginDra
         if (!paused) Release();
     }
 
+    /// <summary>A finger that holds it then lets go of nothing.</summary>
+    protected override void OnDisabled()
+    {
+        isDrag = IfPointDown = if_mouse_can_move = false;
+        PointState = EnumPointState.Free;
+        curPointData = null;
+    }
+
     protected override void OnFrame()
     {
         if (Input.WentDown(Key.G) && CommonUtility.IsCanShowTestBtn) Release();

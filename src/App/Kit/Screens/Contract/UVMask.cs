@@ -47,7 +47,7 @@ public class UVMask : Singleton<UVMask>
         if (first is null || two is null) Log.Error("请传事件");
         StartWhiteAnima(UVAnimaType.In, () =>
         {
-            first?.Invoke();
+            first.Tell();
             StartWhiteAnima(UVAnimaType.Out, two);
         });
     }
@@ -63,7 +63,7 @@ public class UVMask : Singleton<UVMask>
         whiteTransfrom.Object.Active = false;
         StartFenfenAnima(UVAnimaType.In, () =>
         {
-            from?.Invoke();
+            from.Tell();
             StartFenfenAnima(UVAnimaType.Out, to);
         });
     }

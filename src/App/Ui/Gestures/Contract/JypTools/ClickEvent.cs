@@ -11,8 +11,8 @@ public class ClickEvent : CodingTools.ClickEvent
     {
         OnClick(_ =>
         {
-            voidDelegate?.Invoke(Object, this);
             if (_once) Destroy();
+            voidDelegate?.Invoke(Object, this);
         });
         return this;
     }
