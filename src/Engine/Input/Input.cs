@@ -117,10 +117,7 @@ public static class Input
                 Selection.Press(EditKey.Right);
                 Selection.Move(Vector2.UnitX);
                 break;
-            case Key.Enter or Key.KeypadEnter:
-                Selection.Press(EditKey.Enter);
-                Selection.Submit();
-                break;
+            case Key.Enter or Key.KeypadEnter: Selection.Enter(); break;
         }
     }
 }

@@ -42,7 +42,7 @@ public static class Screen
         PixelArea = new((width - pictureWidth) / 2, (height - pictureHeight) / 2, pictureWidth, pictureHeight);
         float before = Width;
         Width = Height * pictureWidth / pictureHeight;
-        if (Width != before) Changed?.Invoke();
+        if (Width != before) Changed.Tell();
         return true;
     }
 }

@@ -3,6 +3,8 @@ using Lumetto.Zorbly;
 using Lumetto.Zorbly.Carvelo;
 using Zorbly.Ui;
 
+using static System.FormattableString;
+
 namespace App.Tests.Ui;
 
 public class AdapterTests
@@ -82,6 +84,24 @@ public class AdapterTests
     }
 
     [GameFact]
+    public void OneThatFailsKeepsNobodyFromHearingOfTheScreen()
+    {
+        Action fail = static () => throw new InvalidOperationException("on purpose");
+        string heard = "";
+        ScreenChanged.Ins.OnValueChanged += fail + (() => heard += "size ");
+        Screen.Changed += fail + Hear;
+        foreach (int width in (int[])[2000, 1500])
+        {
+            Screen.Resize(width, 1000);
+            Play.Seconds(0.2f);
+        }
+        Screen.Changed -= fail + Hear;
+        Assert.Equal("shape size shape size ", heard);
+
+        void Hear() => heard += "shape ";
+    }
+
+    [GameFact]
     public void RulesFitAnySceneToWideScreensAndBack()
     {
         var manager = new SceneObject("Manager") { Active = false }.Add<Adaptive3DCameraManage>();
@@ -89,12 +109,16 @@ public class AdapterTests
         manager.Rules.Add(new() { Scene = "Home", Path = "Tree", Kind = ScreenRuleKind.WideMove, Move = 0.4f, IsLeft = false });
         manager.Object.Active = true;
         manager.Object.Keep();
+        manager.Rules.Add(new() { Scene = "Home", Path = "Tree", Kind = ScreenRuleKind.Copy });
         Scenes.Build.Add(SceneSource.InCode("Home", static () =>
         {
             _ = new SceneObject("Ground");
             _ = new SceneObject("Tree");
         }));
+        Scenes.Build.Add(SceneSource.InCode("Beside", static () => { }));
         Scenes.Load(0);
+        Play.Frames(2);
+        Scenes.Load("Beside", SceneMode.Additive);
         var seen = new List<(float, float)>();
         foreach (int width in (int[])[1778, 2400, 2000, 2400])
         {
@@ -103,6 +127,34 @@ public class AdapterTests
             seen.Add((MathF.Round(SceneObject.Find("Ground")!.Transform.LocalScale.X, 3), MathF.Round(SceneObject.Find("Tree")!.Transform.LocalPosition.X, 3)));
         }
         Assert.Equal([(1, 0), (1.091f, 0.4f), (1, 0), (1.091f, 0.4f)], seen);
+        Assert.Equal(1, SceneObject.Find("Tree")!.Transform.ChildCount);
+    }
+
+    /// <summary>Unless it is given another size before its first frame.</summary>
+    [GameTheory]
+    [InlineData(2400, "1.09 x 1.00, 55", "2.18 x 2.00")]
+    [InlineData(1100, "1.00 x 1.21, 71", "2.00 x 2.42")]
+    public void TheCopyOfAFittedThingIsFittedOnce(int width, string expected, string expectedOfBig)
+    {
+        Screen.Resize(width, 1000);
+        var eye = new SceneObject("Eye").Add<Camera>();
+        eye.FieldOfView = 60;
+        eye.Add<Lumetto.Carvelo.Adaptive3DCamera>();
+        eye.Add<AdaptiveSquare3DCamera>();
+        var curtain = new SceneObject("Curtain");
+        curtain.Add<ObjAdaptive>();
+        CommonUtility.AddObjdAapterSquare(curtain, 0, "y", 0, true);
+        Play.Frames(2);
+        Transform second = curtain.Copy().Transform, big = curtain.Copy().Transform;
+        var secondEye = eye.Object.Copy().Get<Camera>()!;
+        big.LocalScale = new(2);
+        Play.Frames(2);
+        Assert.Equal((expected, expectedOfBig), (Invariant($"{Shape(second)}, {secondEye.FieldOfView:0}"), Shape(big)));
+        Screen.Resize(1780, 1000);
+        Play.Frames(2);
+        Assert.Equal(("1.00 x 1.00, 60", "2.00 x 2.00"), (Invariant($"{Shape(second)}, {secondEye.FieldOfView:0}"), Shape(big)));
+
+        static string Shape(Transform thing) => Invariant($"{thing.LocalScale.X:0.00} x {thing.LocalScale.Y:0.00}");
     }
 
     [GameFact]
@@ -117,6 +169,7 @@ public class AdapterTests
         button.Place(new(1, 0.5f), new(-40, 0), new(80));
         after.Place(new(0, 0.5f), new(40, 0), new(80));
         float wide = button.Position.X;
+        UIScreenBoundaryControl.Instance.SetUIScreenBoundary(null);
         UIScreenBoundaryControl.Instance.SetUIScreenBoundary(button);
         Play.Seconds(0.2f);
         UIScreenBoundaryControl.Instance.SetUIScreenBoundary(after); // while the first is still held

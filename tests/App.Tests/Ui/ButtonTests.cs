@@ -43,8 +43,12 @@ public class ButtonTests
     {
         var material = new SceneObject().Add<MeshRenderer>().Material;
         material.Color = Color.Red;
-        CommonUtility.EffectGraduallyShow(SceneObject.First<MeshRenderer>()!.Object, 0.2f);
-        Assert.Equal(0, material.Color.a);
+        for (int time = 0; time < 2; time++) // the second begins before the first has ended
+        {
+            CommonUtility.EffectGraduallyShow(SceneObject.First<MeshRenderer>()!.Object, 0.2f);
+            Assert.Equal(0, material.Color.a);
+            Play.Seconds(0.1f);
+        }
         Play.Seconds(0.25f);
         Assert.Equal(Color.Red, material.Color);
     }
@@ -68,9 +72,36 @@ public class ButtonTests
     }
 
     [GameFact]
+    public void TheOkButtonComesAgainWhoeverHidItFails()
+    {
+        var button = MakeButton();
+        CommonUtility.ShowOkButton(button, -100);
+        Play.Seconds(0.6f);
+        CommonUtility.HideOkButton(button, -100, static () => throw new InvalidOperationException("on purpose"));
+        Play.Seconds(0.6f);
+        Assert.False(button.Object.Active);
+        CommonUtility.ShowOkButton(button, -100);
+        Assert.True(button.Object.Active);
+    }
+
+    [GameFact]
+    public void APressIsAnsweredThoughItsSoundFails()
+    {
+        Action fail = static () => throw new InvalidOperationException("on purpose");
+        var button = MakeButton();
+        int answers = 0;
+        CommonUtility.AddUIButtonListener(button, () => answers++, clickAction: fail, audioPlayAction: fail);
+        Press(button);
+        Play.Seconds(0.5f);
+        Assert.Equal(1, answers);
+    }
+
+    [GameFact]
     public void APulseStopsAtTheSizeAtWhichItBegan()
     {
         var button = MakeButton();
+        CommonUtility.LoopScaleTweenBigToLittle(button.Transform, 1.5f, 0.2f, isLoop: true, 2);
+        Play.Seconds(0.1f);
         CommonUtility.LoopScaleTweenBigToLittle(button.Transform, 1.5f, 0.2f, isLoop: true, 2);
         Play.Seconds(0.5f);
         Assert.True(button.Transform.LocalScale.X > 1.1f);

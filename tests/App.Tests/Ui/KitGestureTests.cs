@@ -83,6 +83,8 @@ public class KitGestureTests
         Fingers.Tap(middle.X, middle.Y);
         Assert.Equal(["down"], heard);
         heard.Clear();
+        Fingers.Drag(middle, middle + new Vector2(20, 0), finger: 1);
+        heard.Clear();
         Card(page.Transform, 300).Object.Add<Button>();
         Fingers.Drag(middle, middle + new Vector2(x, y));
         Assert.Equal(expected, string.Join(' ', heard));

@@ -55,6 +55,21 @@ public class ScrollTests
         Assert.Equal(10, Active(panel));
     }
 
+    [GameFact]
+    public void AnEntryThatCantBeShownLeavesTheOthersToBeChosen()
+    {
+        int chosen = -1;
+        var panel = List(with: panel =>
+        {
+            panel.Get<ScrollAdapter>()!.SetScrollData(() => count, static (_, index) => ArgumentOutOfRangeException.ThrowIfEqual(index, 1));
+            panel.OnItemSelect += static _ => throw new InvalidOperationException("on purpose");
+            panel.OnItemSelect += item => chosen = item.DataIndex;
+        });
+        Assert.Equal(6, Active(panel));
+        Fingers.Tap(960, 540);
+        Assert.Equal(2, chosen);
+    }
+
     [GameTheory]
     [InlineData(ScrollMode.Vertical, ScrollPivot.TopOrLeft, DataArrangeMode.Ascend, 0, 0)]
     [InlineData(ScrollMode.Horizontal, ScrollPivot.TopOrLeft, DataArrangeMode.Descend, 0, 19)]

@@ -55,6 +55,11 @@ public class SmallPartsTests
         support.text = "مستشفياتكم";
         Assert.Equal(1, label.LineCount);
 
+        var later = new SceneObject("Later", label.Transform.Parent) { Active = false };
+        later.Add<LumoArabianTextSupport>().text = "صيد السمك";
+        later.Active = true;
+        Assert.Equal("صيد السمك", later.Get<RichTextLabel>()!.Text);
+
         support.text = "سلام 12";
         Assert.Equal("12 \uFEE1\uFEFC\uFEB3", support.text); // as it is seen: sin, lam with alef, mim
         support.autoTextFix = false;
@@ -159,9 +164,15 @@ public class SmallPartsTests
         Play.Seconds(7.2f);
         Assert.Equal(0.9f, Place(), 0.02f);
 
-        list.Object.Add(new X_TOOLS.Slider_Check { SliderAuto = runner }).OnBeginDrag(null!);
+        var content = list.scrollbar!.Content!.Object;
+        content.Add<Image>();
+        content.Add(new X_TOOLS.Slider_Check { SliderAuto = runner });
+        Fingers.Drag(new(960, 500), new(960, 600));
         Play.Seconds(3);
-        Assert.Equal(0.9f, Place(), 0.02f);
+        float left = Place();
+        Assert.InRange(left, 0, 0.8f);
+        Play.Seconds(1);
+        Assert.Equal(left, Place(), 0.001f);
 
         float Place() => list.scrollbar!.Position.Y;
     }
@@ -292,5 +303,16 @@ public class SmallPartsTests
         }
         Play.Seconds(1);
         Assert.Equal(("first second third", null), (heard, SceneObject.First<GuideMask>()));
+    }
+
+    [GameFact]
+    public void AGuideFreesTheScreenWhateverItsCallbacksDo()
+    {
+        Action fail = static () => throw new InvalidOperationException("on purpose");
+        GuideMask.Ins.Focus(new(500, 500), fail).OnFocusComplete(fail).OnSpreadComplete(fail);
+        Play.Seconds(1);
+        Fingers.Tap(500, 500);
+        Play.Seconds(1);
+        Assert.Null(SceneObject.First<GuideMask>());
     }
 }

@@ -25,6 +25,29 @@ public class WindowTests
         Assert.Equal(("open closing", false), (heard, window.Object.Active));
     }
 
+    /// <summary>Those of the first row close it themselves, with all others.</summary>
+    [GameTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AWindowClosesWhateverItsListenersDo(bool fail)
+    {
+        var window = new SceneObject("Window") { Active = false }.Add<PlainWindow>();
+        window.OnClose += (_, _) => Disturb();
+        window.OnCloseComplete += (_, _) => Disturb();
+        window.Open();
+        WindowSystem.Ins.AddToStack(window);
+        window.Close();
+        Assert.False(window.Object.Active);
+        window.Object.DestroyNow();
+        Assert.Empty(WindowSystem.Ins.WindowStack);
+
+        void Disturb()
+        {
+            if (fail) throw new InvalidOperationException("on purpose");
+            WindowSystem.Ins.CloseAll();
+        }
+    }
+
     [GameFact]
     public void AProductWindowGrowsAndShrinks()
     {

@@ -124,9 +124,12 @@ public class InputTests
         InputFeed.Write("ö");
         Play.Frames();
         Assert.Equal("haöl", field.Text);
+        string heard = "";
+        field.Object.Add<EventTrigger>().On(EventKind.Submit, _ => heard += "submitted ");
+        field.Finished.Listen(text => heard += text);
         InputFeed.TurnKey(Key.Enter, true);
         Play.Frames();
-        Assert.Null(Selection.Current);
+        Assert.Equal(("submitted haöl", null), (heard, Selection.Current));
     }
 
     static Toy Toy(string name, Vector3 position)

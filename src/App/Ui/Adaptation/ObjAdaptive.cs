@@ -18,6 +18,7 @@ public class ObjAdaptive : Component
     /// <summary>Adapts when it wakes, not when it starts.</summary>
     public bool _isImmediately;
     [NotAuthored] public bool isHasAdaptive;
+    [Authored] FittedValue? fitted;
 
     public void SetAdaptiveData(int type, string objPath, float defaultProportion)
     {
@@ -40,11 +41,12 @@ public class ObjAdaptive : Component
         var target = _objPath == "" ? Object : Transform.Find(_objPath)?.Object;
         if (target == null) return;
         isHasAdaptive = true;
+        fitted ??= new();
         switch (_adapterType)
         {
-            case 0: ShapeFollower.FitScale(target, () => Fit(target)); break;
-            case 1: ShapeFollower.FitPosition(target, () => Fit(target)); break;
-            default: ShapeFollower.FitAnchor(target, () => Fit(target)); break;
+            case 0: ShapeFollower.FitScale(target, () => Fit(target), fitted); break;
+            case 1: ShapeFollower.FitPosition(target, () => Fit(target), fitted); break;
+            default: ShapeFollower.FitAnchor(target, () => Fit(target), fitted); break;
         }
     }
 

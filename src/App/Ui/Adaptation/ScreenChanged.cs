@@ -17,7 +17,7 @@ public class ScreenChanged : BaseScreenAdapter
     {
         if (width == _screenWidth && height == _screenHeight) return;
         (_screenWidth, _screenHeight) = (width, height);
-        OnValueChanged?.Invoke();
+        OnValueChanged.Tell();
     }
 
     protected override void OnCreated() => CheckScale(Screen.Width, Screen.Height);

@@ -12,28 +12,32 @@ public sealed class ShapeFollower : Component
 
     static ShapeFollower() => Screen.Changed += RefitAll;
 
-    public static void FitScale(SceneObject thing, Action fit) =>
-        Fit(thing, fit, () => thing.Transform.LocalScale, scale => thing.Transform.LocalScale = scale);
+    public static void FitScale(SceneObject thing, Action fit, FittedValue? note = null) =>
+        Fit(thing, fit, () => thing.Transform.LocalScale, scale => thing.Transform.LocalScale = scale, note);
 
-    public static void FitPosition(SceneObject thing, Action fit) =>
-        Fit(thing, fit, () => thing.Transform.LocalPosition, position => thing.Transform.LocalPosition = position);
+    public static void FitPosition(SceneObject thing, Action fit, FittedValue? note = null) =>
+        Fit(thing, fit, () => thing.Transform.LocalPosition, position => thing.Transform.LocalPosition = position, note);
 
-    public static void FitAnchor(SceneObject thing, Action fit)
+    public static void FitAnchor(SceneObject thing, Action fit, FittedValue? note = null)
     {
-        if (thing.Transform is RectTransform box) Fit(thing, fit, () => box.AnchoredPosition, position => box.AnchoredPosition = position);
+        if (thing.Transform is RectTransform box) Fit(thing, fit, () => new(box.AnchoredPosition, 0), position => box.AnchoredPosition = position.AsVector2(), note);
     }
 
     /// <summary>Fits one value of an object.</summary>
     /// <param name="fit">Changes it, if this screen needs that.</param>
-    public static void Fit<T>(SceneObject thing, Action fit, Func<T> get, Action<T> set)
+    /// <param name="note">For components that are copied with the object and fit the copy as well. They keep it among their authored fields.</param>
+    public static void Fit(SceneObject thing, Action fit, Func<Vector3> get, Action<Vector3> set, FittedValue? note)
     {
+        if (note is not null && note.Fitted != note.Usual && get() == note.Fitted) set(note.Usual);
         var follower = thing.GetOrAdd<ShapeFollower>();
         follower.fits.Add(() =>
         {
             var usual = get();
             fit();
+            var fitted = get();
+            if (note is not null) (note.Usual, note.Fitted) = (usual, fitted);
             // What this screen left alone may move freely until the next.
-            return EqualityComparer<T>.Default.Equals(get(), usual) ? null : () => set(usual);
+            return fitted == usual ? null : () => set(usual);
         });
         follower.Apply(follower.fits[^1]);
     }

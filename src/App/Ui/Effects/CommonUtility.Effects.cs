@@ -68,10 +68,12 @@ public partial class CommonUtility
         if (effect.Get<Renderer>() is not { } renderer) return;
         var material = renderer.Material;
         string property = material.Has("_TintColor") ? "_TintColor" : "_Color";
+        var fade = new Repeated(nameof(EffectGraduallyShow), material);
+        Tweens.WithId(fade).Complete(silently: true);
         var color = material.GetColor(property);
         material.SetColor(property, color.WithAlpha(0));
         DebugHelper.Log("-----------EffectGraduallyShow-----------" + color.a);
-        material.FadeTo(color.a, time, property);
+        material.FadeTo(color.a, time, property).WithId(fade);
     }
 
     /// <summary>Writes a line over everything else.</summary>

@@ -71,7 +71,7 @@ public partial class CommonUtility
             if (clickAction is not null)
             {
                 DebugHelper.LogError("点击回调");
-                clickAction();
+                clickAction.Tell();
             }
             if (isPlayAudio && btn != null) Click(btn.Object, audioPlayAction);
             if (btn == null) return; // its own callbacks may have destroyed it
@@ -88,7 +88,7 @@ public partial class CommonUtility
         }
     }
 
-    /// <summary>Breathes to draw attention.</summary>
+    /// <summary>Breathes to draw attention. If it does so already, it begins anew.</summary>
     /// <param name="scaleValue">How much it swells.</param>
     /// <param name="time">Seconds each way.</param>
     /// <param name="isLoop">For ever, without a call at the end.</param>
@@ -96,7 +96,10 @@ public partial class CommonUtility
     /// <param name="backAction">Called at the end.</param>
     public static void LoopScaleTweenBigToLittle(Transform tran, float scaleValue, float time, bool isLoop, int loopCount, Action? backAction = null)
     {
-        tran.ScaleTo(tran.LocalScale * scaleValue, time).Yoyo(loopCount).Ease(Ease.Linear).OnEnd(() =>
+        var breath = new Repeated(nameof(LoopScaleTweenBigToLittle), tran);
+        Tweens.WithId(breath).Rewind();
+        Tweens.WithId(breath).Kill();
+        tran.ScaleTo(tran.LocalScale * scaleValue, time).WithId(breath).Yoyo(loopCount).Ease(Ease.Linear).OnEnd(() =>
         {
             if (isLoop) LoopScaleTweenBigToLittle(tran, scaleValue, time, true, loopCount);
             else backAction?.Invoke();
@@ -114,7 +117,7 @@ public partial class CommonUtility
     static void Click(SceneObject obj, Action? ownSound)
     {
         if (ownSound is null) PlayUIClickAudio(obj, clickSound);
-        else ownSound();
+        else ownSound.Tell();
     }
 
     static Tween Swell(Transform touched, float scale, float time, Action? action, bool isNeedCloseRay, bool isUnTimeScale)

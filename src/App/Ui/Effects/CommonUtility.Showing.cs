@@ -84,14 +84,11 @@ public partial class CommonUtility
         Prepare(btn);
         RiseOut((RectTransform)btn.Transform, showY, () =>
         {
-            action?.Invoke();
-            if (btn != null)
-            {
-                btn.Enabled = true;
-                btn.Object.Active = false;
-            }
+            btn.Enabled = true;
+            btn.Object.Active = false;
             OkBtnHasShow = false;
             DebugBuild.Log("----打勾---HideOkButton--111--end--enabled=true-- " + OkBtnHasShow);
+            action?.Invoke();
         });
     }
 
@@ -102,8 +99,8 @@ public partial class CommonUtility
         RiseOut(rect, showY, () =>
         {
             DebugBuild.Log("----打勾--HideOkButton--222--完成-- " + OkBtnHasShow);
-            action?.Invoke();
             OkBtnHasShow = false;
+            action?.Invoke();
         });
     }
 

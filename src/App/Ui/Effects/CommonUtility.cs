@@ -7,6 +7,9 @@ public partial class CommonUtility : Component
 {
     static readonly HashSet<string> skins = ["暂停按钮", "跳过按钮", "返回按钮", "继续按钮", "确定按钮"];
 
+    /// <summary>Names the tween of an effect that a thing can only have once at a time.</summary>
+    sealed record Repeated(string Effect, EngineObject Thing);
+
     // ---- this build and its device ----
 
     public static bool IsPrivateTest => YiroCfg.App.GetBool("is_for_PrivateTest");

@@ -12,7 +12,7 @@ public abstract class PointerCallbacks<TSelf> : Component where TSelf : PointerC
     private protected void Tell(PointerEvent eventData)
     {
         PointerEventData = eventData;
-        Plain?.Invoke();
-        WithSender?.Invoke((TSelf)this);
+        Plain.Tell();
+        WithSender.Tell((TSelf)this);
     }
 }

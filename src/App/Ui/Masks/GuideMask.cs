@@ -53,8 +53,8 @@ public class GuideMask : Component
         Tweens.Of(_maskArea).Kill();
         _maskArea.ScaleTo(MASK_AREA_MAX, _spreadDuration).InRealTime().OnEnd(() =>
         {
-            _spreadComplete?.Invoke();
             Object.Destroy();
+            _spreadComplete?.Invoke();
         });
     }
 
@@ -93,8 +93,8 @@ public class GuideMask : Component
         _clickArea.LocalScale = new(_clickAreaScale);
         _maskArea.ScaleTo(_maskAreaScale, _focusDuration).InRealTime().OnEnd(() =>
         {
-            _focusComplete?.Invoke();
             _clickArea.Object.Active = true;
+            _focusComplete?.Invoke();
         });
     }
 
@@ -102,7 +102,7 @@ public class GuideMask : Component
     {
         if (_times < 1 || --_times > 0) return;
         Leave();
-        _clickComplete?.Invoke();
+        _clickComplete.Tell();
         Spread();
     }
 }

@@ -122,9 +122,16 @@ public partial class ScrollPanel
             item.DataIndex = EntryAt(place);
             ((RectTransform)item.Transform).AnchoredPosition = ItemSize * (place + 0.5f) * -d * _movingVector;
             bool isShown = _lastDataLength > 0 && (isInfiniteScroll || place >= 0 && place < _lastDataLength);
-            if (isShown) DataSource!.SetData(item.Object, item.DataIndex);
+            if (isShown) Fill(item);
             item.Object.Active = isShown;
         }
+    }
+
+    /// <summary>An entry that fails leaves the others theirs.</summary>
+    void Fill(ScrollPanelItem item)
+    {
+        try { DataSource!.SetData(item.Object, item.DataIndex); }
+        catch (Exception error) { Log.Exception(error); }
     }
 
     int EntryAt(int place)

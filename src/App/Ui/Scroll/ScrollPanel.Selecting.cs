@@ -7,7 +7,7 @@ public partial class ScrollPanel
 
     public void FireSelectEvent(ScrollPanelItem? item)
     {
-        if (item != null) OnItemSelect?.Invoke(item);
+        if (item != null) OnItemSelect.Tell(item);
     }
 
     public void ChangeItemSelectionMode(ItemSelectionMode mode)

@@ -37,6 +37,6 @@ public class LumoArabianTextSupport : Component
             return;
         }
         if (Label is { Align: TextAlign.UpperLeft or TextAlign.MiddleLeft or TextAlign.LowerLeft } label) label.Align += 2; // the same edge, seen from the right
-        text = fixedStr;
+        InternationalTool.ArabicMultiLine(Label, null); // a text that it was given before is there already
     }
 }

@@ -87,7 +87,7 @@ public static class Pointers
         data.Clicked = UiEvents.Handler<IPointerClick>(under);
         data.Dragged = UiEvents.Handler<IDrag>(under);
         if (Selection.Current != null && !ReferenceEquals(UiEvents.Handler<ISelect>(under), Selection.Current)) Selection.Select(null);
-        if ((UiEvents.Handler<IPointerDown>(under) ?? data.Clicked) is { } pressed) Pressed?.Invoke(pressed);
+        if ((UiEvents.Handler<IPointerDown>(under) ?? data.Clicked) is { } pressed) Pressed.Tell(pressed);
         UiEvents.Climb<IPointerDown>(under, data, static (handler, data) => handler.OnPointerDown((PointerEvent)data));
         if (data.Dragged is not null)
             UiEvents.Climb<IPotentialDrag>(data.Dragged, data, static (handler, data) => handler.OnPotentialDrag((PointerEvent)data));

@@ -20,7 +20,8 @@ public static class Selection
         if (ReferenceEquals(before, thing)) return;
         Current = thing;
         if (before is not null) UiEvents.Call<IDeselect>(before, data, static (handler, data) => handler.OnDeselect(data));
-        if (thing is not null) UiEvents.Call<ISelect>(thing, data, static (handler, data) => handler.OnSelect(data));
+        // The one before may have handed the keys to another at once.
+        if (thing is not null && ReferenceEquals(Current, thing)) UiEvents.Call<ISelect>(thing, data, static (handler, data) => handler.OnSelect(data));
     }
 
     /// <summary>A direction key was pressed.</summary>
@@ -31,6 +32,17 @@ public static class Selection
     }
 
     public static void Submit() => UiEvents.Climb<ISubmit>(Current, data, static (handler, data) => handler.OnSubmit(data));
+
+    /// <summary>The enter key was pressed. A field of one line lets go of the keys, but hears of it first.</summary>
+    public static void Enter()
+    {
+        var selected = Current;
+        bool isLine = selected?.Get<InputField>() is { HasLines: false };
+        if (isLine) UiEvents.Call<ISubmit>(selected!, data, static (handler, data) => handler.OnSubmit(data));
+        if (ReferenceEquals(selected, Current)) Press(EditKey.Enter);
+        if (!isLine) Submit();
+    }
+
     public static void Cancel() => UiEvents.Climb<ICancel>(Current, data, static (handler, data) => handler.OnCancel(data));
 
     /// <summary>Letters were typed.</summary>

@@ -28,6 +28,7 @@ public class UIScreenBoundaryControl : Component
         if (ui is not RectTransform element || ui == null)
         {
             DebugBuild.LogError("-----------缺少适配对象------------");
+            Forget(); // or the next element would go with it
             Object.Destroy();
             return;
         }
@@ -72,7 +73,9 @@ public class UIScreenBoundaryControl : Component
     protected override void OnCreated() => _childPos = (RectTransform)new SceneObject("Place", Transform).Transform;
     protected override void OnFrame() => Init();
 
-    protected override void OnDestroyed()
+    protected override void OnDestroyed() => Forget();
+
+    void Forget()
     {
         if (ReferenceEquals(_instance, this)) _instance = null;
     }

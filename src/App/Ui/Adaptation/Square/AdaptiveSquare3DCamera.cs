@@ -4,7 +4,7 @@ namespace Lumetto.Zorbly.Carvelo;
 public class AdaptiveSquare3DCamera : SquareAdapter
 {
     Camera? _curCamera;
-    float startFOV;
+    [Authored] float startFOV;
 
     /// <summary>How much more such a screen shows from top to bottom. Beyond the squarest one in use it stays the same.</summary>
     internal static float More => AdapterSquareScreen._minNomalScreen / MathF.Max(Screen.Shape, 2480f / 2200);

@@ -4,7 +4,7 @@ namespace Lumetto.Zorbly.Carvelo;
 public class AdaptiveSquareCanvas : SquareAdapter
 {
     CanvasScaler? _canvasScaler;
-    float _startWidthOrHeight;
+    [Authored] float _startWidthOrHeight;
 
     private protected override void NoteStart() => _startWidthOrHeight = _canvasScaler!.Match;
 

@@ -4,7 +4,7 @@ namespace Lumetto.Zorbly.Carvelo;
 public class AdaptiveSquareUICamera : SquareAdapter
 {
     Camera? _curCamera;
-    float _startSize;
+    [Authored] float _startSize;
 
     private protected override void NoteStart() => _startSize = _curCamera!.OrthographicSize;
 

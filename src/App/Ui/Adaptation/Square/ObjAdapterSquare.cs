@@ -21,7 +21,16 @@ public class ObjAdapterSquare : SquareAdapter
     [NotAuthored] public bool isHasAdaptive;
 
     SceneObject? _obj;
-    Vector3 _startValue;
+    [Authored] Vector3 _startValue, _adaptedValue;
+
+    Vector3 Value => _adapterType switch
+    {
+        2 => new(((RectTransform)_obj!.Transform).AnchoredPosition, 0),
+        1 => _obj!.Transform.LocalPosition,
+        _ => _obj!.Transform.LocalScale,
+    };
+
+    private protected override bool IsAsAdapted => Value == _adaptedValue;
 
     public void SetAdaptiveData(int type, string objPath, string xyzType)
     {
@@ -47,13 +56,7 @@ public class ObjAdapterSquare : SquareAdapter
 
     private protected override void NoteStart()
     {
-        if (_obj == null) return;
-        _startValue = _adapterType switch
-        {
-            2 => new(((RectTransform)_obj.Transform).AnchoredPosition, 0),
-            1 => _obj.Transform.LocalPosition,
-            _ => _obj.Transform.LocalScale,
-        };
+        if (_obj != null) _startValue = Value;
     }
 
     public override void AdapterHandle()
@@ -66,6 +69,7 @@ public class ObjAdapterSquare : SquareAdapter
             case 1: ObjLocalPositionAdapter(_obj, _defaultMoveValue, _isLeft, _xyzType); break;
             default: ObjScaleAdapter(_obj, _xyzType); break;
         }
+        _adaptedValue = Value;
     }
 
     public override void RestoreHandle()

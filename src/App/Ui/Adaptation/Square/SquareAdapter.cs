@@ -3,7 +3,11 @@ namespace Lumetto.Zorbly.Carvelo;
 /// <summary>Changes something while the screen is nearly square, and back afterwards.</summary>
 public abstract class SquareAdapter : Component
 {
-    bool isRegistered, isAdapted;
+    bool isRegistered;
+    [Authored] bool isAdapted; // like what it started from, for copies
+
+    /// <summary>False for a copy that has been given another value since.</summary>
+    private protected virtual bool IsAsAdapted => true;
 
     /// <summary>Notes what it will go back to. Screens of other shapes may have changed it since the last time.</summary>
     private protected abstract void NoteStart();
@@ -15,6 +19,8 @@ public abstract class SquareAdapter : Component
     {
         if (isRegistered) return;
         isRegistered = true;
+        if (isAdapted && IsAsAdapted) RestoreHandle(); // the copy of something adapted
+        isAdapted = false;
         NoteStart();
         AdapterSquareScreen.AddAdapterAction(Adapt, Restore, isDontDestroy: true, isImmediately: true);
     }

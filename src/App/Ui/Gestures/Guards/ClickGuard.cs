@@ -20,7 +20,7 @@ public abstract class ClickGuard : Component
     {
         if (IsLocked) return;
         lastClickRealTime = Time.RealNow;
-        Click?.Invoke(this, EventArgs.Empty);
+        Listeners.TellEach(Click, this, static (listener, guard) => listener(guard, EventArgs.Empty));
         clickEvent.Raise();
     }
 }

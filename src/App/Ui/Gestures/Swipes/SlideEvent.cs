@@ -29,9 +29,9 @@ public class SlideEvent : SlideBase, IPointerDown, IPointerUp
 
     public override void OnDrag(PointerEvent eventData)
     {
-        _dragAction?.Invoke();
+        _dragAction.Tell();
         var step = Step(eventData);
-        _updateAction?.Invoke(step, eventData);
+        _updateAction.Tell(step, eventData);
         if (Completes(eventData, step)) _completeAction?.Invoke();
     }
 

@@ -62,6 +62,7 @@ public class Adaptive3DCameraManage : Singleton<Adaptive3DCameraManage>
         bool needsSquare = _isAllNeedSquareScene ? !_dontNeedSquareControlScene.Contains(name) : _needSquareControlScene.Contains(name);
         if (needsSquare) FitSquare(SceneObject.All<Camera>(), SceneObject.All<CanvasScaler>(), null);
         if (Camera.Main is { } main && _needControlScene.Contains(name)) CameraControl(main);
+        if (scene != Engine.Scenes.Active) return; // it was loaded beside the one whose rules these are
         foreach (var rule in Rules)
             if (rule.Scene == name) Apply(rule);
     }

@@ -1,7 +1,7 @@
 namespace Lumetto.JypTools;
 
 /// <summary>Tells when a finger has slid far enough since its drag began. Presses are left to what lies on it and around it.</summary>
-public class SlideGestures : CodingTools.SlideBase, IBeginDrag
+public class SlideGestures : CodingTools.SlideBase, IBeginDrag, IEndDrag
 {
     public delegate void VoidDelegate(Direction direction, PointerEvent pointer, SceneObject go, SlideGestures component);
 
@@ -37,8 +37,14 @@ public class SlideGestures : CodingTools.SlideBase, IBeginDrag
     public override void OnDrag(PointerEvent pointer)
     {
         if (!IsFollowed(pointer)) return;
-        _onSliding?.Invoke(pointer);
+        _onSliding.Tell(pointer);
         var step = Step(pointer);
         if (Completes(pointer, step)) _onComplete?.Invoke(step, pointer, Object, this);
+    }
+
+    /// <summary>Another finger may slide next.</summary>
+    public void OnEndDrag(PointerEvent pointer)
+    {
+        if (IsFollowed(pointer)) LetGo();
     }
 }
