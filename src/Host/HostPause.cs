@@ -11,6 +11,9 @@ sealed class HostPause(EventSender events)
     /// <summary>The window was left.</summary>
     public bool IsLeft { set { isLeft = value; Update(); } }
 
+    /// <summary>Calls something once the app has heard of its pause.</summary>
+    public void Then(Action call) => events.Run(() => MainThread.Post(call));
+
     void Update()
     {
         bool wanted = isCovered || isLeft;

@@ -1,6 +1,10 @@
 using Host;
+using Lumetto.CodingTools;
+using Lumetto.Framework.Android;
 using Lumetto.Product;
+using Lumetto.Yiro;
 using Zorbly.Home;
+using Zorbly.Street;
 
 namespace Play.Tests;
 
@@ -55,13 +59,21 @@ public class HomeSoundTests
         log.HasNoErrors();
     }
 
-    /// <summary>For those who can't read. All else is silent meanwhile.</summary>
-    [GameFact]
-    public void TheQuestionWhetherToLeaveIsAskedAloud()
+    /// <summary>For those who can't read. All else is silent meanwhile, also the film that follows the one on the screen.</summary>
+    [GameTheory, InlineData(false), InlineData(true)]
+    public void TheQuestionWhetherToLeaveIsAskedAloud(bool inFilm)
     {
         WholeApp.Start();
         Until(static () => SceneObject.First<PlayButton>() is { Reacts: true }, "home is reached");
+        if (inFilm)
+        {
+            SceneObject.First<MainScene>()!.ClickStreet();
+            Until(static () => SceneObject.First<StreetDoor>() is not null, "the street is reached");
+            Road.To(SceneObject.All<StreetDoor>().Find(static door => door.OpensItself)!.Scene, opensItself: true);
+            Until(static () => VideoPlayerManager.Ins is { CurrentVideoPlayer.Position: > 3 }, "the first film plays");
+        }
         var host = new DesktopHost(new(Folders.Persistent, Folders.Streaming, "en", "a test")) { Asking = static () => FinchVoice.Ask("leave_ask") };
+        AndroidHost.Handler = host.Call;
         Assert.False(host.MayClose());
         Until(static () => NativePluginEventHandler.IsHeld, "home stands still");
         Frames(6);
@@ -69,7 +81,11 @@ public class HomeSoundTests
         Assert.InRange(Loudness(0.5f), 0.02f, 0.5f);
         Seconds(3);
         heard.Clear();
-        Assert.Equal(0, Loudness(0.5f), 0.0001f);
+        Assert.Equal(0, Loudness(inFilm ? 15 : 0.5f), 0.0001f);
+        Activity.BackPressed();
+        Until(static () => !NativePluginEventHandler.IsHeld, "the game goes on");
+        heard.Clear();
+        Assert.InRange(Loudness(4), 0.005f, 0.2f);
     }
 
     static void Touch(int finger, TouchPhase phase, Vector3 place) => InputFeed.Touch(finger, phase, new(place.X, place.Y));

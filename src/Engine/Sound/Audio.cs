@@ -39,6 +39,12 @@ public static class Audio
     /// <summary>Silences everything; all sources go on and keep their volumes.</summary>
     public static bool Mute { get => Mixer.Mute; set => Mixer.Mute = value; }
 
+    /// <summary>
+    /// Silences all sources, films and clips that there are, or ends that. They go on and keep their volumes. Sources and films
+    /// that are made meanwhile can be heard, and so can clips that <see cref="Play"/> begins.
+    /// </summary>
+    public static void SilencePresent(bool silent) => Mixer.SilenceVoices(silent);
+
     /// <summary>Holds all sounds where they are. They still count as playing.</summary>
     public static bool Paused { get; set { field = value; Mixer.Paused = value || Game.IsPaused; } }
 
@@ -55,7 +61,7 @@ public static class Audio
     public static void Play(AudioClip? clip, float volume = 1)
     {
         if (clip == null) return;
-        var voice = shots.Find(shot => !shot.IsPlaying);
+        var voice = shots.Find(shot => !shot.IsPlaying && !shot.IsSilent);
         if (voice is null) shots.Add(voice = new Voice(Mixer));
         voice.Clip = clip;
         voice.Gains = (volume, volume);

@@ -89,7 +89,7 @@ public sealed class AudioSource : Component, ITweenTarget<AudioSource>
     {
         if (shot == null || !IsActiveAndEnabled) return;
         int free = shots.FindIndex(static old => !old.Voice.IsPlaying && !old.Voice.IsPaused);
-        var own = free < 0 ? new Voice(Audio.Mixer) : shots[free].Voice;
+        var own = free < 0 ? voice.Another() : shots[free].Voice;
         if (free < 0) shots.Add((own, volumeScale));
         else shots[free] = (own, volumeScale);
         own.Clip = shot;

@@ -25,12 +25,21 @@ public sealed class Mixer
     float master = 1, masterGoal = 1;
     bool holds;
     long time;
+    int lastVoice, lastSilent;
 
     /// <summary>Gain above all voices.</summary>
     public float Volume { get; set; } = 1;
 
     /// <summary>Silence above all voices, which play on and keep their volumes.</summary>
     public bool Mute { get; set; }
+
+    /// <summary>Silences the voices that there are, or ends that. They play on and keep their gains; one that is made meanwhile can be heard.</summary>
+    public void SilenceVoices(bool silent) => lastSilent = silent ? lastVoice : 0;
+
+    /// <summary>Voices are numbered from 1 as they are made.</summary>
+    internal int NumberVoice() => ++lastVoice;
+
+    internal bool IsSilent(int voice) => voice <= lastSilent;
 
     /// <summary>Holds every voice and the mixer's time. The voices still count as playing.</summary>
     public bool Paused { get; set; }

@@ -9,12 +9,16 @@ public sealed class Voice(Mixer mixer)
     /// <summary>Seconds. No effect lasts as long as any piece of music.</summary>
     const float LongestEffect = 10;
 
+    int number = mixer.NumberVoice();
     Playhead head;
     short[] samples = [];
     AudioClip? clip;
     double position;
     long delay;
     bool startsAtTime, starts, seeks;
+
+    /// <summary>Another voice for what this one belongs to: they are silenced together.</summary>
+    public Voice Another() => new(mixer) { number = number };
 
     /// <summary>Setting another clip stops the current sound.</summary>
     public AudioClip? Clip
@@ -95,6 +99,9 @@ public sealed class Voice(Mixer mixer)
         position = 0;
     }
 
+    /// <summary>See <see cref="Mixer.SilenceVoices"/>.</summary>
+    internal bool IsSilent => mixer.IsSilent(number);
+
     internal bool IsOver => !IsPlaying && !IsPaused;
     internal bool InMixer { get; set; }
 
@@ -133,7 +140,8 @@ public sealed class Voice(Mixer mixer)
         head.Paused = IsPaused;
         head.Loop = Loop;
         head.Step = (Pitch > 0 ? Pitch : 0d) * clip!.Rate / Mixer.Rate;
-        head.SetGains(Gains.Left, Gains.Right);
+        if (IsSilent) head.SetGains(0, 0);
+        else head.SetGains(Gains.Left, Gains.Right);
     }
 
     /// <summary>Tells the game how far the mixer came.</summary>

@@ -71,7 +71,7 @@ sealed class Stage(Words words, HostPause pause)
         dialog.Say(words.LeaveTitle, 260, 80);
         Offer(-200, "Leave", ScreenParts.No, words.Leave, () => Gate.Show(passed => { if (passed) Leave(); }));
         Offer(200, "PlayOn", ScreenParts.Yes, words.Stay, Close);
-        Asking?.Invoke();
+        if (Asking is { } asking) pause.Then(asking); // the app's pause silences all that sounds by then
 
         void Offer(float x, string picture, string button, string text, Action pressed)
         {

@@ -68,6 +68,35 @@ public class AudioSourceTests
     }
 
     [GameFact]
+    public void SilencingWhatThereIsLetsNewSoundsBeHeard()
+    {
+        Listen();
+        var source = Source(Tone.Level(0.3f));
+        source.Play();
+        Audio.Play(Tone.Level(0.2f, 1000));
+        Play.Frames();
+        Audio.SilencePresent(true);
+        Play.Frames(3);
+        source.Play();
+        source.PlayOnce(Tone.Level(0.2f));
+        Play.Frames(3);
+        Assert.Equal(0, left[^1]);
+
+        source.Object.Copy().Get<AudioSource>()!.PlayOnce(Tone.Level(0.04f));
+        Audio.Play(Tone.Level(0.02f));
+        Play.Frames(3);
+        Assert.Equal(0.06f, left[^1], 0.0002f);
+        source.Mute = true; // by a script, for reasons of its own
+        Audio.SilencePresent(false);
+        Play.Frames(3);
+        Assert.Equal(0.06f, left[^1], 0.0002f);
+        source.Mute = false;
+        source.Volume = 0.1f;
+        Play.Frames(3);
+        Assert.Equal(0.11f, left[^1], 0.0002f);
+    }
+
+    [GameFact]
     public void ShotsSoundBesideTheClipAndFollowTheirSource()
     {
         Listen();

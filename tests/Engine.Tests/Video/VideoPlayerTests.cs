@@ -43,13 +43,14 @@ public class VideoPlayerTests
         bool wasWhite = false;
         for (int frame = 0; frame < 180 * 60; frame++)
         {
+            if (frame is 1230 or 1830) Audio.SilencePresent(frame == 1230); // for ten seconds
             Play.Frames();
             bool isWhite = ((Texture2D)player.Texture!)[32, 18].R > 128;
-            if (isWhite && !wasWhite) flashes.Add(frame / 60.0);
+            if (isWhite && !wasWhite && frame is < 1230 or > 1830) flashes.Add(frame / 60.0);
             wasWhite = isWhite;
         }
-        Assert.Equal((180, 17), (beeps.Count, passes));
-        Assert.Equal(180, flashes.Count);
+        Assert.Equal((170, 17), (beeps.Count, passes));
+        Assert.Equal(170, flashes.Count);
         Assert.All(beeps.Zip(flashes), static pair => Assert.Equal(pair.First, pair.Second, 0.04));
     }
 

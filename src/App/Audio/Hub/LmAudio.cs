@@ -7,9 +7,6 @@ public static class LmAudio
 {
     const string Prefix = "LmAudio.";
 
-    /// <summary>What <see cref="PauseAll"/> has muted and will let be heard again.</summary>
-    static readonly List<AudioSource> silenced = [];
-
     static AudioChannel[]? channels;
     static bool isShellSilenced;
 
@@ -36,12 +33,6 @@ public static class LmAudio
         if (withShell) isShellSilenced = mute;
     }
 
-    /// <summary>Silences every source that there is, or ends that. Their volumes stay, and sources made meanwhile can be heard.</summary>
-    public static void PauseAll(bool isPause)
-    {
-        if (isPause) silenced.AddRange(SceneObject.All<AudioSource>().Where(static source => !source.Mute));
-        foreach (var source in silenced)
-            if (source != null) source.Mute = isPause;
-        if (!isPause) silenced.Clear();
-    }
+    /// <inheritdoc cref="Audio.SilencePresent"/>
+    public static void PauseAll(bool isPause) => Audio.SilencePresent(isPause);
 }
