@@ -162,7 +162,7 @@ public sealed class VideoPlayer : Component
         if (isNew && voice.IsPlaying && (shown >= 0 || !shows))
         {
             isNew = false;
-            Started?.Invoke(this);
+            Started.Tell(this);
         }
     }
 
@@ -203,12 +203,12 @@ public sealed class VideoPlayer : Component
         this.opening = null;
         if (film is null)
         {
-            Failed?.Invoke(this);
+            Failed.Tell(this);
             return;
         }
         voice.Clip = film.Sound;
         if (Window.IsOpen) Show(film);
-        Prepared?.Invoke(this);
+        Prepared.Tell(this);
         if (wantsPlay) Begin();
     }
 
@@ -241,7 +241,7 @@ public sealed class VideoPlayer : Component
         if (!isOver && !isAnew) return;
         if (isOver) (runs, hasEnded) = (false, true);
         else passes++;
-        LoopPointReached?.Invoke(this);
+        LoopPointReached.Tell(this);
     }
 
     void Refresh(Film film)

@@ -126,7 +126,7 @@ public class AudioData
         if (source.Clip != null) Length = source.Clip.Length;
     }
 
-    internal void RaiseComplete() => complete?.Invoke();
+    internal void RaiseComplete() => complete.Tell();
     internal void RaiseOver() => Over?.Invoke();
 
     internal void __DisposeData()

@@ -145,15 +145,9 @@ public class AudioMonitor : Component
     {
         if (Data is not { Disposed: false } data) return;
         HasEnded = true;
-        try
-        {
-            if (callComplete) data.RaiseComplete();
-        }
-        finally
-        {
-            data.RaiseOver();
-            if (data.AutoDispose) data.DisposeAudio();
-        }
+        if (callComplete) data.RaiseComplete();
+        data.RaiseOver();
+        if (data.AutoDispose) data.DisposeAudio();
     }
 
     bool IsStopped => !source!.IsPlaying && source.Position == 0;

@@ -72,7 +72,7 @@ public class AudioTempo : Component
         int beat = BeatAt(audio.Source!.Position - Lateness);
         if (beat <= _lastBeat) return;
         _lastBeat = beat;
-        OnTempo?.Invoke(beat);
+        OnTempo.Tell(beat);
     }
 
     /// <summary>The time of a beat belongs to that beat, also where rounding puts it a little before.</summary>

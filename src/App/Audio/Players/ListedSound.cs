@@ -53,7 +53,7 @@ public abstract class ListedSound<TList, TSound>
     /// <summary>Ends it and raises the event. It has left its list by then, and the next one may start.</summary>
     public void Finish()
     {
-        if (soundManager.Drop((TSound)this)) completed?.Invoke();
+        if (soundManager.Drop((TSound)this)) completed.Tell();
     }
 
     public void FinishNoComplete() => soundManager.Drop((TSound)this);

@@ -75,7 +75,7 @@ public partial class SceneAudioManage
     {
         if (!voiceAudioSource.IsPlaying) return;
         voiceAudioSource.Clip = null;
-        if (needCallback) onStoped?.Invoke();
+        if (needCallback) onStoped.Tell();
     }
 
     public void StopAllVoice(bool needCallback = false)
@@ -120,6 +120,6 @@ public partial class SceneAudioManage
     {
         if (DataPrefs.pauseStatus || voiceAudioSource.Clip == null || voiceAudioSource.IsPlaying || voiceAudioSource.IsPaused) return;
         voiceAudioSource.Clip = null;
-        onStoped?.Invoke();
+        onStoped.Tell();
     }
 }

@@ -19,6 +19,11 @@ public class RelationTests
     static void Relate(IAudioRelationHandler handler, string key = "voice 2") =>
         AudioMaster.AddRelationship(new() { Key = key, RelatedKeys = ["song 60"], TargetChannels = ["music", "nowhere"], Handler = handler });
 
+    sealed class Broken : IAudioRelationHandler
+    {
+        public void Handle(AudioRelationship relationship, AudioData src, List<AudioData> targets) => throw new InvalidOperationException("a handler fails");
+    }
+
     void Check(float level) => Assert.Equal(level, song.Volume, 0.03f);
 
     [GameTheory]
@@ -29,6 +34,7 @@ public class RelationTests
     public void MusicMakesRoomForAVoiceAndComesBack(string how)
     {
         var ears = new Ears();
+        Relate(new Broken());
         Relate(new AudioRelationHanderDucking());
         song.Volume = 0.8f;
         var voice = voices.Play("voice 2");

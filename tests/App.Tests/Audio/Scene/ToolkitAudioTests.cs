@@ -77,15 +77,14 @@ public class ToolkitAudioTests
     [InlineData((AudioType)7, "m v s")]
     public void AKindIsRuledAsAWhole(AudioType kind, string others)
     {
-        var manager = AudioManager.Ins;
-        manager.PlayBgm(PackedTones.Clip("m", 5));
-        manager.PlayVoice(PackedTones.Clip("v", 5));
-        manager.PlaySound(PackedTones.Clip("s", 5));
-        manager.PauseAllAudio(kind);
+        nobody.PlayBgm(PackedTones.Clip("m", 5));
+        nobody.PlayVoice(PackedTones.Clip("v", 5));
+        nobody.PlaySound(PackedTones.Clip("s", 5));
+        nobody.PauseAllAudio(kind);
         Assert.Equal(others, Playing());
-        manager.SetAudioChannelMute(kind);
-        manager.SetAudioChannelVolume(kind, 0.2f);
-        manager.Object.DestroyNow();
+        nobody.SetAudioChannelMute(kind);
+        nobody.SetAudioChannelVolume(kind, 0.2f);
+        SceneObject.First<AudioManager>()!.Object.DestroyNow(); // as at the end of the scene
         foreach (var channel in (AudioChannel[])[AudioManager.Bgm, AudioManager.Voice, AudioManager.Sound])
             Assert.Equal((false, false, 1), (channel.IsPaused, channel.Mute, channel.Volume));
         Assert.Equal("m v s", Playing());

@@ -23,7 +23,9 @@ public static partial class AudioMaster
         {
             if (relationship.Handler is null) continue;
             var targets = FindTargets(channel, relationship);
-            if (targets.Count > 0) relationship.Handler.Handle(relationship, audio, targets);
+            if (targets.Count == 0) continue;
+            try { relationship.Handler.Handle(relationship, audio, targets); }
+            catch (Exception error) { Log.Exception(error); } // the sound has started all the same
         }
     }
 

@@ -31,7 +31,7 @@ public static partial class AudioBehaviourExtension
 
     public static void PauseAllAudio(this Component? component, AudioType audioType = AudioType.Null, bool immediate = true)
     {
-        foreach (var channel in Channels(audioType)) channel.Pause(immediate);
+        foreach (var channel in ChannelsToChange(audioType)) channel.Pause(immediate);
     }
 
     public static void UnPauseAllAudio(this Component? component, AudioType audioType = AudioType.Null)
@@ -41,12 +41,19 @@ public static partial class AudioBehaviourExtension
 
     public static void SetAudioChannelVolume(this Component? component, AudioType audioType = AudioType.Null, float volume = 1)
     {
-        foreach (var channel in Channels(audioType)) channel.Volume = volume;
+        foreach (var channel in ChannelsToChange(audioType)) channel.Volume = volume;
     }
 
     public static void SetAudioChannelMute(this Component? component, AudioType audioType = AudioType.Null, bool mute = true)
     {
-        foreach (var channel in Channels(audioType)) channel.Mute = mute;
+        foreach (var channel in ChannelsToChange(audioType)) channel.Mute = mute;
+    }
+
+    /// <summary>For changes that the manager undoes when the scene ends. It is made here if need be.</summary>
+    static AudioChannel[] ChannelsToChange(AudioType type)
+    {
+        _ = AudioManager.Ins;
+        return Channels(type);
     }
 
     static AudioChannel[] Channels(AudioType type) => type switch

@@ -13,9 +13,12 @@ public class AudioManager : BehaviourSingleton<AudioManager>
 
     protected override void OnDestroying()
     {
-        this.SetAudioChannelVolume();
-        this.SetAudioChannelMute(mute: false);
-        this.UnPauseAllAudio();
+        foreach (var channel in (AudioChannel[])[Bgm, Voice, Sound])
+        {
+            channel.Volume = 1;
+            channel.Mute = false;
+            channel.UnPause();
+        }
     }
 
     static AudioChannel Create(string id) => AudioMaster.Create(id, null, AudioPlayMode.IgnoreFromSameKey);

@@ -25,6 +25,6 @@ public class AudioControl : Component
         }
         Destroy();
         Enabled = false; // ended once, whatever a listener does
-        OnComplete?.Invoke(this, EventArgs.Empty);
+        Listeners.TellEach(OnComplete, this, static (listener, sound) => listener(sound, EventArgs.Empty));
     }
 }
