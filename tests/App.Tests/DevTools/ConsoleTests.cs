@@ -26,10 +26,23 @@ public class ConsoleTests
         Play.Frames(2);
         Assert.DoesNotContain("fault", string.Concat(Rows())); // who reads isn't pulled away
 
+        store.AddLogOnMainThread(new('w', 400), "", AutoLog.Error); // some four times as wide as the screen
         for (int press = 0; press < 2; press++) Fingers.Tap(SceneObject.All<Button>().Find(static button => button.Name == "友盟")!);
         Play.Frames(2);
-        Assert.Equal(2, Rows().Length);
-        Assert.StartsWith("No.2 ", Rows()[0]);
+        Assert.Equal(3, Rows().Length);
+        Assert.StartsWith("No.3 ", Rows()[0]);
+
+        var text = SceneObject.All<RichTextLabel>().Find(static label => label.Text.Contains("www"))!.Box;
+        float height = (Corner(0).Y + Corner(1).Y) / 2;
+        for (int pull = 0; pull < 8; pull++) Fingers.Drag(new(Screen.Width - 50, height), new(20, height));
+        Assert.InRange(Corner(2).X, Screen.Width / 2, Screen.Width);
+
+        Vector3 Corner(int number)
+        {
+            var corners = new Vector3[4];
+            text.GetCorners(corners);
+            return corners[number];
+        }
     }
 
     [GameFact]

@@ -21,7 +21,8 @@ public class AutoItemController : Component, IPointerDown, IDrag
         if (Object.Get<Graphic>() is null) Object.Add(new Image { Color = Color.Clear }); // to be dragged by
         Box.Pivot = new(0, 1);
         label = Transform.Find("Text")?.Object.Get<RichTextLabel>()
-            ?? new SceneObject("Text", Transform).Add(new RichTextLabel { FontSize = 28, IsRich = false, Wraps = false, Align = TextAlign.UpperLeft, TakesPointers = false });
+            ?? new SceneObject("Text", Transform).Add(new RichTextLabel { FontSize = 28, IsRich = false, Wraps = false, Align = TextAlign.UpperLeft });
+        label.TakesPointers = true; // it reaches further than the row, which slides away with it
         label.Box.Pivot = new(0, 1);
     }
 
