@@ -167,6 +167,14 @@ public class ShopTests
         Assert.Equal(4, machine.stoshList.Count);
         Assert.InRange(kneading, 4.6f, 5.2f);
         Assert.Contains(MakeFoodcontrol.selectColor!, "绿红黄白");
+
+        machine.stoshList.Clear();
+        foreach (string food in (string[])["绿绿绿", "红红红", "黄黄黄", "白白白"])
+        {
+            MakeFoodcontrol.selectColor = food;
+            machine.ProduceStosh();
+        }
+        Assert.Equal(["BaitGreen", "BaitRed", "BaitYellow", "BaitWhite"], machine.stoshList.Select(static ball => ball.Name));
     }
 
     /// <summary>Until the list has shown all that there is, and the child may choose.</summary>
