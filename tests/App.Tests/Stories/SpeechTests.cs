@@ -1,6 +1,7 @@
 using System.Runtime.InteropServices;
 using Lumetto.CodingTools;
 using Lumetto.Product;
+using Lumetto.Product.SpeechEvaluation;
 using Lumetto.Yiro;
 
 namespace App.Tests.Stories;
@@ -41,6 +42,32 @@ public class SpeechTests
         Assert.Equal((true, false), (task.Microphone.Active, isComplete));
         Play.Seconds(1);
         Assert.True(isComplete);
+    }
+
+    [GameFact]
+    public void TwoWordsInARowAreBothHeard()
+    {
+        AndroidHost.Handler = static (_, method, _) => method switch
+        {
+            "SDK_INT" => 30,
+            "checkSelfPermission" => 0,
+            "openProtocol" => LmJson.Serialize(new { Status = 1, Data = "true" }),
+            _ => null,
+        };
+        var story = new SmallStory(["film", "idle", "idle", "film"]);
+        var word = new SceneObject("Word", story.Player.Transform) { Active = false };
+        word.Add(new StoryVoiceRecognizer { Content = "star" });
+        foreach (var clip in story.Player.InteractiveParameters.Where(static clip => clip.IsIdle)) clip.LittleInteractive = word;
+        VoiceRecognizer.Ins.Init(true, false, 3, "guest", true, 10000, 2000, true, false, 60000, 20000, 16000, 2, 1);
+        var host = new SceneObject("Host").Add<NativePluginEventHandler>();
+        host.SOUNDEVALUATION_CALLBACK_ONREADY();
+        for (int said = 0; said < 2; said++)
+        {
+            Play.Until(static () => SpeechEval.IsEvaluating, "somebody listens", 6);
+            host.SOUNDEVALUATION_CALLBACK_ONRESULT("""{"refText":"star","result":{"overall":90}}""");
+            host.SOUNDEVALUATION_CALLBACK_ONEND("""{"code":0,"msg":""}""");
+        }
+        story.PlayToEnd();
     }
 
     [GameFact]

@@ -99,6 +99,12 @@ public class StoryPartTests
         Fingers.Drag(from, to);
         Assert.Equal(1, complete);
 
+        panel.Copy(panel.Transform.Parent); // the child comes back to the task
+        panel.Destroy();
+        Play.Seconds(1);
+        Fingers.Drag(to, to);
+        Assert.Equal(2, complete);
+
         static SceneObject Box(string name, float x)
         {
             var box = new SceneObject(name);
@@ -170,6 +176,10 @@ public class StoryPartTests
         Assert.Equal(("013", "1"), (Heard(), Seen()));
         Play.Seconds(2.1f);
         Assert.Equal(0, sources[3].Volume);
+        sounds.FadeAudioDown(3, 0, 1);
+        sounds.PlayAudio(3);
+        Play.Seconds(1.1f);
+        Assert.Equal(1, sources[3].Volume);
 
         string Heard() => string.Concat(Enumerable.Range(0, 4).Where(i => sources[i].IsPlaying));
         string Seen() => string.Concat(Enumerable.Range(0, 2).Where(i => effects.Effects[i].Get<ParticleSystem>()!.IsPlaying));

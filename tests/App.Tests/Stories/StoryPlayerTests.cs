@@ -6,20 +6,32 @@ public class StoryPlayerTests
 {
     static readonly string[] clips = ["film", "idle", "Pond", "film", "film"];
 
-    /// <summary>A game that ends by itself.</summary>
+    /// <summary>A game that keeps something and ends by itself.</summary>
     sealed class Pond : Component
     {
-        protected override void OnStarted() => CallLater(nameof(End), 2);
+        /// <summary>Seconds; below 0 within its first moment.</summary>
+        public static float Length = 2;
+
+        protected override void OnCreated()
+        {
+            DataSave.Init("Pond");
+            DataSave.SetValue("fish", 3);
+            if (Length < 0) End();
+        }
+
+        protected override void OnStarted() => CallLater(nameof(End), MathF.Max(0, Length));
         void End() => GameEvent.ModuleComplete("Pond");
     }
 
     static void OfferPond() => Scenes.Offer(SceneSource.InCode("Pond", static () => new SceneObject("Pond").Add<Pond>()));
 
-    [GameFact]
-    public void FilmsTasksAndGamesFollowEachOther()
+    [GameTheory, InlineData(2, false), InlineData(0, false), InlineData(-1, false), InlineData(2, true)]
+    public void FilmsTasksAndGamesFollowEachOther(float game, bool allFail)
     {
+        Pond.Length = game;
         OfferPond();
         var story = new SmallStory(clips);
+        if (allFail) AddListenersThatFail();
         story.PlayToEnd();
         Assert.Equal(["clip 0", "clip 1", "clip 2", "played Pond", "clip 3", "clip 4", "end of Small"], story.Told);
         var kept = new MyBinaryDataStorage(); // whatever happens next, the child finds all games open
@@ -27,6 +39,42 @@ public class StoryPlayerTests
         Assert.Equal(4, kept.GetInt(StoryModel.PROGRESS_KEY, 0));
         Assert.False(StoryModel.ButtonState);
         Assert.Equal(1, Scenes.Count);
+    }
+
+    static void AddListenersThatFail()
+    {
+        var (hub, pool) = (StoryVideoPlayerEvent.Ins, VideoPlayerManager.Ins);
+        hub.VideoStartPlayEvent += Fail;
+        hub.VideoPlayProgressEvent += Fail;
+        hub.LoopPointReachedEvent += Fail;
+        hub.EnterSmallInteractiveEvent += Fail;
+        hub.EnterBigInteractiveEvent += Fail;
+        hub.BigInteractiveExitEvent += Fail;
+        hub.BigInteractiveCompleteEvent += Fail;
+        hub.EnterMaskShrinkEvent += Fail;
+        hub.ExitMaskShrinkEvent += Fail;
+        pool.PrepareCompletedAction += Fail;
+        pool.StartedAction += Fail;
+        pool.LoopPointReachedAction += Fail;
+
+        static void Fail<T>(T told) => throw new InvalidOperationException("a listener fails");
+    }
+
+    [GameFact]
+    public void WhoGoesOnByItselfSkipsOneFilmOnly()
+    {
+        Scenes.Offer(SceneSource.InCode("Loading", static () => new SceneObject("Loading")));
+        SmallStory? story = null;
+        Scenes.Offer(SceneSource.InCode("Tale", () =>
+        {
+            story = new SmallStory(["film", "film", "film", "film"]);
+            StoryVideoPlayerEvent.Ins.VideoStartPlayEvent += clip => { if (clip == 0) story.Player.PlayNext(); };
+            StoryVideoPlayerEvent.Ins.LoopPointReachedEvent += clip => { if (clip == 1) story.Player.PlayNext(); };
+        }));
+        LoadSceneManager.LoadScene("Tale", "Loading", false, false, SceneMode.Additive);
+        Play.Until(() => story?.Told.Contains("end of Small") == true, "the story has ended");
+        Assert.Equal(["clip 1", "clip 2", "clip 3", "end of Small"], story!.Told.Where(static told => told != "clip 0"));
+        Assert.Null(Scenes.Find("Loading"));
     }
 
     [GameFact]
@@ -123,13 +171,16 @@ public class StoryPlayerTests
     [GameFact]
     public void PausingHoldsTheStoryAndButtonsWorkAfterwards()
     {
-        var story = new SmallStory(["film", "film", "film"]);
+        var story = new SmallStory(["idle", "film", "film"]);
         var ui = StoryVideoPlayerUI.Ins;
-        Play.Until(() => story.Told.Contains("clip 0"), "the first film plays");
+        Play.Until(() => story.Told.Contains("clip 1"), "the film after the task plays");
+        Fingers.Tap(300, 300);
+        Play.Seconds(0.4f);
+        Assert.Equal(1, ui.CanvasGroup.Alpha);
         ui.PauseButton.Transform.ScaleTo(1.1f, 5); // something else moves it
         ui.DownPauseButton();
         Play.Seconds(5);
-        Assert.Equal(["clip 0"], story.Told);
+        Assert.Equal(["clip 0", "clip 1"], story.Told);
         Assert.True(ui.BackAndPlayContainer.Active && StoryModel.ButtonState);
         ui.DownPlayButton();
         story.PlayToEnd();

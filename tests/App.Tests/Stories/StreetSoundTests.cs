@@ -32,6 +32,25 @@ public class StreetSoundTests
     }
 
     [GameFact]
+    public void WhatFollowsASoundMayEndItStartItAnewOrFail()
+    {
+        using var log = new LogRecorder();
+        new SceneObject("Voices").Add<SceneSoundManager>().VoiceClips = [Clip("hello", 0.5f)];
+        int completed = 0;
+        Say();
+        Play.Seconds(2);
+        Assert.Equal(3, completed);
+        Assert.Single(log.Errors);
+
+        void Say() => StreetSounds.Main.PlayFromTemplate(SoundType.人声, "hello").OnComplete(() =>
+        {
+            StreetSounds.Main.DestorySound("hello");
+            if (++completed == 3) throw new InvalidOperationException("enough");
+            Say();
+        });
+    }
+
+    [GameFact]
     public void SilencedSourcesGetTheirOwnVolumeBack()
     {
         var music = new SceneObject("Music").Add<AudioSource>();

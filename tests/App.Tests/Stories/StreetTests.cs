@@ -4,6 +4,7 @@ using Lumetto.Yiro.AssetBundleManager;
 using Lumetto.Yiro.Lib;
 using Zorbly.Stories;
 using Zorbly.Street;
+using StoryUIControl = Lumetto.Zorbly.Mellowby.StoryUIControl;
 
 namespace App.Tests.Stories;
 
@@ -103,6 +104,18 @@ public class StreetTests
         Play.Until(() => SceneObject.First<StreetWalk>() != null, "the street is there again");
         Play.Frames(2);
         Assert.Equal(before, SceneObject.First<StreetWalk>()!.Finch.Transform.Position.X, 0.2f);
+    }
+
+    [GameFact]
+    public void TheBarbecuesArrowDoesntComeAlongHome()
+    {
+        WholeApp.Start();
+        Play.Until(() => Scenes.Active.BuildIndex == 1, "home is there");
+        Enter(StreetGuide.Barbecue);
+        Play.Until(() => StoryUIControl.Instance != null, "the barbecue is there");
+        Road.Home();
+        Play.Until(() => Scenes.Active.BuildIndex == 1, "home is there again");
+        Assert.Null(StoryUIControl.Instance);
     }
 
     [GameFact]

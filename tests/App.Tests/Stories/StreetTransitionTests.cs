@@ -30,7 +30,11 @@ public class StreetTransitionTests
         var control = Make();
         var seen = new List<string>();
         control.LeadFenfenAnima(
-            () => seen.Add($"covered {control.Size} {control.overlay!.Active} {look.ShowsMist}"),
+            () =>
+            {
+                seen.Add($"covered {control.Size} {control.overlay!.Active} {look.ShowsMist}");
+                throw new InvalidOperationException("what changes fails");
+            },
             () => seen.Add($"open {control.Size:0.0} {control.overlay!.Active} {look.ShowsMist}"));
         Play.Until(() => seen.Count == 2, "the wipe is over", 3);
         Assert.Equal(["covered 50 True False", "open 0.2 False True"], seen);
@@ -62,7 +66,11 @@ public class StreetTransitionTests
         var white = control.whiteTransfrom.Get<Renderer>()!;
         float covered = 0;
         bool isOver = false;
-        control.LoadWhiteAnima(() => covered = white.Material.Color.a, () => isOver = true);
+        control.LoadWhiteAnima(() =>
+        {
+            covered = white.Material.Color.a;
+            throw new InvalidOperationException("what it covers fails");
+        }, () => isOver = true);
         Play.Until(() => isOver, "the fade is over", 3);
         Assert.Equal((1, 0), (covered, white.Material.Color.a));
     }

@@ -21,7 +21,7 @@ public partial class VideoPlayerManager
     {
         if (_isVideoPause || CurrentVideoPlayer is not { HasFailed: true } failed || failed == _startedVideoPlayer) return;
         _startedVideoPlayer = failed;
-        FailedAction?.Invoke(failed);
+        FailedAction.Tell(failed);
     }
 
     bool TryCreate()
@@ -34,7 +34,7 @@ public partial class VideoPlayerManager
         player.Loop = parameter.IsLoop;
         player.Prepared += Prepared;
         player.Started += Started;
-        player.LoopPointReached += player => LoopPointReachedAction?.Invoke(player);
+        player.LoopPointReached += player => LoopPointReachedAction.Tell(player);
         player.Failed += Prepared; // as far as it will ever be
         Fit(player);
         VideoPlayers.Add(player);
@@ -45,12 +45,12 @@ public partial class VideoPlayerManager
     /// <summary>4 : 3 and squarer screens show the film's whole width, wider ones its whole height.</summary>
     static void Fit(VideoPlayer player) => player.Fit = 1 / Screen.Shape > 0.6f ? VideoFit.Width : VideoFit.Height;
 
-    void Prepared(VideoPlayer player) => PrepareCompletedAction?.Invoke(player);
+    void Prepared(VideoPlayer player) => PrepareCompletedAction.Tell(player);
 
     void Started(VideoPlayer player)
     {
         _startedVideoPlayer = player;
-        StartedAction?.Invoke(player);
+        StartedAction.Tell(player);
         this.InvokeWaitForSeconds(() => ChangeOver(player), Step);
     }
 

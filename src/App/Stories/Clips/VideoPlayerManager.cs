@@ -64,7 +64,7 @@ public partial class VideoPlayerManager : BehaviourSingleton<VideoPlayerManager>
         _isVideoPause = false;
         if (CurrentVideoPlayer == null || CurrentVideoPlayer.IsPlaying) return;
         CurrentVideoPlayer.Play();
-        PlayAction?.Invoke(CurrentVideoPlayer);
+        PlayAction.Tell(CurrentVideoPlayer);
     }
 
     public void Pause()
@@ -72,14 +72,14 @@ public partial class VideoPlayerManager : BehaviourSingleton<VideoPlayerManager>
         _isVideoPause = true;
         if (CurrentVideoPlayer is not { IsPlaying: true } player) return;
         player.Pause();
-        PauseAction?.Invoke(player);
+        PauseAction.Tell(player);
     }
 
     public void Stop()
     {
         if (CurrentVideoPlayer == null) return;
         CurrentVideoPlayer.Stop();
-        StopAction?.Invoke(CurrentVideoPlayer);
+        StopAction.Tell(CurrentVideoPlayer);
     }
 
     /// <summary>False at the last film, which stays.</summary>

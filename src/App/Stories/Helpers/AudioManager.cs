@@ -12,7 +12,7 @@ public class AudioManager : KingManager
     public void PlayAudio(int num)
     {
         if (Find(num) is not { } source) return;
-        source.Volume = 1;
+        SetVolume(source, 1);
         source.Play();
     }
 
@@ -30,7 +30,7 @@ public class AudioManager : KingManager
     {
         yield return Wait.Seconds(fadeTime);
         if (Find(num) is not { } source) yield break;
-        source.Volume = 1;
+        SetVolume(source, 1);
         source.Stop();
     }
 
@@ -48,9 +48,16 @@ public class AudioManager : KingManager
     void Fade(int num, float from, float to, float seconds)
     {
         if (Find(num) is not { } source) return;
-        source.Volume = from;
+        SetVolume(source, from);
         source.Play();
         source.VolumeTo(to, seconds);
+    }
+
+    /// <summary>The last call counts: a fade that still runs ends.</summary>
+    static void SetVolume(AudioSource source, float volume)
+    {
+        Tweens.Of(source).Kill();
+        source.Volume = volume;
     }
 
     AudioSource? Find(int num)

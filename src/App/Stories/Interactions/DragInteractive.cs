@@ -45,7 +45,7 @@ public class DragInteractive : LittleInteractivBase
 
     public void Init()
     {
-        Prop.OnDrag3D(Camera, OnDown, null, OnDragEnd);
+        Prop.OnDrag3D(Camera, OnDown, null, OnDragEnd).Enabled = true; // it may have been dragged to its place in an earlier visit
         StartRoutine(Prompt(TipVoiceKey, TipVoice, _timeInterval, _timeInterval, Pulse));
     }
 

@@ -48,9 +48,20 @@ public class StoryVoiceRecognizer : LittleInteractivBase
 
     protected override void OnStarted() => Recognizer();
 
-    protected override void OnDestroyed()
+    /// <summary>The next task may be one to speak too, and begin before this one is destroyed.</summary>
+    public override void Complete()
     {
-        if (_listener != null) _listener.Cancel(); // it may outlive this
+        StopListening();
+        base.Complete();
+    }
+
+    protected override void OnDestroyed() => StopListening();
+
+    /// <summary>The listener outlives this.</summary>
+    void StopListening()
+    {
+        if (_listener != null) _listener.Cancel();
+        _listener = null;
     }
 
     void Recognizer()

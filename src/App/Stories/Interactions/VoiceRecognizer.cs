@@ -85,8 +85,8 @@ public partial class VoiceRecognizer : MicrophonePermissionBase
     {
         var (tellScore, tellData) = (_scoreAction, _resultDataAction);
         (_scoreAction, _resultDataAction) = (null, null);
-        tellScore?.Invoke(score);
-        tellData?.Invoke(data);
+        tellScore.Tell(score);
+        tellData.Tell(data);
     }
 
     // ---- the microphone ----
@@ -94,7 +94,7 @@ public partial class VoiceRecognizer : MicrophonePermissionBase
     protected override void OpenMicrophonePermissionSuccess()
     {
         if (Platform.IsDebug) Log.Info("麦克风权限开启成功!!!");
-        _openPermissionSuccess?.Invoke();
+        _openPermissionSuccess.Tell();
         StartRoutine(CheckReady());
     }
 
@@ -121,7 +121,7 @@ public partial class VoiceRecognizer : MicrophonePermissionBase
             if (Platform.IsDebug) Log.Error("识别流程中,重复的开启了识别流程!");
             return;
         }
-        _startAction?.Invoke();
+        _startAction.Tell();
         SpeechEvalQuapi.Start(_evalType, _content);
     }
 }

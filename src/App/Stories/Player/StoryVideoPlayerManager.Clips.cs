@@ -37,10 +37,11 @@ public partial class StoryVideoPlayerManager
     {
         if (!_isWaitingForStart) return; // it only goes on after a pause
         _isWaitingForStart = false;
-        Hub.VideoStartPlayEvent?.Invoke(_currentInteractiveIndex);
-        if (_currentInteractiveIndex != SkipIndex || _isUncovered) return;
+        bool isFirst = !_isUncovered;
         _isUncovered = true;
-        CheckIdle();
+        Hub.VideoStartPlayEvent.Tell(_currentInteractiveIndex);
+        if (!isFirst) return;
+        if (_currentInteractiveIndex == SkipIndex) CheckIdle(); // a listener may have gone on to the next clip
         StartRoutine(LoadSceneManager.UnloadLoading());
     }
 
@@ -49,7 +50,8 @@ public partial class StoryVideoPlayerManager
     void LoopPointReached(VideoPlayer player)
     {
         if (player != Pool.CurrentVideoPlayer) return;
-        Hub.LoopPointReachedEvent?.Invoke(_currentInteractiveIndex);
+        Hub.LoopPointReachedEvent.Tell(_currentInteractiveIndex);
+        if (player != Pool.CurrentVideoPlayer || _isGameOn) return; // a listener has gone on
         if (_currentInteractiveParameter!.IsIdle) return;
         if (_currentInteractiveParameter.BigInteractiveName.Length == 0)
         {
@@ -85,7 +87,7 @@ public partial class StoryVideoPlayerManager
             _currentLittleInteractive.Name = template.Name;
             _currentLittleInteractive.Active = true;
         }
-        Hub.EnterSmallInteractiveEvent?.Invoke(_currentInteractiveIndex);
+        Hub.EnterSmallInteractiveEvent.Tell(_currentInteractiveIndex);
     }
 
     void LittleInteractiveComplete()

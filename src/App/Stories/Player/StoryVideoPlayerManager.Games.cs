@@ -9,10 +9,16 @@ public partial class StoryVideoPlayerManager
     const float MaskTime = 0.5f;
 
     ContentHandle<SceneInstance>? _bigInteractiveHandle;
-    bool _isLeaving;
+    bool _isLeaving, _isLeftComplete;
 
     /// <summary>From the moment in which a game is asked for until it has gone, or can't come. No other is entered then.</summary>
     bool _isGameOn;
+
+    /// <summary>From the moment in which its scene wakes: it may end within that.</summary>
+    bool _isGameAwake;
+
+    /// <summary>The mask has opened over it.</summary>
+    bool _isGameSeen;
 
     string GameName => _currentInteractiveParameter!.BigInteractiveName;
 
@@ -45,8 +51,7 @@ public partial class StoryVideoPlayerManager
         _bigInteractiveHandle = ScriptProjects.LoadScripts(GameName) ? ContentCatalogManager.LoadSceneAsync(GameName, SceneMode.Additive, activateOnLoad: false, 100) : null;
         Pool.PauseControlState = false;
         _isInteractiving = true;
-        if (Hub.EnterMaskShrinkEvent is { } mask) mask(EnterShrinkComplete);
-        else StartRoutine(Cover(EnterShrinkComplete));
+        Cover(Hub.EnterMaskShrinkEvent, EnterShrinkComplete);
     }
 
     public void BigInteractiveComplete() => BigInteractiveOut(isComplete: true);
@@ -54,15 +59,40 @@ public partial class StoryVideoPlayerManager
 
     public void BigInteractiveOut(bool isComplete)
     {
-        if (_bigInteractiveHandle is not { Result.Scene: not null } || _isLeaving) return; // no game runs, or it says so twice
+        if (!_isGameAwake || _isLeaving) return; // no game runs, or it says so twice
         _isLeaving = true;
+        _isLeftComplete = isComplete;
         AudioManager.Ins.DestroyAllAudio();
-        if (Hub.ExitMaskShrinkEvent is { } mask) mask(() => StartRoutine(UnloadBigInteractive(isComplete)));
-        else StartRoutine(Cover(() => StartRoutine(UnloadBigInteractive(isComplete))));
+        if (!_isGameSeen) return; // the mask is still closed, and the game goes before it opens
+        Cover(Hub.ExitMaskShrinkEvent, () => StartRoutine(UnloadBigInteractive(isComplete)));
+    }
+
+    /// <param name="listener">Covers the screen in its own way. If it fails, the story goes on without that.</param>
+    void Cover(Action<Action>? listener, Action covered)
+    {
+        if (listener is null)
+        {
+            StartRoutine(Shrink(covered));
+            return;
+        }
+        bool isCovered = false;
+        try { listener(Go); }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+            Go();
+        }
+
+        void Go()
+        {
+            if (isCovered) return;
+            isCovered = true;
+            covered();
+        }
     }
 
     /// <summary>A mask that is still under way is let through first: it would refuse the next one, and the story would stop there.</summary>
-    static IEnumerator Cover(Action covered)
+    static IEnumerator Shrink(Action covered)
     {
         while (SceneTrans.IsRuning()) yield return null;
         SceneTrans.Shrink(covered, overwriteAction: false, MaskTime, autoExpand: false);
@@ -79,6 +109,7 @@ public partial class StoryVideoPlayerManager
         if (_bigInteractiveHandle is { } load)
         {
             yield return load;
+            _isGameAwake = true;
             if (load.Result is { } game) yield return game.Activate();
         }
         StoryModel.ButtonState = true;
@@ -91,12 +122,13 @@ public partial class StoryVideoPlayerManager
         ShowHide(false);
         var expand = Hub.EnterMaskExpandEvent;
         if (expand is null) Scenes.Active = scene;
-        this.InvokeWaitForSeconds(() =>
-        {
-            if (expand is null) SceneTrans.Expand(overwriteAction: false, MaskTime);
-            else expand(handle);
-            Hub.EnterBigInteractiveEvent?.Invoke(GameName);
-        }, 0.1f);
+        yield return Wait.Seconds(0.1f);
+        bool isOver = _isLeaving;
+        _isGameSeen = !isOver;
+        if (_isGameSeen && expand is null) SceneTrans.Expand(overwriteAction: false, MaskTime);
+        else if (_isGameSeen) expand.Tell(handle);
+        Hub.EnterBigInteractiveEvent.Tell(GameName);
+        if (isOver) yield return UnloadBigInteractive(_isLeftComplete);
     }
 
     IEnumerator UnloadBigInteractive(bool isComplete)
@@ -105,25 +137,26 @@ public partial class StoryVideoPlayerManager
         if (_bigInteractiveHandle is { Result.Scene: not null } handle) yield return ContentCatalogManager.UnloadSceneAsync(handle);
         _bigInteractiveHandle = null;
         Dll.Unload(GameName);
-        _isGameOn = _isLeaving = false;
+        DataSave.Init(ProjectName); // the game may have opened a file of its own
+        _isGameOn = _isGameAwake = _isGameSeen = _isLeaving = false;
         StoryModel.HasUnlock = true;
         ShowHide(true);
         if (_ui.BackAndPlayContainer != null) _ui.BackAndPlayContainer.Active = false;
         if (!StoryModel.IsCompleteAllInteractive) _ui.Show();
-        if (Hub.ExitMaskExpandEvent is { } mask) mask();
+        if (Hub.ExitMaskExpandEvent is { } mask) mask.Tell();
         else SceneTrans.Expand(overwriteAction: false, MaskTime);
-        Hub.BigInteractiveExitEvent?.Invoke(GameName);
+        Hub.BigInteractiveExitEvent.Tell(GameName);
         if (isComplete)
         {
             Pool.PauseControlState = true;
-            Hub.BigInteractiveCompleteEvent?.Invoke(GameName);
+            Hub.BigInteractiveCompleteEvent.Tell(GameName);
             _isInteractiving = false;
             ContentCatalogManager.UnloadAll();
             PlayNext();
         }
         else
         {
-            Hub.BigInteractiveBackEvent?.Invoke(GameName);
+            Hub.BigInteractiveBackEvent.Tell(GameName);
             _ui.BigInteractiveBack();
         }
     }

@@ -110,8 +110,8 @@ public partial class StoryVideoPlayerManager : BehaviourSingleton<StoryVideoPlay
         Pool.FailedAction += PassOver;
         _ui.ReenterAction = Reenter;
         _ui.BackAction = Back;
-        _ui.PlayAction = static () => Hub.PlayEvent?.Invoke();
-        _ui.PauseAction = static () => Hub.PauseEvent?.Invoke();
+        _ui.PlayAction = static () => Hub.PlayEvent.Tell();
+        _ui.PauseAction = static () => Hub.PauseEvent.Tell();
         _ui.EnterBigInteractiveAction = EnterBigInteractive;
         NotificationManager<string, string>.Ins.AddEventListener(GameEvent.MODULE_BACK, ReceiveEvent);
         NotificationManager<string, string>.Ins.AddEventListener(GameEvent.MODULE_COMPLETE, ReceiveEvent);
@@ -123,7 +123,7 @@ public partial class StoryVideoPlayerManager : BehaviourSingleton<StoryVideoPlay
         var wait = Wait.Seconds(0.1f);
         while (true)
         {
-            if (Pool.CurrentVideoPlayer != null) Hub.VideoPlayProgressEvent?.Invoke(Pool.CurrentVideoPlayer.Position);
+            if (Pool.CurrentVideoPlayer != null) Hub.VideoPlayProgressEvent.Tell(Pool.CurrentVideoPlayer.Position);
             yield return wait;
         }
     }

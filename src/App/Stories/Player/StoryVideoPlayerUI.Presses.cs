@@ -59,7 +59,7 @@ public partial class StoryVideoPlayerUI
         Kill();
         CanvasGroup.Alpha = 1;
         StoryModel.ButtonState = false; // until the game is there
-        StoryVideoPlayerEvent.Ins.PauseEvent?.Invoke();
+        StoryVideoPlayerEvent.Ins.PauseEvent.Tell();
         node.Get<StoryInteractiveNode>()!.SetState(2);
         Pulse(node.Transform.Find("Chosed/Scale") ?? node.Transform, () => EnterBigInteractiveAction?.Invoke(index));
     }

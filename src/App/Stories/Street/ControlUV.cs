@@ -63,7 +63,7 @@ public class ControlUV : Singleton<ControlUV>
         Check(first, two);
         StartWhiteAnima(UVAnimaType.In, () =>
         {
-            first?.Invoke();
+            first.Tell();
             Next(two);
         });
     }
@@ -81,7 +81,7 @@ public class ControlUV : Singleton<ControlUV>
         SetShowFog(false);
         Wipe(UVAnimaType.In, () =>
         {
-            from?.Invoke();
+            from.Tell();
             Wipe(UVAnimaType.Out, () =>
             {
                 SetShowFog(true);

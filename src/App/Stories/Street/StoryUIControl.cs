@@ -39,6 +39,7 @@ public partial class StoryUIControl : Component
 
     readonly List<Image> _progressImages = [];
     Image? _progressBar;
+    bool isLeft;
     float fillStart, fillDistance, fillTweenValue;
 
     public static StoryUIControl? Instance => instance == null ? null : instance;
@@ -54,14 +55,16 @@ public partial class StoryUIControl : Component
         if (Input.Touches.Count > 1) return;
         if (!inInterAction)
         {
-            BackRoom?.Invoke();
+            if (isLeft) return; // its own callback leaves too
+            isLeft = true;
+            BackRoom.Tell();
             Back?.Active = false;
             Object.Destroy();
             GameEvent.StoryBack("");
         }
         else if (CanBackFromInter)
         {
-            BackGame?.Invoke();
+            BackGame.Tell();
             SoundManager.Main.DestoryAllSound();
         }
     }
@@ -102,7 +105,11 @@ public partial class StoryUIControl : Component
         if (Back != null) CommonUtility.GetUIXIsHWPad(Back.Transform, false, 1.6f, 70, 30);
     }
 
-    protected override void OnSceneLoaded(Scene scene) => CanBackFromInter = false;
+    protected override void OnSceneLoaded(Scene scene)
+    {
+        CanBackFromInter = false;
+        if (Road.IsHeadingHome || scene.Name == SceneName.bedroom) Object.Destroy(); // the story was left by another way than the button
+    }
 
     protected override void OnDestroyed()
     {

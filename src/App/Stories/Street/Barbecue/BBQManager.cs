@@ -26,13 +26,11 @@ public class BBQManager : Singleton<BBQManager>
     public Vector3[] completeHGPos { get; } = [new(-0.676f, -0.1f, 17.34f), new(-0.72f, -0.1f, 17.34f), new(-0.766f, -0.1f, 17.34f), new(-0.81f, -0.1f, 17.34f)];
     public Vector3[] completeYMPos { get; } = [new(-0.676f, -0.1f, 17.41f), new(-0.721f, -0.1f, 17.41f), new(-0.766f, -0.1f, 17.41f), new(-0.81f, -0.1f, 17.41f)];
 
-    public void OnStepAction(BBQStep step) => Tell(currStep, currBBQStep = step);
-    public void OnStateAction(onObjectState state) => Tell(currState, currOnState = state);
-    public void OnDegreeAction(YMDregree degree) => Tell(currDegree, currYMDegree = degree);
-    public void OnrotateAction(rotateState direction) => Tell(currRotate, currRotateDirection = direction);
+    // What has changed is kept before, also while nobody listens.
+    public void OnStepAction(BBQStep step) => currStep.Tell(currBBQStep = step);
+    public void OnStateAction(onObjectState state) => currState.Tell(currOnState = state);
+    public void OnDegreeAction(YMDregree degree) => currDegree.Tell(currYMDegree = degree);
+    public void OnrotateAction(rotateState direction) => currRotate.Tell(currRotateDirection = direction);
 
     public void tweenComplete() => OnStateAction(onObjectState.CanMove);
-
-    /// <summary>What has changed is kept before, also while nobody listens.</summary>
-    static void Tell<T>(Action<T>? listeners, T change) => listeners?.Invoke(change);
 }

@@ -1,5 +1,6 @@
 using IOSPacker;
 using Lumetto.CodingTools;
+using Lumetto.Product;
 using Lumetto.Yiro.Lib;
 using Lumetto.Zorbly.Mellowby;
 using Lumetto.Zorbly.Mellowby.Barbecue;
@@ -109,7 +110,7 @@ public sealed partial class BarbecueTable : Component
     {
         finger.Follow();
         if (finger.Idle.Seconds > hintAfter && Wanted is var (from, to)) Hand.Show(from, to);
-        if (finger.Idle.Seconds < patience || Time.Now < lastPrompt + patience || prompt.Length == 0) return;
+        if (finger.Idle.Seconds < patience || Time.Now < lastPrompt + patience || prompt.Length == 0 || NativePluginEventHandler.IsHeld) return;
         Say(prompt);
     }
 

@@ -17,10 +17,13 @@ public class Sound(SoundManager manager)
     /// <summary>The part that has been played.</summary>
     public float process => audioSource == null || clip == null ? 0 : (float)audioSource.PositionInSamples / clip.Frames;
 
+    /// <summary>It has left the list by the time its callback runs, which may end it again, or start it anew.</summary>
     public void Finish()
     {
-        competeAction?.Invoke();
+        var complete = competeAction;
+        competeAction = null;
         FinishNoComplete();
+        complete.Tell();
     }
 
     public void FinishNoComplete() => soundManager.RemoveSound(this);
