@@ -43,7 +43,7 @@ public sealed class ScriptLibrary
     public IReadOnlyList<string> Leave()
     {
         var sweep = new ScriptSweep(this);
-        Leaving?.Invoke(sweep); // first: hubs keep count of what they hold
+        Leaving.Tell(sweep); // first: hubs keep count of what they hold
         sweep.Run();
         context.Unload();
         return sweep.Found;

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Static fields for services that a script may replace, such as the log or the one that knows the language.</summary>
 static class ScriptServices
 {
-    static FieldInfo[]? fields;
+    static FieldInfo[] all = [], fields = [];
 
     /// <summary>What the program itself has put there.</summary>
     static readonly Dictionary<FieldInfo, object?> own = [];
@@ -13,28 +13,19 @@ static class ScriptServices
     /// <summary>To be called before a library comes.</summary>
     public static void Remember()
     {
-        if (fields is null)
+        if (!ReferenceEquals(all, ScriptSweep.StaticFields()))
         {
-            FieldInfo[] all = [.. ScriptSweep.StaticFields()];
+            all = ScriptSweep.StaticFields();
             var program = ScriptSweep.Program();
             fields = Array.FindAll(all, field => !field.IsInitOnly && ScriptSweep.IsQuiet(field.DeclaringType!)
                 && (field.FieldType == typeof(Type) || IsService(field.FieldType) && program.Contains(field.FieldType.Assembly)));
-            ScriptListeners.Choose(all);
         }
         foreach (var field in fields)
             if (field.GetValue(null) is var service && !IsScript(service)) own[field] = service;
     }
 
-    /// <summary>Brings back what the scripts have replaced.</summary>
-    public static void Restore(ScriptSweep sweep)
-    {
-        foreach (var field in fields!)
-        {
-            if (field.GetValue(null) is not { } service || !sweep.IsOurs(TypeOf(service))) continue;
-            field.SetValue(null, own.GetValueOrDefault(field));
-            sweep.Note($"{TypeOf(service).Name} in the place of {field.DeclaringType!.Name}.{field.Name}");
-        }
-    }
+    /// <summary>What a script has replaced there.</summary>
+    public static object? OwnOf(FieldInfo field) => own.GetValueOrDefault(field);
 
     static bool IsService(Type type) => type is { IsSealed: false, IsArray: false } && !type.IsAssignableTo(typeof(EngineObject));
     static bool IsScript(object? service) => service is not null && ScriptLibrary.IsScript(TypeOf(service).Assembly);

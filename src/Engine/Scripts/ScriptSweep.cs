@@ -13,6 +13,9 @@ public sealed class ScriptSweep(ScriptLibrary library)
 
     static readonly ConcurrentDictionary<Type, FieldInfo[]> fieldsOf = new(); // of the program's own types
 
+    static FieldInfo[] staticFields = [];
+    static int libraries;
+
     readonly List<string> found = [];
 
     /// <summary>What was ended, for the log.</summary>
@@ -43,8 +46,7 @@ public sealed class ScriptSweep(ScriptLibrary library)
             Note($"the routine {routine.Name}");
             routine.Stop();
         }
-        new ScriptListeners(this).Remove();
-        ScriptServices.Restore(this);
+        new ScriptTraces(this).Remove();
     }
 
     bool Holds(object? thing, int steps)
@@ -77,13 +79,19 @@ public sealed class ScriptSweep(ScriptLibrary library)
         return [.. fields];
     }
 
-    internal static bool MayLead(Type type) => !type.IsPrimitive && !type.IsEnum && !type.IsPointer && !type.IsFunctionPointer && type != typeof(string);
+    internal static bool MayLead(Type type) => !type.IsPrimitive && !type.IsEnum && !type.IsPointer && !type.IsFunctionPointer && type != typeof(string)
+        && (!type.IsValueType || FieldsOf(type).Length > 0);
 
-    /// <summary>Those that the program writes itself, not the compiler.</summary>
-    internal static IEnumerable<FieldInfo> StaticFields() =>
-        ProgramTypes().Where(static type => !type.IsDefined(typeof(CompilerGeneratedAttribute)))
+    /// <summary>Those that the program writes itself, not the compiler. The same array until the program uses another library.</summary>
+    internal static FieldInfo[] StaticFields()
+    {
+        int count = Program().Count;
+        if (count == libraries) return staticFields;
+        libraries = count;
+        return staticFields = [.. ProgramTypes().Where(static type => !type.IsDefined(typeof(CompilerGeneratedAttribute)))
             .SelectMany(static type => type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
-            .Where(static field => !field.IsLiteral);
+            .Where(static field => !field.IsLiteral)];
+    }
 
     /// <summary>Whether its fields can be looked at without running a static constructor, which may do more than to fill them.</summary>
     internal static bool IsQuiet(Type type) => type.Attributes.HasFlag(TypeAttributes.BeforeFieldInit);

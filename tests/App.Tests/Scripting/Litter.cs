@@ -1,9 +1,10 @@
 using Fernhold;
-using Fernhold.BehaviourEvents;
+using Fernhold.UiProxies;
 using Lumetto;
 using Lumetto.CodingTools;
 using Lumetto.Product;
 using Lumetto.Yiro;
+using Lumetto.zorblyV2;
 
 namespace App.Tests.Scripting;
 
@@ -30,11 +31,43 @@ public sealed class Litter : Component
         EightDirectionEvent.Ins.OnUpdate(static _ => Log.Error("a swipe"));
         YLog.Logger = new Talk();
         Localizer.SetLocalier(new Talk());
+        AudioMaster.DefaultAudioLoader = new Talk();
+
+        UiEventHandleManager.RegisterHandler(litter.Object, new(UiEventName.Submit, static (UiEvent _) => Log.Error("a widget of an object that stays")));
+        AudioMaster.AddRelationship(new() { Key = "voice", RelatedKeys = ["music"], Handler = new Talk() });
+        var moods = litter.Object.Add<SimpleStateSystem>();
+        moods.AddState(new Mood());
+        moods.SetSimpleState("sad");
+        moods.Invoke(static () => { }, 60);
+        SWorld.RootTime.GetTime(new Owner()).AddFrameLoop(new Owner(), static _ => Log.Error("a clock"));
+        SWorld.RootTime.GetCoroutineManager().Add(new Owner(), Run());
+        WindowSystem.Ins.AddToStack(new SceneObject("window").Add<Window>());
+        var ok = new SceneObject("ok", new SceneObject("place").Add<Canvas>().Transform).Add<Button>();
+        ok.Add<Window>();
+        CommonUtility.ShowOkButton(ok, 0);
+    }
+
+    sealed class Window : YiroWindow;
+    sealed class Owner : SObjectInternal;
+
+    sealed class Mood : SimpleStateBase
+    {
+        public override string StateID => "sad";
+        public override void DoWhileEnter(string lastState, params object?[] args) { }
+        public override void DoWhileUpdate(float deltaTime) => Log.Error("a mood");
+        public override void DoWhileFinish(string? nextState, Action changeState) => changeState();
+        public override bool JudgeIsFinish(string nextState) => true;
     }
 
     /// <summary>Takes the place of the app's own services.</summary>
-    sealed class Talk : IYLog, ILocalization
+    sealed class Talk : IYLog, ILocalization, IAudioLoader, IAudioRelationHandler
     {
+        public bool IsAsyncLoader => false;
+        public AudioClip? Load(string? key) => null;
+        public AudioClip? Load(string? key, string? lang) => null;
+        public void Load(string? key, Action<AudioClip?> onComplete) { }
+        public void Load(string? key, string? lang, Action<AudioClip?> onComplete) { }
+        public void Handle(AudioRelationship relationship, AudioData src, List<AudioData> targets) { }
         public string GetLanguageString() => "xx";
         public bool IsLanguageSupported(string lang) => true;
         public void Info(params object?[]? objs) => Log.Error("a foreign log");

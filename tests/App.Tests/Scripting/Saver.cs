@@ -30,6 +30,7 @@ public static class Saver
     public static string Save()
     {
         KeychainPrefs.SetObject("level", Level.Hard);
+        StreamPrefs.SetObject("levels", new Dictionary<string, object?> { ["reef"] = Level.Hard });
         QPA.AppSettings.Set("level", Level.Hard);
         DataSave.Init("story");
         DataSave.SetValue("level", Level.Hard);

@@ -3,6 +3,7 @@ using Lumetto;
 using Lumetto.CodingTools;
 using Lumetto.Framework.Extension;
 using Lumetto.Yiro;
+using Lumetto.Yiro.Internal;
 
 namespace App.Tests.Scripting;
 
@@ -13,14 +14,16 @@ public class SweepTests
     {
         using var log = new LogRecorder();
         var language = Localizer.Current;
+        var loader = AudioMaster.DefaultAudioLoader = new ResourceAudioLoader();
         var library = Visit();
-        Assert.Equal(13, log.Errors.Distinct().Count());
+        Assert.Equal(16, log.Errors.Distinct().Count());
         int errors = log.Errors.Count();
         Play.Frames(3);
         Scenes.Load(SceneSource.InCode("next", static () => { }));
         Play.Seconds(2);
         Tell();
         Assert.Same(language, Localizer.Current);
+        Assert.Same(loader, AudioMaster.DefaultAudioLoader);
         Assert.Equal(errors, log.Errors.Count());
         Assert.True(Memory.Frees(library));
     }
@@ -32,6 +35,7 @@ public class SweepTests
         var library = VisitSaver();
         KeychainPrefs.Save();
         KeychainPrefs.Load(reload: true);
+        Assert.Equal(1, StreamPrefs.GetObject<Dictionary<string, object?>>("levels", null)!["reef"]);
         Assert.Equal([1, 1, 1], [KeychainPrefs.GetInt32("level"), QPA.AppSettings.GetInt("level"), DataSave.GetInt("level")]);
         Assert.True(Memory.Frees(library));
     }
@@ -41,7 +45,7 @@ public class SweepTests
     {
         var library = Run(typeof(Saver), nameof(Saver.Save), out object? toy);
         Assert.Equal("duck", toy);
-        Assert.Empty(library.Leave());
+        Assert.Equal(["Level in StreamPrefs._dictionary"], library.Leave());
         return new(library.Assembly);
     }
 
@@ -61,7 +65,7 @@ public class SweepTests
         Scenes.Load(SceneSource.InCode("first", static () => { }));
         Play.Seconds(2);
         Tell();
-        Assert.Equal(15, library.Leave().Count);
+        Assert.Equal(29, library.Leave().Count);
         return new(library.Assembly);
     }
 
@@ -70,6 +74,7 @@ public class SweepTests
         NotificationManager<string>.Ins.DispatchEvent("news");
         zorbly.Common.NotificationCenter.Get().DispatchEvent("news");
         Lumetto.JypTools.NotificationManager<string>.Instance.DispatchEvent("news");
+        SceneObject.Find("litter")!.Get<ISubmit>()!.OnSubmit(new());
         DataPrefs.NativeResumeAction?.Invoke();
         Lumetto.Product.NativeEntry.Ins.showAppStoreFinishAction?.Invoke();
         YLog.Info("news");

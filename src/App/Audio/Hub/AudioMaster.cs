@@ -5,8 +5,6 @@ public static partial class AudioMaster
 {
     static readonly List<AudioChannel> channels = [];
 
-    static AudioMaster() => Audio.DeviceChanged += static () => OnAudioConfigChanged(true);
-
     /// <summary>In order of creation.</summary>
     public static IReadOnlyList<AudioChannel> Channels => channels;
 
@@ -32,6 +30,8 @@ public static partial class AudioMaster
     public static AudioChannel Create(string id, IAudioLoader? audioLoader = null, AudioPlayMode defaultPlayMode = AudioPlayMode.IgnoreFromSameKey)
     {
         if (HasChannel(id)) throw new ArgumentException("声道ID重复");
+        Audio.DeviceChanged -= Restart; // once for all channels
+        Audio.DeviceChanged += Restart;
         var channel = new AudioChannel(id, audioLoader ?? DefaultAudioLoader, defaultPlayMode);
         channels.Add(channel);
         return channel;
@@ -94,6 +94,8 @@ public static partial class AudioMaster
     }
 
     internal static void LogMissing(string? key) => Log.Error("无法无法从路径:" + key + "加载音频");
+
+    static void Restart() => OnAudioConfigChanged(true);
 
     internal static void OnAudioConfigChanged(bool deviceChanged)
     {

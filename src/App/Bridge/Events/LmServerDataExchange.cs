@@ -15,6 +15,7 @@ public class LmServerDataExchange : IWaitable
     const int NoAnswer = 999;
 
     static readonly List<LmServerDataExchange> _requestingList = [];
+    static bool isChecking;
 
     readonly string _url;
     readonly string _requestKey = Guid.NewGuid().ToString();
@@ -22,8 +23,6 @@ public class LmServerDataExchange : IWaitable
     readonly Action<List<LmJsonObject?>?> _onSuccess;
     readonly Action<LmServerDataExchangeFailInfo>? _onFail;
     bool _isDone;
-
-    static LmServerDataExchange() => Game.During(FramePhase.HostEvents, LoopCheck);
 
     public LmServerDataExchange(string api, string json, Action<List<LmJsonObject?>?> onSuccess,
         Action<LmServerDataExchangeFailInfo>? onFail = null, bool? beta = null, int timeOut = 10)
@@ -90,6 +89,8 @@ public class LmServerDataExchange : IWaitable
         {
             YLog.Info("请求lm服务器：", _url, "发送内容", json);
             _requestingList.Add(this);
+            if (!isChecking) Game.During(FramePhase.HostEvents, LoopCheck);
+            isChecking = true;
         }
         else Fail(NoAnswer, "引用层访问错误！");
     }

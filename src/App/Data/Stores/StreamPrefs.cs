@@ -19,8 +19,6 @@ public static partial class StreamPrefs
     static bool _isHasLoad;
     static UnreadMap? unread;
 
-    static StreamPrefs() => Game.Saving += static () => Save();
-
     public static Dictionary<string, object?> dictionary
     {
         get
@@ -55,6 +53,7 @@ public static partial class StreamPrefs
         bool isUnread = false;
         _dictionary = BinaryUtility.LoadMap(path, ref isUnread) ?? BinaryUtility.DeserializeBinary<Dictionary<string, object?>>(OlderPath) ?? [];
         DebugBuild.LogError($"{path}-----------------加载内置数据-------------------{_dictionary.Count}-----{exists}");
+        if (!_isHasLoad) Game.Saving += static () => Save();
         _isHasLoad = true;
         CleanUp(isLoading: true);
         if (isUnread) unread = new(_dictionary);

@@ -15,6 +15,7 @@ public class VrelDomain : IDisposable
 
     readonly Stream[] _fileStreams;
     readonly SObjectInternal _domainSO = new();
+    readonly ITimeHandler _exitChecks;
     readonly List<(SceneEntranceAttribute Mark, Type Scene)> _sceneEntrances = [];
     readonly List<MethodInfo> _methodsToRunOnRegister = [], _methodsToRunOnUnRegister = [];
 
@@ -27,7 +28,7 @@ public class VrelDomain : IDisposable
         _fileStreams = streams;
         LoadEventAttributes();
         foreach (var method in _methodsToRunOnRegister) Run(method);
-        SWorld.RootTime.AddInterval(_domainSO, Bridge.ExitBin.CheckDestroyed, exitCheck);
+        _exitChecks = SWorld.RootTime.AddInterval(_domainSO, Bridge.ExitBin.CheckDestroyed, exitCheck);
     }
 
     public ScriptLibrary ILDomain { get; }
@@ -150,7 +151,7 @@ public class VrelDomain : IDisposable
     public virtual void Dispose()
     {
         foreach (var method in _methodsToRunOnUnRegister) Guard(() => Run(method));
-        SWorld.RootTime.Remove(_domainSO);
+        _exitChecks.Dispose();
         _domainSO.Dispose();
         Guard(Bridge.ExitBin.Dump);
         ILReflectCache.ClearCache(ILDomain);

@@ -5,7 +5,7 @@ public class IntervalHandler : VrelTimeHandlerBase
 {
     public const int MAX_CALLS_PER_FRAME = 100;
 
-    readonly Delegate? _action;
+    Delegate? _action;
     float _timeLeft;
     int _callTimes;
 
@@ -37,6 +37,12 @@ public class IntervalHandler : VrelTimeHandlerBase
                 Log.Exception(error);
             }
         }
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        _action = null; // it may be of a script that leaves before the next tick
     }
 
     protected override void Reset()

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Lumetto.Yiro;
 using Framework = Lumetto.BehaviourExtension;
 
@@ -7,6 +8,9 @@ using Framework = Lumetto.BehaviourExtension;
 /// </summary>
 public static class BehaviourExtension
 {
+    /// <summary>What waits for the real clock. A script's own are taken from here when it leaves.</summary>
+    static readonly ConcurrentDictionary<object, Action> actions = new();
+
     /// <summary>Stops all routines of the component, also those that other code started.</summary>
     public static void CancleInvokeAllWait(this Component component) => component.StopAllRoutines();
 
@@ -33,7 +37,15 @@ public static class BehaviourExtension
         if (action is null) return;
         int milliseconds = (int)(time * 1000);
         if (milliseconds < 0) Log.Error($"Nothing can be called {-time} s ago");
-        else Task.Delay(milliseconds).ContinueWith(_ => ThreadHelper.QueueOnMainThread(action), TaskScheduler.Default);
+        else
+        {
+            object call = new();
+            actions[call] = action;
+            Task.Delay(milliseconds).ContinueWith(_ =>
+            {
+                if (actions.TryRemove(call, out var action)) ThreadHelper.QueueOnMainThread(action);
+            }, TaskScheduler.Default);
+        }
     }
 
     static IEnumerator AtOnce(Action action)

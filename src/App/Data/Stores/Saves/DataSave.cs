@@ -16,13 +16,13 @@ public static class DataSave
 
     /// <summary>The file of the store, also after it was closed.</summary>
     static string storeName = "";
-
-    static DataSave() => new SceneObject("[AutoSaveData]").Add<AutoSaveData>();
+    static AutoSaveData? saver;
 
     static MyBinaryDataStorage? Open
     {
         get
         {
+            saver ??= new SceneObject("[AutoSaveData]").Add<AutoSaveData>();
             if (_dataFileName.Length == 0) Log.Error("未初始化！！！");
             return _appSettingsProvider;
         }
@@ -30,6 +30,7 @@ public static class DataSave
 
     public static void Init(string dataFileName)
     {
+        saver ??= new SceneObject("[AutoSaveData]").Add<AutoSaveData>();
         if (dataFileName == _dataFileName) return;
         var provider = new AssignAppSettingsPersistantProvider(dataFileName);
         Save();
