@@ -11,14 +11,21 @@ public static class ExitBin
     public static void CheckDestroyed()
     {
         foreach (var (script, thing) in bound.ToArray())
-            if (thing.IsDestroyed) script.Dispose();
+            if (thing.IsDestroyed) End(script);
         bound.RemoveAll(static pair => pair.Script.Destroyed);
     }
 
     /// <summary>Called by the app before it unloads the library.</summary>
     public static void Dump()
     {
-        foreach (var (script, _) in bound.ToArray()) script.Dispose();
+        foreach (var (script, _) in bound.ToArray()) End(script);
         bound.Clear();
+    }
+
+    /// <summary>Each ends for itself.</summary>
+    static void End(SObject script)
+    {
+        try { script.Dispose(); }
+        catch (Exception error) { Log.Exception(error); }
     }
 }

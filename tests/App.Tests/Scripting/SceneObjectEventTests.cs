@@ -62,13 +62,14 @@ public class SceneObjectEventTests
         var heard = new List<string>();
         var thing = new SceneObject("button");
         var second = new UiEventHandleData(UiEventName.Select, (UiEvent _) => heard.Add("second"));
-        thing.HandleUiEvents([new(UiEventName.Select, (UiEvent _) => throw new InvalidOperationException()), second, new(UiEventName.Move, (AxisEvent _) => heard.Add("move"))]);
+        thing.HandleUiEvents([new(UiEventName.Select, (UiEvent _) => throw new InvalidOperationException()), second,
+            new(UiEventName.Move, (Action<AxisEvent>)(static _ => throw new InvalidOperationException())), new(UiEventName.Move, (AxisEvent _) => heard.Add("move"))]);
         Assert.Equal(2, thing.GetAll<UiProxyBase>().Count());
         thing.Get<ISelect>()!.OnSelect(new());
         thing.Get<IMove>()!.OnMove(new());
         thing.UnHandleUiEvent(second);
         thing.Get<ISelect>()!.OnSelect(new());
         Assert.Equal(["second", "move"], heard);
-        Assert.Equal(2, log.Errors.Count());
+        Assert.Equal(3, log.Errors.Count());
     }
 }

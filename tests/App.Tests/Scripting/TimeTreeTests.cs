@@ -95,6 +95,26 @@ public class TimeTreeTests
     }
 
     [GameFact]
+    public void WhatFailsStopsNothingElse()
+    {
+        using var log = new LogRecorder();
+        root.AddFrameLoop(owner, static _ => throw new InvalidOperationException());
+        root.Check(owner, null, static _ => throw new InvalidOperationException(), null, () => calls.Add("late"), 1);
+        var routines = root.GetTime(owner).GetCoroutineManager();
+        routines.Add(owner, Steps(Wait.Until(static () => throw new InvalidOperationException())));
+        routines.Add(owner, Steps(null));
+        for (int i = 0; i < 4; i++) Tick(0.6f);
+        Assert.Equal(["late", "begun", "begun", "gone on"], calls);
+
+        IEnumerator Steps(object? wait)
+        {
+            calls.Add("begun");
+            yield return wait;
+            calls.Add("gone on");
+        }
+    }
+
+    [GameFact]
     public void RoutinesWaitByTheirClock()
     {
         var clock = root.GetTime(owner);

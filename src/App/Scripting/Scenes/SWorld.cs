@@ -64,7 +64,7 @@ public static class SWorld
             CurrentScene = scene;
             IsBroken = !Call(scene, "Assemble");
         }
-        OnSceneChanged?.Invoke();
+        OnSceneChanged.Tell();
     }
 
     static bool Call(object scene, string method)

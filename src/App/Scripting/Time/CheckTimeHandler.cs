@@ -10,8 +10,14 @@ public sealed class CheckTimeHandler(object? refObj, object? target, Func<object
 
     public override void Handle(float t)
     {
-        _success = checker is null || checker(target);
-        if (_success) onComplete?.Invoke();
-        base.Handle(t);
+        try
+        {
+            _success = checker is null || checker(target);
+            if (_success) onComplete?.Invoke();
+        }
+        finally
+        {
+            base.Handle(t); // its time also runs out if the question fails
+        }
     }
 }

@@ -59,9 +59,23 @@ public class VrelCoroutine : SObjectInternal
         foreach (var id in _coroutinesToRemove) _coroutines.Remove(id);
         _coroutinesToRemove.Clear();
         foreach (var (id, steps) in _coroutines)
-            if (VrelUtil.CheckObjectDestroyed(id.refObj) || !CheckNeedsWait(steps.Current, t) && !steps.MoveNext()) _coroutinesToRemove.Add(id);
+            if (VrelUtil.CheckObjectDestroyed(id.refObj) || !GoesOn(steps, t)) _coroutinesToRemove.Add(id);
         foreach (var (id, steps) in _coroutinesToAdd) _coroutines.Add(id, steps);
         _coroutinesToAdd.Clear();
+    }
+
+    /// <summary>One that fails ends alone.</summary>
+    static bool GoesOn(IEnumerator steps, float t)
+    {
+        try
+        {
+            return CheckNeedsWait(steps.Current, t) || steps.MoveNext();
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+            return false;
+        }
     }
 
     static bool CheckNeedsWait(object? value, float t) => value switch

@@ -126,7 +126,11 @@ public class VrelTime : SObjectInternal
                 _handlersToRemove.Add(handler);
                 continue;
             }
-            if (handler.IsRunning) handler.Handle(t);
+            try
+            {
+                if (handler.IsRunning) handler.Handle(t);
+            }
+            catch (Exception error) { Log.Exception(error); } // the other clocks go on
             if (handler.Complete) _handlersToRemove.Add(handler);
         }
         while (_childrenToRemove.TryPop(out int gone)) _children.RemoveAt(gone);

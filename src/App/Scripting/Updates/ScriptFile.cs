@@ -57,6 +57,10 @@ static class ScriptFile
         return SignedVersion(library, file, TextOf(ReadPlain(file + SignatureEnding))) > VersionOf(packed) ? library : null;
     }
 
+    /// <summary>Whether a signed update is no newer than the library that is packed.</summary>
+    public static bool IsOutdated(string update, string packed) => ReadPlain(update) is { } library
+        && SignedVersion(library, update, TextOf(ReadPlain(update + SignatureEnding))) is { } version && version <= VersionOf(packed);
+
     /// <summary>Puts a downloaded library in the place of an older one. One that isn't signed for this version is refused.</summary>
     public static bool Replace(string file, byte[] library, string signature, Version version)
     {

@@ -57,14 +57,10 @@ public class UiEventHandleManager : Component
         if (!handlerDict.TryGetValue(name, out var handlers)) return;
         foreach (var handler in handlers.ToArray())
         {
-            if (namesOfDynamicEvents.Contains(name))
-            {
-                handler.DynamicInvoke(args); // may take any type that fits
-                continue;
-            }
             try
             {
-                if (namesOfBaseEvents.Contains(name)) ((Action<UiEvent>)handler)((UiEvent)args[0]);
+                if (namesOfDynamicEvents.Contains(name)) handler.DynamicInvoke(args); // may take any type that fits
+                else if (namesOfBaseEvents.Contains(name)) ((Action<UiEvent>)handler)((UiEvent)args[0]);
                 else ((Action<PointerEvent>)handler)((PointerEvent)args[0]);
             }
             catch (Exception error)
