@@ -1,5 +1,6 @@
 using System.Runtime.Serialization;
 using Lumetto.CodingTools;
+using Lumetto.Framework.Extension;
 using Lumetto.Yiro;
 
 namespace App.Tests.Data;
@@ -26,6 +27,16 @@ public class StoredObjectTests
         public DayOfWeek? Born;
         public Vector3 Place;
         [NonSerialized] public int Forgotten;
+    }
+
+    [Serializable]
+    public class Catch : List<string>;
+
+    [Serializable]
+    public class Scores : Dictionary<string, int>
+    {
+        public int Best;
+        public Scores() => Add("first", 1);
     }
 
     readonly string file = Path.Combine(TempFolder.Make(), "fish");
@@ -73,6 +84,24 @@ public class StoredObjectTests
         string older = typeof(List<Tuna>).FullName!.Replace("Version=1.", "Version=0.", StringComparison.Ordinal);
         Assert.NotEqual(typeof(List<Tuna>).FullName, older);
         Assert.Equal(typeof(List<Tuna>), StoredTypeName.Find(older, typeof(List<Tuna>)));
+        Assert.Equal(typeof(List<Tuna>), StoredTypeName.Find(older, typeof(IEnumerable<Tuna>)));
+        Assert.Equal(typeof(Dictionary<string, List<Tuna>[]>), StoredTypeName.Find(typeof(Dictionary<string, List<Tuna>[]>).FullName!, typeof(object)));
+    }
+
+    [GameFact]
+    public void AClassDerivedFromAListOrAMapComesBackAsSuch()
+    {
+        store.Write(file, new Dictionary<string, object?> { ["catch"] = new Catch { "bream" }, ["scores"] = new Scores { ["reef"] = 3 } });
+        var read = store.Read<Dictionary<string, object?>>(file)!;
+        Assert.Equal(["bream"], Assert.IsType<Catch>(read["catch"]));
+        store.Write(file, new Scores { ["reef"] = 3, Best = 4 });
+        var scores = store.Read<Scores>(file)!;
+        Assert.Equal((2, 3, 4), (scores.Count, scores["reef"], scores.Best));
+
+        // Older files know only the plain list, and stores for all kinds of values refuse what they couldn't give back.
+        store.Write(file, new List<string> { "bream" });
+        Assert.Equal(["bream"], store.Read<Catch>(file)!);
+        Assert.Throws<ArgumentException>(static () => StreamPrefs.SetObject("catch", new Catch()));
     }
 
     [GameFact]

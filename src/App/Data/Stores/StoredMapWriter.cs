@@ -176,7 +176,7 @@ sealed class StoredMapWriter
             case decimal number: Write(PrimitiveKind.Decimal); output.Write(number.ToString(CultureInfo.InvariantCulture)); break;
             case DateTime date: Write(PrimitiveKind.DateTime); output.Write((ulong)date.Ticks | (ulong)date.Kind << 62); break;
             case TimeSpan span: Write(PrimitiveKind.TimeSpan); output.Write(span.Ticks); break;
-            case byte[] or string?[] or List<string?> or Dictionary<string, object?>: ReferLater(value); break;
+            case object when StoredValue.IsKnownKind(value): ReferLater(value); break;
             default: throw new SerializationException($"A stored map can't hold {value.GetType()}.");
         }
     }

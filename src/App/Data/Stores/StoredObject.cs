@@ -13,13 +13,16 @@ static class StoredObject
 {
     const string type = "$type", value = "$value", sides = "$sides", comparer = "$comparer"; // names that no field can have
 
+    /// <summary>Older files have classes derived from a map field by field.</summary>
+    const string Entries = "Dictionary`2._entries";
+
     /// <summary>Their places depend on hashes, which differ in each run: they are filled anew.</summary>
     static readonly Type[] refilled = [typeof(HashSet<>), typeof(SortedSet<>), typeof(LinkedList<>)];
 
     /// <summary>A stored map is written as it is.</summary>
-    public static Dictionary<string, object?> Write(object? root)
+    public static Dictionary<string, object?> Write<T>(T? root)
     {
-        object? stored = Store(root, typeof(object), new(ReferenceEqualityComparer.Instance));
+        object? stored = Store(root, typeof(T), new(ReferenceEqualityComparer.Instance));
         return stored as Dictionary<string, object?> ?? new() { [value] = stored };
     }
 
@@ -34,7 +37,7 @@ static class StoredObject
         if (known.TryGetValue(thing!, out var map)) return map;
         var kind = thing!.GetType();
         if (!IsStorable(kind)) throw new SerializationException($"{kind.FullName} is not serializable");
-        known[thing] = map = new() { [type] = StoredTypeName.Of(kind) };
+        known[thing] = map = new() { [type] = StoredTypeName.Of(kind, declared) };
         if (kind.IsEnum) map.Add(value, thing);
         else if (thing is Array || IsRefilled(kind))
         {
@@ -42,6 +45,7 @@ static class StoredObject
             if (OwnComparer(thing) is { } own) map.Add(comparer, Store(own, typeof(object), known));
             int count = 0;
             foreach (object? item in (IEnumerable)thing) map.Add(Place(count++), Store(item, kind.GetElementType() ?? typeof(object), known));
+            foreach (var (name, field) in FieldsBeside(kind)) map.Add(name, Store(field.GetValue(thing), field.FieldType, known));
         }
         else foreach (var (name, field) in Fields(kind)) map.Add(name, Store(field.GetValue(thing), field.FieldType, known));
         return map;
@@ -53,6 +57,7 @@ static class StoredObject
         if (stored is not Dictionary<string, object?> map || !map.TryGetValue(type, out object? name))
         {
             if (stored is not null && wanted.IsEnum) return Enum.ToObject(wanted, stored);
+            if (stored is IEnumerable items && wanted.IsSubclassOf(stored.GetType())) return Refill(Activator.CreateInstance(wanted)!, _ => items.Cast<object?>()); // an older file
             return stored is null || wanted.IsInstanceOfType(stored) ? stored : throw new InvalidCastException($"{stored.GetType()} is stored, not {wanted}.");
         }
         if (known.TryGetValue(map, out object? thing)) return thing;
@@ -61,19 +66,34 @@ static class StoredObject
 
         if (kind.IsEnum) return Enum.ToObject(kind, map[value]!);
         if (kind.IsArray) return LoadArray(map, kind.GetElementType()!, known);
-        if (IsRefilled(kind))
+        if (IsRefilled(kind) && !map.ContainsKey(Entries))
         {
             object?[] own = map.TryGetValue(comparer, out object? used) ? [Load(used, typeof(object), known)] : [];
             known[map] = thing = Activator.CreateInstance(kind, own)!;
-            var itemTypes = kind.GetGenericArguments();
-            var add = typeof(ICollection<>).MakeGenericType(itemTypes is [var key, var content] ? typeof(KeyValuePair<,>).MakeGenericType(key, content) : itemTypes[0]).GetMethod("Add")!;
-            for (int i = 0; map.TryGetValue(Place(i), out object? item); i++) add.Invoke(thing, [Load(item, add.GetParameters()[0].ParameterType, known)]);
+            Refill(thing, itemType => Enumerable.Range(0, map.Count).TakeWhile(i => map.ContainsKey(Place(i))).Select(i => Load(map[Place(i)], itemType, known)));
+            Fill(thing, FieldsBeside(kind), map, known);
             return thing;
         }
         known[map] = thing = RuntimeHelpers.GetUninitializedObject(kind);
-        foreach (var (member, field) in Fields(kind))
-            if (map.TryGetValue(member, out object? content)) field.SetValue(thing, Load(content, field.FieldType, known));
+        Fill(thing, Fields(kind), map, known);
         return thing;
+    }
+
+    /// <param name="collection">Its class may let it begin with some items.</param>
+    /// <param name="items">Gets their type.</param>
+    static object Refill(object collection, Func<Type, IEnumerable<object?>> items)
+    {
+        var face = Array.Find(collection.GetType().GetInterfaces(), static face => face.IsGenericType && face.GetGenericTypeDefinition() == typeof(ICollection<>))!;
+        var add = face.GetMethod("Add")!;
+        face.GetMethod("Clear")!.Invoke(collection, null);
+        foreach (object? item in items(face.GenericTypeArguments[0])) add.Invoke(collection, [item]);
+        return collection;
+    }
+
+    static void Fill(object thing, IEnumerable<(string Name, FieldInfo Field)> fields, Dictionary<string, object?> map, Dictionary<object, object> known)
+    {
+        foreach (var (name, field) in fields)
+            if (map.TryGetValue(name, out object? content)) field.SetValue(thing, Load(content, field.FieldType, known));
     }
 
     static Array LoadArray(Dictionary<string, object?> map, Type itemType, Dictionary<object, object> known)
@@ -97,7 +117,7 @@ static class StoredObject
     static bool IsPlain(object? thing, Type declared, HashSet<object> met) => thing switch
     {
         Enum => (Nullable.GetUnderlyingType(declared) ?? declared) == thing.GetType(),
-        Dictionary<string, object?> map => !met.Add(map) || !map.ContainsKey(type) && !map.ContainsKey(value) && OwnComparer(map) is null
+        Dictionary<string, object?> map when StoredValue.IsKnownKind(map) => !met.Add(map) || !map.ContainsKey(type) && !map.ContainsKey(value) && OwnComparer(map) is null
             && map.Values.All(item => IsPlain(item, typeof(object), met)),
         _ => StoredValue.IsKnownKind(thing),
     };
@@ -105,8 +125,8 @@ static class StoredObject
     static bool IsStorable(Type kind) => !kind.IsAssignableTo(typeof(Delegate)) && kind != typeof(Pointer)
         && (kind.IsValueType || kind.IsArray || kind.IsDefined(typeof(SerializableAttribute), inherit: false));
 
-    static bool IsRefilled(Type kind) => kind.IsGenericType
-        && (refilled.Contains(kind.GetGenericTypeDefinition()) || kind.IsAssignableTo(typeof(IDictionary)) && kind.GetConstructor(Type.EmptyTypes) is not null);
+    static bool IsRefilled(Type kind) => kind.GetConstructor(Type.EmptyTypes) is not null
+        && Levels(kind).Any(static level => level.IsGenericType && (refilled.Contains(level.GetGenericTypeDefinition()) || level.IsAssignableTo(typeof(IDictionary))));
 
     /// <summary>How a collection compares its items, if that isn't the usual way.</summary>
     static object? OwnComparer(object collection) =>
@@ -118,8 +138,17 @@ static class StoredObject
     /// <summary>A private field may have the name of an inherited one.</summary>
     static IEnumerable<(string Name, FieldInfo Field)> Fields(Type kind)
     {
-        for (var level = kind; level is not null; level = level.BaseType)
+        foreach (var level in Levels(kind))
             foreach (var field in level.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
                 if (!field.IsDefined(typeof(NonSerializedAttribute))) yield return ($"{level.Name}.{field.Name}", field);
+    }
+
+    /// <summary>What a class derived from a collection has beside its items.</summary>
+    static IEnumerable<(string Name, FieldInfo Field)> FieldsBeside(Type kind) =>
+        Fields(kind).TakeWhile(static each => each.Field.DeclaringType!.Namespace != typeof(HashSet<>).Namespace);
+
+    static IEnumerable<Type> Levels(Type kind)
+    {
+        for (var level = kind; level is not null; level = level.BaseType) yield return level;
     }
 }

@@ -12,10 +12,11 @@ static class StoredValue
         return value is not null && Nullable.GetUnderlyingType(typeof(T)) is { IsEnum: true } choice ? (T)Enum.ToObject(choice, value) : (T?)value;
     }
 
-    /// <summary>Whether the binary form knows this kind of value. Maps may still hold others.</summary>
+    static readonly Type[] known = [typeof(TimeSpan), typeof(byte[]), typeof(string[]), typeof(List<string>), typeof(Dictionary<string, object>)];
+
+    /// <summary>Whether the binary form knows this kind of value. Maps may still hold others. A class derived from a list or a map wouldn't come back as such.</summary>
     public static bool IsKnownKind(object? value) =>
-        value is null or TimeSpan or byte[] or string?[] or List<string?> or Dictionary<string, object?>
-        || Type.GetTypeCode(value.GetType()) is not (TypeCode.Object or TypeCode.DBNull);
+        value is null || Type.GetTypeCode(value.GetType()) is not (TypeCode.Object or TypeCode.DBNull) || known.Contains(value.GetType());
 
     /// <summary>
     /// The value as the file will give it back: an enumeration as its number. A script's own one would leave the store with

@@ -19,12 +19,13 @@ public partial class Utility
 
     public static void WriteAllText(string? path, string? content)
     {
-        if (!string.IsNullOrEmpty(path)) WriteAllBytes(path, GetBytes(content ?? ""));
+        if (!string.IsNullOrEmpty(path)) WriteAllBytes(path, GetBytes(content!));
     }
 
     public static void WriteAllBytes(string? path, byte[] bytes)
     {
         if (string.IsNullOrEmpty(path)) return;
+        ArgumentNullException.ThrowIfNull(bytes); // or the file would be emptied
         CreateDirectory(path);
         SafeFile.Write(path, bytes);
     }
