@@ -78,6 +78,8 @@ public class HomeSoundTests
         Until(static () => NativePluginEventHandler.IsHeld, "home stands still");
         Frames(6);
         Audio.Rendered += samples => heard.AddRange(samples);
+        Until(() => heard.Exists(static sample => sample != 0), "the finch asks");
+        heard.Clear();
         Assert.InRange(Loudness(0.5f), 0.02f, 0.5f);
         Seconds(3);
         heard.Clear();
