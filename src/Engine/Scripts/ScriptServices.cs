@@ -20,6 +20,7 @@ static class ScriptServices
             fields = Array.FindAll(all, field => !field.IsInitOnly && ScriptSweep.IsQuiet(field.DeclaringType!)
                 && (field.FieldType == typeof(Type) || IsService(field.FieldType) && program.Contains(field.FieldType.Assembly)));
         }
+        ScriptTraces.Prepare();
         foreach (var field in fields)
             if (field.GetValue(null) is var service && !IsScript(service)) own[field] = service;
     }

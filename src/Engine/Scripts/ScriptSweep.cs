@@ -13,8 +13,9 @@ public sealed class ScriptSweep(ScriptLibrary library)
 
     static readonly ConcurrentDictionary<Type, FieldInfo[]> fieldsOf = new(); // of the program's own types
 
+    static HashSet<Assembly> program = [];
     static FieldInfo[] staticFields = [];
-    static int libraries;
+    static int loaded, looked; // how many libraries the two are of
 
     readonly List<string> found = [];
 
@@ -85,9 +86,8 @@ public sealed class ScriptSweep(ScriptLibrary library)
     /// <summary>Those that the program writes itself, not the compiler. The same array until the program uses another library.</summary>
     internal static FieldInfo[] StaticFields()
     {
-        int count = Program().Count;
-        if (count == libraries) return staticFields;
-        libraries = count;
+        if (Program().Count == looked) return staticFields;
+        looked = Program().Count;
         return staticFields = [.. ProgramTypes().Where(static type => !type.IsDefined(typeof(CompilerGeneratedAttribute)))
             .SelectMany(static type => type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
             .Where(static field => !field.IsLiteral)];
@@ -110,10 +110,13 @@ public sealed class ScriptSweep(ScriptLibrary library)
         }
     }
 
+    /// <summary>The engine and all libraries that are built on it and in use by now.</summary>
     internal static HashSet<Assembly> Program()
     {
         var engine = typeof(ScriptSweep).Assembly;
-        return [.. AssemblyLoadContext.GetLoadContext(engine)!.Assemblies
-            .Where(assembly => assembly == engine || assembly.GetReferencedAssemblies().Any(used => used.Name == engine.GetName().Name))];
+        Assembly[] all = [.. AssemblyLoadContext.GetLoadContext(engine)!.Assemblies];
+        if (all.Length == loaded) return program;
+        loaded = all.Length;
+        return program = [.. all.Where(assembly => assembly == engine || assembly.GetReferencedAssemblies().Any(used => used.Name == engine.GetName().Name))];
     }
 }

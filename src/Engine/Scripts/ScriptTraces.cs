@@ -11,7 +11,8 @@ namespace Engine;
 /// </summary>
 sealed class ScriptTraces(ScriptSweep sweep)
 {
-    static FieldInfo[] all = [], statics = [];
+    static FieldInfo[] lookedAt = [], statics = [];
+    static readonly Dictionary<Type, FieldInfo[]> fieldsOf = []; // of the program's own types
 
     readonly HashSet<Assembly> program = ScriptSweep.Program();
     readonly NullabilityInfoContext nullability = new();
@@ -19,17 +20,21 @@ sealed class ScriptTraces(ScriptSweep sweep)
     /// <summary>Whether each object that was looked at can stay.</summary>
     readonly Dictionary<object, bool> seen = new(ReferenceEqualityComparer.Instance);
 
+    /// <summary>Finds the static fields where scripts can leave something. Takes time only after the program has come to use another library.</summary>
+    public static void Prepare()
+    {
+        if (ReferenceEquals(lookedAt, ScriptSweep.StaticFields())) return;
+        lookedAt = ScriptSweep.StaticFields();
+        statics = Array.FindAll(lookedAt, static field => MayHold(field.FieldType) && (IsListener(field.FieldType) ? !field.IsInitOnly
+            : ScriptSweep.IsQuiet(field.DeclaringType!) && !(field.IsInitOnly && IsFinal(field.FieldType))));
+    }
+
     public void Remove()
     {
-        if (!ReferenceEquals(all, ScriptSweep.StaticFields()))
-        {
-            all = ScriptSweep.StaticFields();
-            statics = Array.FindAll(all, static field =>
-                ScriptSweep.MayLead(field.FieldType) && (ScriptSweep.IsQuiet(field.DeclaringType!) || field.FieldType.IsAssignableTo(typeof(Delegate))));
-        }
+        Prepare();
         foreach (var field in statics) Try(null, field);
         foreach (var component in SceneObject.All<Component>())
-            foreach (var field in ScriptSweep.FieldsOf(component.GetType())) Try(component, field);
+            foreach (var field in FieldsOf(component.GetType())) Try(component, field);
     }
 
     /// <summary>Keys of scripts run their code when they are removed, and other threads may be at work on a list.</summary>
@@ -104,10 +109,10 @@ sealed class ScriptTraces(ScriptSweep sweep)
         if (seen.TryGetValue(thing, out bool stays)) return stays;
         if (!RuntimeHelpers.TryEnsureSufficientExecutionStack()) return true;
         seen[thing] = stays = true; // first, for what leads back to it
-        if (type.IsValueType || type.IsDefined(typeof(CompilerGeneratedAttribute))) // tuples and closures stay as they are or go
-            stays = ScriptSweep.FieldsOf(type).All(each => each.GetValue(thing) is var value && ReferenceEquals(Rest(value, field), value));
+        if (type.IsValueType || type.Name.StartsWith('<')) // tuples and closures stay as they are or go
+            stays = FieldsOf(type).All(each => each.GetValue(thing) is var value && ReferenceEquals(Rest(value, field), value));
         else if (isOwn)
-            foreach (var each in ScriptSweep.FieldsOf(type)) stays &= Clean(thing, each);
+            foreach (var each in FieldsOf(type)) stays &= Clean(thing, each);
         else if (thing is IDictionary map) CleanItems(map, field);
         else CleanItems((IList)thing, field);
         return seen[thing] = stays;
@@ -115,7 +120,7 @@ sealed class ScriptTraces(ScriptSweep sweep)
 
     void CleanItems(IDictionary map, FieldInfo field)
     {
-        if (map.IsReadOnly || !MayHold(map)) return;
+        if (map.IsReadOnly || !MayHold(map.GetType())) return;
         lock (map)
             foreach (object key in map.Keys.Cast<object>().ToArray())
             {
@@ -130,7 +135,7 @@ sealed class ScriptTraces(ScriptSweep sweep)
 
     void CleanItems(IList list, FieldInfo field)
     {
-        if (list.IsReadOnly || list is Array { Rank: > 1 } || !MayHold(list)) return;
+        if (list.IsReadOnly || list is Array { Rank: > 1 } || !MayHold(list.GetType())) return;
         lock (list)
             for (int i = list.Count - 1; i >= 0; i--)
             {
@@ -142,13 +147,39 @@ sealed class ScriptTraces(ScriptSweep sweep)
             }
     }
 
-    static bool MayHold(object collection) => collection.GetType() is var type
-        && (type.HasElementType ? ScriptSweep.MayLead(type.GetElementType()!) : !type.IsGenericType || type.GenericTypeArguments.Any(ScriptSweep.MayLead));
-
-    void Note(object thing, FieldInfo field) => sweep.Note($"{(thing is Delegate or Delegate[] ? "a listener" : TypeOf(thing).Name)} in {field.DeclaringType!.Name}.{field.Name}");
+    void Note(object thing, FieldInfo field) =>
+        sweep.Note($"{(thing is Delegate or Delegate[] ? "a listener" : TypeOf(thing).Name)} in {field.DeclaringType!.Name}.{field.Name}");
 
     bool MayBeEmpty(FieldInfo field) => field.FieldType.IsAssignableTo(typeof(EngineObject)) // a destroyed one counts as null
         || nullability.Create(field).ReadState == NullabilityState.Nullable;
+
+    /// <summary>
+    /// Whether something of a script's can hang there. To read more would cost time, and make what nobody has used yet: a type's
+    /// static fields are filled when the first of them is read.
+    /// </summary>
+    static bool MayHold(Type type)
+    {
+        if (!ScriptSweep.MayLead(type)) return false;
+        if (type.IsArray) return MayHold(type.GetElementType()!);
+        if (type.IsValueType) return FieldsOf(type).Length > 0;
+        if (type.IsAssignableTo(typeof(EngineObject))) return type.IsAssignableTo(typeof(Component)) || type.IsAssignableFrom(typeof(SceneObject));
+        if (type.IsGenericType && type.Namespace == typeof(List<>).Namespace) return type.GenericTypeArguments.Any(MayHold);
+        return type.IsInterface || type == typeof(object) || type == typeof(Type) || IsListener(type) || type.IsAssignableTo(typeof(IEnumerable))
+            || ScriptSweep.Program().Contains(type.Assembly);
+    }
+
+    static FieldInfo[] FieldsOf(Type type)
+    {
+        if (fieldsOf.TryGetValue(type, out var known)) return known;
+        var fields = Array.FindAll(ScriptSweep.FieldsOf(type), static field => MayHold(field.FieldType));
+        return type.IsCollectible ? fields : fieldsOf[type] = fields;
+    }
+
+    /// <summary>A list or map to which nobody can add.</summary>
+    static bool IsFinal(Type type) => type.IsGenericType && type.GetGenericTypeDefinition() is var kind
+        && (kind == typeof(IReadOnlyList<>) || kind == typeof(IReadOnlyDictionary<,>));
+
+    static bool IsListener(Type type) => type.IsAssignableTo(typeof(Delegate));
 
     static Type TypeOf(object thing) => thing as Type ?? thing.GetType();
 }

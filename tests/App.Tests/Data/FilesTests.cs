@@ -57,6 +57,8 @@ public class FilesTests
         string earned = Make("earned");
         LmFileUtil.WriteAllBytes(earned, null);
         LmFileUtil.WriteAllText(earned, null);
+        Assert.Throws<ArgumentNullException>(() => Utility.WriteAllBytes(earned, null!)); // it tells its caller
+        Assert.Throws<ArgumentNullException>(() => Utility.WriteAllText(earned, null));
         Assert.Equal(("x", 2), (File.ReadAllText(earned), log.Errors.Count()));
         LmFileUtil.WriteAllText(null, null);
         Assert.Equal(2, log.Errors.Count());

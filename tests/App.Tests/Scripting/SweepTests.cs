@@ -65,7 +65,7 @@ public class SweepTests
         Scenes.Load(SceneSource.InCode("first", static () => { }));
         Play.Seconds(2);
         Tell();
-        Assert.Equal(29, library.Leave().Count);
+        Assert.Equal(28, library.Leave().Count);
         return new(library.Assembly);
     }
 

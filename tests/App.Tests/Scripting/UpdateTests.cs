@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using Fernhold;
 using Lumetto.Yiro;
+using Zorbly.Scripting;
 
 namespace App.Tests.Scripting;
 
@@ -23,7 +24,7 @@ public class UpdateTests
         });
         byte[] library = File.ReadAllBytes(typeof(Meadow.MeadowScene).Assembly.Location);
 
-        string signed = Sign("meadow", "1.0.0.10", library);
+        string signed = Sign(publisher, "meadow", "1.0.0.10", library);
         Offer("# made today\n1.0.0.10", library, signed);
         Update(server.Address);
         Assert.True(Starts());
@@ -34,7 +35,7 @@ public class UpdateTests
         Update(server.Address);
         Offer("1.0.0.11", library, signed);
         Update(server.Address);
-        Offer("1.0.0.11", library, Sign("garden", "1.0.0.11", library));
+        Offer("1.0.0.11", library, Sign(publisher, "garden", "1.0.0.11", library));
         Update(server.Address);
         Assert.Equal(3, log.Errors.Count(static error => error.Contains("isn't signed")));
         Assert.True(Starts());
@@ -42,9 +43,31 @@ public class UpdateTests
         // Nor does it run when it gets there by another way.
         File.WriteAllBytes(Path.Combine(Folders.Persistent, "Vrel/Assemblies/meadow/Release.dll"), changed);
         Assert.False(Starts());
+    }
 
-        string Sign(string name, string version, byte[] library) => version + " " + Convert.ToBase64String(publisher.SignData(
-            [.. System.Text.Encoding.UTF8.GetBytes($"{name} {version}\n"), .. library], HashAlgorithmName.SHA256, DSASignatureFormat.Rfc3279DerSequence));
+    /// <summary>It gives way to the packed library.</summary>
+    [GameTheory]
+    [InlineData("0.0.0.5", false)]
+    [InlineData("9.0.0.0", true)]
+    public void AnUpdateThatIsOlderOrDoesntLoadDoesntRun(string version, bool isJunk)
+    {
+        using var log = new LogRecorder();
+        Folders.Content = TempFolder.Make();
+        Folders.Persistent = TempFolder.Make();
+        using var publisher = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        Package.Configure($"[app]\nvrel_publisher_key = {Convert.ToBase64String(publisher.ExportSubjectPublicKeyInfo())}");
+        byte[] packed = File.ReadAllBytes(typeof(Meadow.MeadowScene).Assembly.Location), update = isJunk ? [1, 2, 3] : packed;
+        Put(Folders.Streaming, packed);
+        Assert.True(ScriptFile.Replace(Put(Folders.Persistent, packed), update, Sign(publisher, "meadow", version, update), new(version)));
+        Assert.True(Starts());
+        Assert.DoesNotContain(log.Lines, static line => line.Text.StartsWith("dll load successfully", StringComparison.Ordinal));
+
+        static string Put(string root, byte[] library)
+        {
+            string file = Path.Combine(root, "Vrel/Assemblies/meadow/Release.dll");
+            LmFileUtil.WriteAllBytes(file, library);
+            return file;
+        }
     }
 
     [GameFact]
@@ -78,6 +101,9 @@ public class UpdateTests
         Assert.Null(SceneObject.Find(nameof(SimpleHttpAppDomainUpdater)));
         Assert.Contains(refused, Assert.Single(log.Errors));
     }
+
+    static string Sign(ECDsa publisher, string name, string version, byte[] library) => version + " " + Convert.ToBase64String(publisher.SignData(
+        [.. System.Text.Encoding.UTF8.GetBytes($"{name} {version}\n"), .. library], HashAlgorithmName.SHA256, DSASignatureFormat.Rfc3279DerSequence));
 
     void Offer(string version, byte[] library, string signature)
     {
