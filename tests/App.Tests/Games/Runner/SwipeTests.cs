@@ -1,3 +1,4 @@
+using Lumetto.Product;
 using Lumetto.Zorbly;
 using static App.Tests.Games.Runner.RunnerVisit;
 
@@ -114,6 +115,26 @@ public class SwipeTests
         Assert.True(Car.isSpeedUp);
         Enter();
         Assert.True(TipManager.Instance is { isLeftFinish: true, isRightFinish: true, isUpFinish: true });
+    }
+
+    [GameFact]
+    public void ATipIsSpokenAgainAndAgainButNotIntoAQuestionOfTheHosts()
+    {
+        Start(knowsTips: false);
+        Play.Until(() => TipManager.Instance.isOpenTip, "the first tip", 15);
+        Play.Until(Speaks, "it is spoken", 8);
+        var host = new SceneObject("Host").Add<NativePluginEventHandler>();
+        host.pause();
+        Play.Seconds(5); // the line ends
+        for (int frame = 0; frame < 600; frame++)
+        {
+            Play.Frames();
+            Assert.False(Speaks());
+        }
+        host.resume();
+        Play.Until(Speaks, "it is spoken again", 8);
+
+        static bool Speaks() => Engine.Audio.Mixer.Voices.Any(static voice => voice is { IsPlaying: true, Clip.IsSpeech: true });
     }
 
     [GameFact]
