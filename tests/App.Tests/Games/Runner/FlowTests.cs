@@ -80,8 +80,8 @@ public class FlowTests
         ScoreManager.Instance.Score = 42;
         if (end == "home")
         {
+            NotificationManager<string, string>.Ins.AddEventListener(GameEvent.GAME_BACK, static (_, _) => Enter()); // who has started the game decides
             DataManager.Instance.BakcToHome();
-            Enter();
         }
         else
         {

@@ -69,7 +69,7 @@ public partial class DataManager
     {
         string game = UMengEventControl.currentGame;
         Leave();
-        GameEvent.GameBack(game);
+        if (!GameEvent.GameBack(game)) Road.Home(); // nobody listens any more
     }
 
     public void CheckGamesState()

@@ -7,6 +7,7 @@ public class UIClose : Component
     public Button? _mask;
     public bool _isClickMaskClose, _isDestroy;
     [NotAuthored] public Action? _backAction;
+    bool isClosing;
 
     /// <param name="isClearBtnAction">Takes the place of what was to follow so far.</param>
     /// <param name="action">Follows when it closes.</param>
@@ -27,9 +28,12 @@ public class UIClose : Component
 
     public void Close()
     {
-        _backAction?.Invoke();
+        if (isClosing) return; // what follows may close it, too
+        isClosing = true;
         if (_isDestroy) Object.Destroy();
         else Object.Active = false;
+        _backAction.Tell();
+        isClosing = false;
     }
 
     public void SetButtonEnabled(bool enabled)

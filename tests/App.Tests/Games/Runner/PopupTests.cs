@@ -1,0 +1,34 @@
+using Lumetto.Zorbly;
+
+namespace App.Tests.Games.Runner;
+
+public class PopupTests
+{
+    /// <summary>What follows may fail, close the window too, or open it again.</summary>
+    [GameTheory]
+    [InlineData("fails", false)]
+    [InlineData("closes", false)]
+    [InlineData("opens", true)]
+    public void AWindowIsClosedBeforeAnythingFollows(string does, bool isOpen)
+    {
+        using var log = new LogRecorder();
+        var window = new SceneObject("Window", new SceneObject("Canvas").Add<Canvas>().Transform) { Active = false };
+        var close = window.Add<UIClose>();
+        var button = new SceneObject("X", window.Transform);
+        button.Add<Image>();
+        close._closeBtn = button.Add<Button>();
+        window.Active = true;
+        int calls = 0;
+        close.Init(isClearBtnAction: true, () =>
+        {
+            calls++;
+            if (does == "closes") close.Close();
+            else if (does == "opens") window.Active = true;
+            else throw new InvalidOperationException("A step fails.");
+        }, isDestroy: false);
+        close.Close();
+        Assert.Equal((1, isOpen), (calls, window.Active));
+        close.Close();
+        Assert.Equal(2, calls);
+    }
+}
