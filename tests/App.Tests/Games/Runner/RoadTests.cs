@@ -57,14 +57,19 @@ public class RoadTests
     [InlineData(DriveCar.Path.左边)]
     [InlineData(DriveCar.Path.中间)]
     [InlineData(DriveCar.Path.右边)]
-    public void TheCarLeavesTheSeaInTheLaneInWhichItCame(DriveCar.Path lane)
+    public void TheCarLeavesTheSeaInTheLaneInWhichItCameAndCatchesAllRocketsThere(DriveCar.Path lane)
     {
         Start();
         PutAt(408);
         if (lane == DriveCar.Path.左边) Car.Left();
         if (lane == DriveCar.Path.右边) Car.Right();
         Play.Until(() => Car.nav.Enabled, "the sea", 6);
+        var (from, rockets) = (Car.Transform.Position, SceneObject.All<Zhangai>().FindAll(static thing => thing._prop == Zhangai.propType.炮仗));
+        var places = rockets.ConvertAll(static rocket => rocket.Transform.Position);
         Play.Until(() => !Car.isInBolang, "the beach", 12);
+        var met = rockets.Where((_, i) => MathF.Abs(places[i].Z - from.Z) < 1 && places[i].X > from.X + 3 && places[i].X < Car.Transform.Position.X - 3).ToList();
+        Assert.NotEmpty(met);
+        Assert.All(met, static rocket => Assert.True(rocket.isEnter, "The car drives through a rocket"));
         Assert.Equal((true, true, false), (Car.useAutoMove, PositionHelp.Instance.useAutoMove, Car.nav.Enabled));
         Assert.Equal((Car._speedBase, 2 * Car._speedBase), (Car._controlSpeed, Car._rotateSpeed));
         Assert.Equal(((int)lane - 1) * Car.pathOffset, -Car.Transform.Position.Z + PathManager.paths1[Car.index].Z, 0.8f);

@@ -11,10 +11,10 @@ public class RunnerRoundTests
 
     /// <summary>Who steers gets twice as much as who only watches.</summary>
     [GameTheory]
-    [InlineData("careful", 65, 110)]
-    [InlineData("clumsy", 45, 100)]
+    [InlineData("careful", 95, 120)]
+    [InlineData("clumsy", 75, 115)]
     [InlineData("masher", 20, 200)]
-    [InlineData("away", 35, 110)]
+    [InlineData("away", 45, 120)]
     [InlineData("presser", 8, 40)]
     [InlineData("watcher", 8, 40)]
     public void EveryChildGetsToTheFestivalAndHome(string player, int least, int most)

@@ -10,6 +10,7 @@ public sealed class RunnerGuide : IGuide
     const float near = 7, far = 46;
 
     readonly List<Zhangai> props = [];
+    readonly Dictionary<Zhangai, int> lanes = [];
     int collected, lastScore, news, looks;
     object? seen;
     bool hasBegun;
@@ -58,9 +59,10 @@ public sealed class RunnerGuide : IGuide
         {
             if (prop.isEnter || prop.IsDestroyed) continue;
             var way = prop.Transform.Position - car.Transform.Position;
-            float ahead = Vector3.Dot(way, car.Transform.Forward), side = Vector3.Dot(way, car.Transform.Right);
-            int lane = (int)car._currentPath + (int)MathF.Round(side / car.pathOffset);
-            if (ahead is < near or > far || lane is < 0 or > 2) continue;
+            float ahead = Vector3.Dot(way, car.Transform.Forward);
+            if (ahead is < near or > far) continue;
+            if (!lanes.TryGetValue(prop, out int lane)) lanes.Add(prop, lane = LaneOf(prop.Transform.Position));
+            if (lane is < 0 or > 2) continue;
             worth[lane] += prop._prop switch
             {
                 Zhangai.propType.炮仗 => 1,
@@ -74,6 +76,18 @@ public sealed class RunnerGuide : IGuide
             if (worth[lane] > worth[best]) best = lane;
         int step = Math.Sign(best - now);
         return step == 0 || worth[now + step] < worth[now] - 1 ? null : Swipe(new(step, 0));
+    }
+
+    /// <summary>Told by the middle of the road there: it bends, and the car looks elsewhere.</summary>
+    static int LaneOf(Vector3 place)
+    {
+        var road = PathManager.Instance;
+        List<Vector3> middle = [.. PathManager.paths1, .. road.bolangPath.Concat(road.bolangPath2).Select(static point => point.Position)];
+        int nearest = 0;
+        for (int i = 1; i < middle.Count - 1; i++)
+            if (Vector3.DistanceSquared(place, middle[i]) < Vector3.DistanceSquared(place, middle[nearest])) nearest = i;
+        var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, middle[nearest + 1] - middle[nearest]));
+        return 1 + (int)MathF.Round(Vector3.Dot(place - middle[nearest], right) / Car!.pathOffset);
     }
 
     static Gesture Swipe(Vector2 way) => Gesture.Swipe(new(Screen.Width / 2 - way.X * 150, 400 - way.Y * 100), way * 300);

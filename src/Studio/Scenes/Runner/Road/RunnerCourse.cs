@@ -81,14 +81,14 @@ static class RunnerCourse
             new("            *****           ",
                 "          *         *       ",
                 "    ****               **** ")),
-        // The coast.
+        // The coast. Behind a gate, the child can steer only after some letters.
         new(1230,
-            new("**  ",
+            new("  **",
                 "  o ",
                 "    "),
             new("    ",
                 "  o ",
-                "**  ")),
+                "  **")),
         new(1284,
             new("***       ",
                 "     *    ",
@@ -111,12 +111,12 @@ static class RunnerCourse
                 "     *    ",
                 "       ***")),
         new(1626,
-            new("** ",
+            new(" **",
                 "  o",
                 "   "),
             new("   ",
                 "  o",
-                "** ")),
+                " **")),
         // The evening.
         new(1704,
             new("***           ",
@@ -158,14 +158,14 @@ static class RunnerCourse
             new("  ****        ",
                 "*       *     ",
                 "          *** ")),
-        // The last stretch is a feast in all lanes.
+        // The last stretch leads through all lanes once more.
         new(2424,
-            new("***  ***",
-                "   * *  ",
-                "*    ***"),
-            new("*    ***",
-                "   * *  ",
-                "***  ***")),
+            new("***     ",
+                "    **  ",
+                "       *"),
+            new("       *",
+                "    **  ",
+                "***     ")),
     ];
 
     /// <summary>Rows without rockets, which the prop pools place when the run begins: points of the road and codes of the lanes.</summary>

@@ -8,6 +8,9 @@ static class RunnerProps
 {
     public const string Cracker = "Cracker", Charger = "Charger";
 
+    /// <summary>How deep below a thing the car still touches it: on the crest of a wave only the car's picture is as high as that.</summary>
+    const float depth = 2.5f;
+
     static readonly RunnerProp[] all =
     [
         // Fireworks are caught from far, roadblocks met only in the middle: help that stays unnoticed.
@@ -39,6 +42,9 @@ static class RunnerProps
             var prop = SceneObject.NewTemplate(name);
             prop.Add<MeshRenderer>().Mesh = pack.Get<Mesh>("meshes/" + (name == "球" ? "BeachBall" : name));
             Answer(prop, kind, reach).type = pool;
+            var touch = prop.Get<BoxCollider>()!;
+            touch.Size += new Vector3(0, depth, 0);
+            touch.Center -= new Vector3(0, depth / 2, 0);
             if (name == Cracker)
             {
                 prop.Add<Spinning>();
