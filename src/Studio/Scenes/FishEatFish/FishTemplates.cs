@@ -97,6 +97,14 @@ static class FishTemplates
             Rate = 34, Size = new(0.12f, 0.34f), Life = new(0.4f, 0.9f), SortingOrder = 4,
             StartColor = new(Color.Hex(0xffe14a), Color.Hex(0xffb52e)), ShapeSize = new(0.45f), Speed = new(0.1f, 0.5f),
         });
+        // Among golden fish, an orange one would be lost without it.
+        var halo = new SceneObject("Halo", golden.Transform).Add(new SpriteRenderer
+        {
+            Sprite = pack.Get<Sprite>("pictures/Glow"), Color = Color.Hex(0xf2fdff, 0.9f), SortingOrder = 3,
+        });
+        halo.Object.Add<Upright>();
+        halo.Object.Add(new Foremost { Depth = -80 }); // behind the child's fish, and before all others
+        halo.Transform.LocalScale = new(4.2f * form.Size.Z);
         fish.goldenMoveEffeft = golden.Object;
         golden.Object.Active = false;
 

@@ -6,7 +6,7 @@ namespace Zorbly.FishEatFish;
 public sealed class Foremost : Component
 {
     /// <summary>Before every depth at which the others swim, and behind the camera's near plane.</summary>
-    const float depth = -90;
+    public float Depth = -90;
 
-    protected override void OnLateFrame() => Transform.Position = FishTools.PositionChangeZInCamera(Transform.Parent!.Position, depth);
+    protected override void OnLateFrame() => Transform.Position = FishTools.PositionChangeZInCamera(Transform.Parent!.Position, Depth);
 }
