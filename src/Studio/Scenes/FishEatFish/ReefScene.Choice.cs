@@ -93,13 +93,13 @@ sealed partial class ReefScene
         var preview = Group("Preview", ui).Object.Add(new UnlockUIController { selectFishUI = choice.selectFishUI });
         var panel = Picture(preview.Transform, "Panel", "Panel", new(0.5f), default, new(440, 400));
         panel.Kind = ImageKind.Sliced;
-        // Any touch beside the fish leads back. A press swells what is pressed, so that it can't be the panel, which opens and
-        // closes by its size.
-        var around = Picture(panel.Transform, "Around", null, new(0.5f), default, new(440, 400));
+        // Any touch beside the fish leads back, also beside the panel. A press swells what is pressed, so that it can't be the
+        // panel, which opens and closes by its size.
+        var around = Picture(panel.Transform, "Around", null, new(0.5f), default, new(3000, 1200));
         around.Alpha = 0;
         Press(around).Add<UnlockBackBT>();
         Picture(panel.Transform, "Sea", "FishCell", new(0.5f), default, new(398, 358)).Color = Color.Hex(0xa8ecff);
-        Picture(around.Transform, "Sign", "Back", new(1), new(-14), new(78));
+        Picture(around.Transform, "Sign", "Back", new(0.5f), new(206, 186), new(78));
         var gift = Picture(panel.Transform, "Gift", "Glow", new(0.5f), default, new(300, 300));
         Press(gift);
         gift.Object.Add(new TweenChangeSize { maxScale = 1.06f, effectDuration = 0.8f });

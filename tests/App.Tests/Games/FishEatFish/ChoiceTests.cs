@@ -59,15 +59,22 @@ public class ChoiceTests
     }
 
     [GameFact]
-    public void ALockedFishStaysChosenAndCannotPlay()
+    public void ALockedFishCannotPlayAndAChildThatKeepsTappingItsLockSeesWhoCan()
     {
         Enter();
         Play.Until(static () => UI.uIState == UIState.SelectFish, "a fish can be chosen");
         UI.selectFishUI.SelectCell(7, playVoice: true);
-        Play.Seconds(6);
-        Tap("Page/Start");
-        Play.Seconds(2);
-        Assert.False(Manager.isGameStart);
-        Assert.Equal(7, Manager.currentFishIndex);
+        for (int tap = 0; tap < 20; tap++)
+        {
+            Tap("Page/Start");
+            Play.Seconds(0.4f);
+        }
+        Assert.Equal((7, false), (Manager.currentFishIndex, Manager.isGameStart));
+        var hand = UI.guideUI.finger;
+        Assert.True(hand.Object.ActiveInScene, "No hand helps");
+        Assert.True(Vector3.Distance(hand.Position, SceneObject.Find("Cell0")!.Transform.Position) < 0.5f, "It shows something else");
+        Tap("Cell0");
+        Play.Frames(2);
+        Assert.False(hand.Object.ActiveInScene, "It still shows what is done");
     }
 }

@@ -260,6 +260,7 @@ public class FishRulesTests
         Scenes.Load(EatFishGameManager.SceneName);                               // the child goes home, and comes again
         Play.Frames(2);
         Assert.False(Manager.HasFish(2));
+        Fingers.Tap(SceneObject.Find("Cell5")!.Get<Button>()!);                  // still in the joy of the result
         Play.Until(() => Manager.HasFish(2), "the fish wakes up before the child's eyes");
         Assert.Equal(2, Manager.currentFishIndex);
         Manager.currentFishIndex = 0;

@@ -156,6 +156,13 @@ public sealed partial class GuideUIController : Component
         circleRect.LocalScale = new(open);
     }
 
+    /// <summary>A hand that taps somewhere on the screen.</summary>
+    internal void TapAt(Vector3 place)
+    {
+        selectFishFingerPoint.Position = place;
+        ShowSelectFishGuide(hasFish: true);
+    }
+
     public void ShowSelectFishGuide(bool hasFish)
     {
         HideGuideFinger();

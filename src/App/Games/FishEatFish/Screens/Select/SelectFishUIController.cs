@@ -9,8 +9,8 @@ public sealed class SelectFishUIController : Component
     /// <summary>Seconds of silence after which the child is spoken to.</summary>
     const float patience = 10;
 
-    /// <summary>Seconds without a touch after which a hand shows how to start, or who doesn't sleep.</summary>
-    const float handAfter = 7;
+    /// <summary>Seconds after which a hand shows how to start, or who doesn't sleep. A child that goes on tapping the lock needs it, too.</summary>
+    internal const float HandAfter = 7;
 
     /// <summary>Seconds in which a touched fish is glad, before the round begins.</summary>
     const float joy = 0.7f;
@@ -37,8 +37,9 @@ public sealed class SelectFishUIController : Component
 
     List<FishCell> fishCells = [];
     float[]? showFishYAngles; // recorded once: later, a locked one stands otherwise
-    float idleTimer, untouched;
-    bool isHandSeen;
+    float idleTimer;
+    float stuck; // seconds since the choice came, or went from a fish that sleeps to one that can play
+    bool isHandSeen, wasOwn;
     int lastOwn;
     AudioData? fishVoice;
 
@@ -156,21 +157,21 @@ public sealed class SelectFishUIController : Component
 
     void ShowHand()
     {
-        untouched += Time.Delta;
-        if (Input.IsDown() || UIController.Instance!.uIState != UIState.SelectFish) HideHand();
-        else if (!isHandSeen && untouched > handAfter)
+        bool isOwn = Game.HasCurrentFish(), hasChanged = isOwn != wasOwn;
+        wasOwn = isOwn;
+        stuck += Time.Delta;
+        if (hasChanged && isOwn || UIController.Instance!.uIState != UIState.SelectFish) HideHand();
+        else if (stuck > HandAfter && (!isHandSeen || hasChanged))
         {
             isHandSeen = true;
-            var guide = UIController.Instance.guideUI;
-            guide.selectFishFingerPoint.Position = Game.HasCurrentFish() ? unlockButton.Transform.ToWorld(new(34, -20, 0)) // beside its sign
-                : fishCells[lastOwn].Transform.ToWorld(new(20, -20, 0));
-            guide.ShowSelectFishGuide(hasFish: true);
+            UIController.Instance.guideUI.TapAt(isOwn ? unlockButton.Transform.ToWorld(new(34, -20, 0)) // beside its sign
+                : fishCells[lastOwn].Transform.ToWorld(new(20, -20, 0)));
         }
     }
 
     void HideHand()
     {
-        untouched = 0;
+        stuck = 0;
         if (isHandSeen) UIController.Instance!.guideUI.HideSelectFishGuideGuide();
         isHandSeen = false;
     }

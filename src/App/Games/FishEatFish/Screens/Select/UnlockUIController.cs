@@ -12,6 +12,8 @@ public sealed class UnlockUIController : Component
     const float turnSpeed = 1.3f;   // how fast it turns
 
     float openedAt;
+    float shown; // seconds since it has opened
+    bool isHandSeen;
     Vector3? originSize, originSelectFishSize;
 
     /// <summary>Its first child, which is what opens and closes.</summary>
@@ -35,6 +37,7 @@ public sealed class UnlockUIController : Component
             selectFishUI.Active = false;
             Object.Active = true;
             openedAt = Time.Now;
+            shown = 0;
             int index = EatFishGameManager.Instance.currentFishIndex;
             ui.selectFishUI.Paint(fishImages[index].Object, index, EatFishGameManager.Instance.HasFish(index));
             Open(rect, originSize.Value, 0.7f, () =>
@@ -60,6 +63,8 @@ public sealed class UnlockUIController : Component
         var ui = UIController.Instance!;
         if (ui.uIState != UIState.Unlock) return;
         ui.uIState = UIState.Ignore;
+        if (isHandSeen) ui.guideUI.HideSelectFishGuideGuide();
+        isHandSeen = false;
         rect.ScaleTo(0.7f, showDuration).Ease(Ease.Linear).OnEnd(() =>
         {
             Object.Active = false;
@@ -77,6 +82,10 @@ public sealed class UnlockUIController : Component
     {
         var fish = fishImages[EatFishGameManager.Instance!.currentFishIndex].Transform[0];
         fish.LocalEuler = new(0, turn * MathF.Sin((Time.Now - openedAt) * turnSpeed) - 52, 0);
+        shown += Time.Delta;
+        if (isHandSeen || shown < SelectFishUIController.HandAfter || UIController.Instance!.uIState != UIState.Unlock) return;
+        isHandSeen = true;
+        UIController.Instance.guideUI.TapAt(GetInChildren<UnlockBackBT>()!.Transform[0].ToWorld(new(20, -20, 0)));
     }
 
     /// <summary>Grows a little too far, and settles.</summary>
