@@ -62,7 +62,8 @@ sealed class ProtocolChannel(HostSettings settings, TextStore keychain, ChildPro
                 or "business/addWelcomeUI" or "business/removeWelcomeUI":
                 return null;
         }
-        journal.Note(operation, payload.ToJsonString());
+        // What is meant for a server may tell who a child is.
+        journal.Note(operation, operation == "base/postRequest" ? (string?)payload["url"] : payload.ToJsonString());
         switch (operation)
         {
             // The caller waits for an event.

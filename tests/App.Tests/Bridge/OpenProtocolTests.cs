@@ -23,5 +23,6 @@ public class OpenProtocolTests
         using var log = new LogRecorder();
         Assert.Equal(succeeds, OpenProtocol.Invoke("base/setKeyChain", new { key = "a", value = 1 }, out var result));
         Assert.Equal(("lumetto://base/setKeyChain?{\"key\":\"a\",\"value\":1}", data), (sent, result is null ? null : LmJson.Serialize(result)));
+        Assert.DoesNotContain(log.Lines, line => line.Text.Contains("\"a\"") || reply != "" && line.Text.Contains(reply)); // it may be a child's name
     }
 }

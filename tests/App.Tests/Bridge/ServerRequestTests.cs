@@ -20,6 +20,7 @@ public sealed class ServerRequestTests : IDisposable
         var fourth = Request("fourth", _ => heard.Add("fourth"));
         Answer($$$"""{"{{{keys[0]}}}":{"status":1,"data":[]},"{{{keys[1]}}}":{"status":1,"data":[1,2]},"unknown":{"status":1,"data":[]},"{{{keys[2]}}}":{"status":7,"info":"no"}}""");
         Assert.Equal(["second 2", "third failed: 7 no"], heard);
+        Assert.DoesNotContain(log.Lines, static line => line.Text.Contains("\"data\"")); // it may say whose account it is
         Assert.Equal((false, false, false, true), (first.keepWaiting, second.keepWaiting, third.keepWaiting, fourth.keepWaiting));
 
         Answer("""{"cut off":""");

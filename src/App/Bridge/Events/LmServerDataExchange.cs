@@ -66,7 +66,7 @@ public class LmServerDataExchange : IWaitable
     [HandleNativeMessage(CALLBACK_NAME)]
     public static void HandleMessageCallback(string message)
     {
-        Log.Info(message);
+        Log.Info(OpenProtocol.Discreet(message));
         if (LmJson.DeserializeOrNull(message)?.AsDictionary() is not { } answers) return;
         foreach (var (key, answer) in answers)
         {
@@ -87,7 +87,7 @@ public class LmServerDataExchange : IWaitable
         };
         if (OpenProtocol.Invoke("base/postRequest", request))
         {
-            YLog.Info("请求lm服务器：", _url, "发送内容", json);
+            YLog.Info("请求lm服务器：", _url, "发送内容", OpenProtocol.Discreet(json));
             _requestingList.Add(this);
             if (!isChecking) Game.During(FramePhase.HostEvents, LoopCheck);
             isChecking = true;

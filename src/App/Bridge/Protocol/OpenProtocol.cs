@@ -31,8 +31,8 @@ public static class OpenProtocol
             return false;
         }
         string? reply = Send(request);
-        Log.Info(request);
-        Log.Info(reply);
+        Log.Info(request.Split('?', 2) is [var operation, var payload] ? $"{operation}?{Discreet(payload)}" : request);
+        Log.Info(Discreet(reply));
         if (!string.IsNullOrEmpty(reply)) return LmJson.DeserializeOrNull(reply) is { IsDictionary: true } answer && Succeeded(answer, out data);
         Log.Error("应用层openprotocol接口返回有误！");
         return false;
@@ -56,6 +56,9 @@ public static class OpenProtocol
 
     public static (bool Success, LmJsonObject? Data) InvokeSuccess(string? url, object? keyValueObject) =>
         (InvokeSuccess(url, keyValueObject, out var data), data);
+
+    /// <summary>For the log. What goes to the host and comes from there may tell who a child is, so only development builds write it down.</summary>
+    internal static string Discreet(string? text) => Device.IsDevelopment ? text ?? "" : $"[{text?.Length ?? 0} characters]";
 
     static bool TryBuild(string url, object? payload, out string request)
     {
