@@ -131,6 +131,7 @@ public sealed class DesktopHostTests : IDisposable
         Start();
         Chance.Seed = 3;
         string answers = "";
+        LmNativeEvent.Ins.VerifyCallback += static _ => throw new InvalidOperationException(); // costs nobody the answer
         ParentVerification.Ins.Show(() => answers += "passed ", () => answers += "cancelled ");
         ParentVerification.Ins.Show(() => answers += "wrong ", () => answers += "refused ");
         Play.Seconds(1);

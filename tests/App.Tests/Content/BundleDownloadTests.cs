@@ -52,7 +52,7 @@ public sealed class BundleDownloadTests : IDisposable
         File.WriteAllText(Path.Combine(folder, "other_3"), "old");
         var job = new AssetBundleDownloader(server.Address, 2);
         Assert.False(job.Start(folder, "duck", null));
-        Assert.True(job.Start(folder, ["broken", "duck", "other", "duck", "missing", "list.txt"], Manifest("duck", "broken", "other")));
+        Assert.True(job.Start(folder, ["broken", "duck", "other", "duck", "missing", "list.txt"], Manifest("duck", "broken", "other"), static (_, _) => throw new InvalidOperationException()));
         Assert.True(SpinWait.SpinUntil(() => job.IsDone, TimeSpan.FromSeconds(20)));
         Assert.Equal(["duck_3.7z", "list.txt"], job.CompleteDownloads.Order());
         Assert.Equal(["broken_3.7z", "missing", "other_3.7z"], job.FailedDownloads.Order());

@@ -22,6 +22,8 @@ public sealed class BundleManagerTests : IDisposable
         Assert.False(Scenes.Has("Pond"));
 
         var scene = SceneResourcesManager.LoadSceneAsync("Pond")!;
+        manager.LoadAsset<TextAsset>("twice.txt"); // such as a sound, while the scene is being read
+        Assert.Equal((true, false), (CanOpen("second"), CanOpen("pond")));
         Play.Until(() => scene.IsDone, "the pond is there");
         Assert.Equal("Pond", Scenes.Active.Name);
         manager.UnloadAllAssetBundle(true);

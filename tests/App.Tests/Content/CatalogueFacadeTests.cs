@@ -27,6 +27,12 @@ public class CatalogueFacadeTests
         Play.Until(() => unwanted.IsDone, "it is read");
         Play.Frames(2);
         Assert.Equal((null, false), (SceneObject.Find("Frog"), Scenes.Has("Pond")));
+
+        var bank = new SceneObject("Bank");
+        var late = ContentCatalogManager.InstantiateAsync("frog", bank.Transform);
+        bank.DestroyNow();
+        Play.Until(() => late.IsDone, "it is read");
+        Assert.Equal((false, null, false), (late.Succeeded, SceneObject.Find("Frog"), Scenes.Has("Pond")));
     }
 
     [GameFact]
@@ -34,7 +40,9 @@ public class CatalogueFacadeTests
     {
         Open();
         var place = ContentCatalogManager.LoadResourceLocationsAsync("a").Result![0];
-        ContentCatalogManager.Release(ContentCatalogManager.LoadAssetAsync<TextAsset>(place).WaitForCompletion()!);
+        var text = ContentCatalogManager.LoadAssetAsync<TextAsset>(place);
+        text.Completed += _ => ContentCatalogManager.Release(text.Result);
+        text.WaitForCompletion();
         Assert.False(Scenes.Has("Pond"));
 
         foreach (bool releases in (bool[])[true, false])

@@ -66,7 +66,8 @@ public sealed class PackageDownloadTests : IDisposable
     [InlineData(PackageDownloader.emState.DownloadAssetBundle, "Abort")]
     [InlineData(PackageDownloader.emState.Completed, "Abort")]
     [InlineData(PackageDownloader.emState.Max, "good")]
-    public void AListenerMayEndARunAtOnce(PackageDownloader.emState when, string end)
+    [InlineData(PackageDownloader.emState.Max, "Abort", true)]
+    public void AListenerMayEndARunAtOnce(PackageDownloader.emState when, string end, bool abortsWhenDone = false)
     {
         Launch("content_server=" + server.Address);
         server.Files[folder + "duck_3"] = duck;
@@ -75,9 +76,9 @@ public sealed class PackageDownloadTests : IDisposable
         downloader.OnFailDone += run => told.Add($"{run.ErrorCode}");
         Assert.True(downloader.StartDownload([server.Address], ["pond"], run =>
         {
-            if (run.CurrentState == when) run.AbortDownload();
+            if (run.CurrentState >= when) run.AbortDownload(); // and again while it is told of that
             throw new InvalidOperationException();
-        }));
+        }, run => { if (abortsWhenDone) run.AbortDownload(); }));
         downloader.OnSuccessDone += _ => told.Add("good");
         Play.Until(() => downloader.IsDone, "the run has ended");
         Play.Seconds(1);

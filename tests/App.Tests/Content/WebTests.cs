@@ -55,6 +55,15 @@ public class WebTests
         WaitForEnd();
         Assert.Equal(["POST happy {}", "POST  a+b=%C3%BC%26", "Null", "Abort"], told);
         Assert.Equal(1, progress);
+
+        // Listeners that abort when all has come, or fail.
+        told.Clear();
+        var late = DownloadTool.Get(server.Address + "whole");
+        late.OnDownloadedProgress(now => { if (now == 1) late.Abort(); }).OnFailure(static _ => throw new InvalidOperationException()).OnFailure(error => told.Add($"{error}")).DownloadText(told.Add);
+        WaitForEnd();
+        DownloadTool.Get(server.Address + "whole").OnDownloadedProgress(static _ => throw new InvalidOperationException()).DownloadText(told.Add);
+        WaitForEnd();
+        Assert.Equal(["Abort", story], told);
     }
 
     [GameTheory]
@@ -142,13 +151,18 @@ public class WebTests
     {
         using var release = new ManualResetEventSlim();
         using var server = new WebServer(_ => release.Wait());
+        using var log = new LogRecorder();
         var told = new List<string>();
-        var wait = new BetterWWW(server.Address, _ => told.Add("done"), _ => told.Add("failed"), timeout: 0.5f);
+        var wait = new BetterWWW(server.Address, _ => told.Add("done"), _ =>
+        {
+            told.Add("failed");
+            throw new InvalidOperationException();
+        }, timeout: 0.5f);
         new SceneObject("Waiter").Add<Camera>().StartRoutine(Steps());
         Play.Seconds(0.4f);
         Assert.Empty(told);
         Play.Seconds(0.3f);
-        Assert.Equal(["failed", "on"], told);
+        Assert.Equal(["failed", "on"], told); // once, though it fails
         release.Set();
 
         IEnumerator Steps()

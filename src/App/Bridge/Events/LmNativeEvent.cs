@@ -34,7 +34,7 @@ public class LmNativeEvent : LazyBehaviourSingleton<LmNativeEvent>
         {
             string result = callbacks[i];
             callbacks.RemoveAt(i);
-            VerifyCallback?.Invoke(result);
+            VerifyCallback.Tell(result);
         }
     }
 }

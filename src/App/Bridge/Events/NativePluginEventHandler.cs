@@ -106,7 +106,7 @@ public partial class NativePluginEventHandler : BehaviourSingleton<NativePluginE
 
     public void productViewControllerDidFinish()
     {
-        NativeEntry.Ins.showAppStoreFinishAction?.Invoke();
+        NativeEntry.Ins.showAppStoreFinishAction.Tell(); // the game stands still until then
         resume();
     }
 

@@ -63,8 +63,9 @@ public partial class AssetBundleManager
     /// <param name="unload_all_loaded_objects">For callers. What was loaded always lives on: it is the result, and scenes may use the rest.</param>
     public T? LoadAsset<T>(string? asset, bool unload_assetbundle = true, bool unload_all_loaded_objects = true) where T : EngineObject
     {
+        string[] others = [.. temporary.Keys];
         var result = OpenBundleOf(asset)?.Load<T>(asset!.ToLowerInvariant());
-        DisposeAssetBundleTemporary(unload_assetbundle, false);
+        LetGo([.. temporary.Keys.Except(others)], unload_assetbundle);
         return result;
     }
 
@@ -80,8 +81,10 @@ public partial class AssetBundleManager
     [Obsolete("Use LoadSceneAsync")]
     public bool LoadScene(string scene_name, SceneMode mode = SceneMode.Single, bool unload_assetbundle = true, bool unload_all_loaded_objects = false)
     {
+        string[] others = [.. temporary.Keys];
         if (LoadSceneAsync(scene_name, mode) is not { } load) return false;
-        load.Completed += _ => DisposeAssetBundleTemporary(unload_assetbundle, false);
+        string[] opened = [.. temporary.Keys.Except(others)];
+        load.Completed += _ => LetGo(opened, unload_assetbundle);
         return true;
     }
 
@@ -124,6 +127,14 @@ public partial class AssetBundleManager
     {
         if (permanent.Remove(assetbundlename, out var bundle) || cache.Remove(assetbundlename, out bundle) || temporary.Remove(assetbundlename, out bundle))
             bundle?.Unload(unload_all_loaded_objects);
+    }
+
+    /// <summary>Ends one load. Others in the background may still read from bundles that were open before.</summary>
+    void LetGo(string[] opened, bool closes)
+    {
+        if (!closes) SaveAssetBundleToCache();
+        foreach (string name in opened)
+            if (temporary.Remove(name, out var bundle)) bundle?.Unload(false);
     }
 
     /// <summary>The first bundle with this asset that can be opened.</summary>

@@ -67,7 +67,9 @@ public static partial class ContentCatalogManager
         ContentInstance? instance = null;
         var handle = template.Then(found =>
         {
+            if (parameters.Parent is { IsDestroyed: true }) return null; // the place that wanted it has gone
             var copy = parameters.Copy(found);
+            if (copy == null) return null; // it has ended itself as it woke
             instance = copy.Add<ContentInstance>();
             return copy;
         });

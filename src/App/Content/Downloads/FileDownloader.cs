@@ -57,7 +57,7 @@ public sealed class FileDownloader(string url, string root, string fileName)
     void Count(HttpAsyDownload download, long bytes)
     {
         Interlocked.Add(ref completed, bytes);
-        _notifyCallback?.Invoke(this, bytes);
         UpdateState();
+        _notifyCallback?.Invoke(this, bytes);
     }
 }

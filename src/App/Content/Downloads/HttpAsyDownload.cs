@@ -91,7 +91,7 @@ public sealed class HttpAsyDownload(string url, bool isSingleUrl = false)
             content.OpenFile(is_new: SpecialEscape);
         }
         catch (Exception failure) { refused = failure; }
-        begin?.Invoke(content.LastTimeCompletedLength);
+        begin.Tell(content.LastTimeCompletedLength);
         _ = Task.Run(() => Run(content, refused));
     }
 
@@ -170,7 +170,7 @@ public sealed class HttpAsyDownload(string url, bool isSingleUrl = false)
     {
         long lost = content.CompletedLength;
         content.OpenFileAsNew();
-        if (lost > 0) notify_callback_?.Invoke(this, -lost);
+        if (lost > 0) notify_callback_.Tell(this, -lost);
     }
 
     void Finish(DownloadContent content)
@@ -194,7 +194,7 @@ public sealed class HttpAsyDownload(string url, bool isSingleUrl = false)
             isDone = true;
         }
         Log.Info(LocalName + " 下载完成");
-        notify?.Invoke(this, 0);
+        notify.Tell(this, 0);
     }
 
     void Fail(DownloadContent content, emErrorCode code)
@@ -215,7 +215,7 @@ public sealed class HttpAsyDownload(string url, bool isSingleUrl = false)
         // Outside of the lock: it waits for a callback that is running.
         request?.Abort();
         Log.Info($"{LocalName} 下载失败,失败Code:{code}");
-        tell?.Invoke(this);
+        tell.Tell(this);
     }
 
     /// <summary>Packed files have none: the manifest knows what they hold.</summary>
@@ -258,7 +258,7 @@ public sealed class HttpAsyDownload(string url, bool isSingleUrl = false)
             }
             if (!content.Write(data.AsSpan(0, dataLength))) return false;
             Interlocked.Add(ref download.completedLength, dataLength);
-            download.notify_callback_?.Invoke(download, dataLength);
+            download.notify_callback_.Tell(download, dataLength);
             return true;
         }
     }

@@ -142,6 +142,7 @@ public sealed partial class DownloadTool : Component
                 yield break;
             }
             Report(request);
+            if (Request is null) yield break; // a listener has aborted it
             if (request.Error != "")
             {
                 Fail(BasicEntry.Ins.InternetReachability == 0 ? DownloadError.NotReachable : DownloadError.Null);
@@ -185,8 +186,8 @@ public sealed partial class DownloadTool : Component
 
     void Report(WebRequest request)
     {
-        DownloadedProgressAction?.Invoke(request.Progress);
-        DownloadedByteAction?.Invoke(request.ReceivedBytes);
+        DownloadedProgressAction.Tell(request.Progress);
+        DownloadedByteAction.Tell(request.ReceivedBytes);
     }
 
     /// <summary>Tells it once at most.</summary>
@@ -194,8 +195,8 @@ public sealed partial class DownloadTool : Component
     {
         var actions = FailureAction;
         FailureAction = null;
-        try { actions?.Invoke(error); }
-        finally { End(); }
+        actions.Tell(error);
+        End();
     }
 
     void End()

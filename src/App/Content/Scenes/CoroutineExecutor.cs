@@ -23,7 +23,7 @@ public class CoroutineExecutor : Component
     IEnumerator Run(object? wait)
     {
         yield return wait;
-        DoneCallback?.Invoke();
         Object.Destroy();
+        DoneCallback?.Invoke();
     }
 }

@@ -17,7 +17,7 @@ public abstract class ContentHandle : Operation
         if (!IsValid) return;
         IsValid = false;
         Freed?.Invoke();
-        Released?.Invoke(this);
+        Released.Tell(this);
     }
 }
 
@@ -44,7 +44,8 @@ public sealed class ContentHandle<T> : ContentHandle
     }
 
     /// <summary>Makes something of the result, unless that was released before. Who releases what was made releases both.</summary>
-    public ContentHandle<TMade> Then<TMade>(Func<T, TMade> make)
+    /// <param name="make">May give null, which counts as failed.</param>
+    public ContentHandle<TMade> Then<TMade>(Func<T, TMade?> make)
     {
         var made = new ContentHandle<TMade> { Finish = () => WaitForCompletion(), Freed = Release };
         Completed += _ => made.Give(Succeeded && made.IsValid ? make(Result!) : default);

@@ -162,8 +162,8 @@ public static class ContentSystem
         var handle = new ContentHandle<T> { Finish = () => load.Finish() };
         load.Completed += _ =>
         {
+            if (load.Asset is { } asset) givers.GetOrCreateValue(asset).Add(handle); // sooner than listeners, who may release it
             handle.Give(load.Asset);
-            if (load.Asset is { } asset) givers.GetOrCreateValue(asset).Add(handle);
         };
         return handle;
     }

@@ -49,7 +49,10 @@ public sealed class PackageDownloader : Component
         return true;
     }
 
-    public void AbortDownload() => End(emState.Abort, emErrorCode.Abort);
+    public void AbortDownload()
+    {
+        if (CurrentState != emState.Abort) End(emState.Abort, emErrorCode.Abort); // listeners may call it as often as they hear
+    }
 
     public void Reset()
     {
@@ -66,7 +69,7 @@ public sealed class PackageDownloader : Component
     public void UpdateState(emState state)
     {
         CurrentState = state;
-        Tell(OnUpdate);
+        OnUpdate.Tell(this);
     }
 
     public void UpdateCompleteValue(float current) => UpdateCompleteValue(current, CurrentStateTotalValue);
@@ -75,7 +78,7 @@ public sealed class PackageDownloader : Component
     {
         CurrentStateCompleteValue = current;
         CurrentStateTotalValue = total;
-        Tell(OnUpdate);
+        OnUpdate.Tell(this);
     }
 
     public List<string> GetAssetbundlesFromPackageName(List<string> packages) =>
@@ -232,17 +235,8 @@ public sealed class PackageDownloader : Component
             Log.Error(FirstPackage + code);
             Log.Error($"Package:{FirstPackage} 下载失败{code}");
         }
-        Tell(OnDone);
-        Tell(isGood ? OnSuccessDone : OnFailDone);
-    }
-
-    /// <summary>A listener's error is its own: neither the run nor the other listeners suffer from it.</summary>
-    void Tell(Action<PackageDownloader>? listeners)
-    {
-        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
-        {
-            try { listener(this); }
-            catch (Exception error) { Log.Exception(error); }
-        }
+        OnDone.Tell(this);
+        if (isGood && CurrentState == emState.Abort) return; // a listener has aborted it, and all have heard
+        (isGood ? OnSuccessDone : OnFailDone).Tell(this);
     }
 }

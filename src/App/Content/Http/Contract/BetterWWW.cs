@@ -4,7 +4,7 @@ namespace Lumetto.Yiro;
 public sealed class BetterWWW : IWaitable
 {
     float timeout;
-    bool failed;
+    bool failed, isTold;
     readonly WebRequest www;
     readonly Action<WebRequest>? onComplete, onFailed;
 
@@ -32,7 +32,7 @@ public sealed class BetterWWW : IWaitable
 
     public bool IsOver => !keepWaiting;
 
-    /// <summary>To be asked once in each frame; the last time it tells the result.</summary>
+    /// <summary>To be asked once in each frame; the last time it tells the result, once.</summary>
     public bool keepWaiting
     {
         get
@@ -43,13 +43,15 @@ public sealed class BetterWWW : IWaitable
                 failed = timeout <= 0;
                 return true;
             }
+            if (isTold) return false;
+            isTold = true;
             if (!failed && www.Error == "")
             {
-                onComplete?.Invoke(www);
+                onComplete.Tell(www);
                 return false;
             }
             Log.Info(failed ? "加载超时:" + www.Url : www.Url + "\n" + www.Error);
-            onFailed?.Invoke(www);
+            onFailed.Tell(www);
             www.Dispose();
             return false;
         }
