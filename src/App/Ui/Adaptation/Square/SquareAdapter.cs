@@ -4,7 +4,9 @@ namespace Lumetto.Zorbly.Carvelo;
 public abstract class SquareAdapter : Component
 {
     bool isRegistered;
-    [Authored] bool isAdapted; // like what it started from, for copies
+
+    /// <summary>Copies take it along, with the values from which this has adapted.</summary>
+    [Authored] bool isAdapted;
 
     /// <summary>False for a copy that has been given another value since.</summary>
     private protected virtual bool IsAsAdapted => true;
