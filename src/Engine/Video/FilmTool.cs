@@ -26,6 +26,11 @@ sealed class FilmTool : IDisposable
         complaint = process.StandardError.ReadToEndAsync();
     }
 
+    /// <summary>Looks for it where a start would, without starting anything.</summary>
+    public static bool IsInstalled(string tool) =>
+        (Environment.GetEnvironmentVariable("PATH") ?? "").Split(Path.PathSeparator, StringSplitOptions.RemoveEmptyEntries)
+            .Any(folder => File.Exists(Path.Combine(folder, tool)) || File.Exists(Path.Combine(folder, tool + ".exe")));
+
     public Stream Output => process.StandardOutput.BaseStream;
 
     /// <summary>The last thing it complained about. Waits for its end.</summary>

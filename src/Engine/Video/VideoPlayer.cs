@@ -15,6 +15,9 @@ public sealed class VideoPlayer : Component
     /// </summary>
     public static bool AreWaitedFor { get => field || !Window.IsOpen; set; }
 
+    /// <summary>False on machines that lack the tool which decodes films: there, none can be played.</summary>
+    public static bool IsSupported => FilmTool.IsInstalled("ffmpeg");
+
     [Authored] string path = "";
 
     /// <summary>A file's path. Another one closes the film that is open.</summary>

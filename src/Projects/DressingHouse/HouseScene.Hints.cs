@@ -77,7 +77,7 @@ public sealed partial class HouseScene
         var table = Parts.Table;
         foreach (var (number, tool) in table.Kinds.Index())
         {
-            if (table.Changes < number) return At("house_colours", tool.Button!.Transform.Position.AsVector2());
+            if (table.Changes < number && !table.IsChosen(tool)) return At("house_colours", tool.Button!.Transform.Position.AsVector2());
             if (table.Strokes < (number + 1) * strokesWithTool) return Rub("house_colours", table);
         }
         return At("house_finished", Parts.Finished.Transform.Position.AsVector2());

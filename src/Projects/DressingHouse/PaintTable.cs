@@ -38,6 +38,8 @@ public sealed class PaintTable : Bench
     /// <summary>The child has tried other things than the first brush.</summary>
     public int Changes { get; private set; }
 
+    public bool IsChosen(Tool tool) => tool == this.tool;
+
     public override void Close()
     {
         if (!IsOpen) return;

@@ -117,6 +117,30 @@ public class DressingHouseTests
         Play.Until(static () => Scenes.Active.Name == street, "the street is there");
     }
 
+    /// <summary>Also past a tool that the child has found before it was its turn.</summary>
+    [GameFact]
+    public void AtThePaintTableTheHandLeadsOnToTheTick()
+    {
+        GoHome();
+        EnterHouse();
+        Play.Seconds(4);
+        Touch(SceneObject.All<Component>().First(static part => part.GetType().Name == "PaintTable"), height: 0.9f);
+        Play.Seconds(2);
+        var pots = SceneObject.All<Button>().FindAll(static button => button is { Name: "ToolPot", Object.ActiveInScene: true });
+        Fingers.Tap(pots[5]); // the star
+        var middle = new Vector2(Screen.Width, Screen.Height) / 2;
+        for (int strokes = 0; strokes < 7; strokes++) Fingers.Drag(middle - new Vector2(60, 0), middle + new Vector2(60, 0));
+        for (int hints = 0; pots[5].Object.ActiveInScene && hints < 12; hints++)
+        {
+            Play.Until(static () => SceneObject.First<GuidingHand>()?.Way is not null, "the hand shows something");
+            var (from, to) = SceneObject.First<GuidingHand>()!.Way!.Value;
+            if (from == to) Fingers.Tap(from.X, from.Y);
+            else Fingers.Drag(from, to);
+            Play.Seconds(1);
+        }
+        Assert.False(pots[5].Object.ActiveInScene, "the child is still at the table");
+    }
+
     /// <summary>The last piece that is seen is cut in half.</summary>
     [GameFact]
     public void TheShelfShowsThatMoreFollows()

@@ -106,6 +106,27 @@ public class StreetTests
         Assert.Equal(before, SceneObject.First<StreetWalk>()!.Finch.Transform.Position.X, 0.2f);
     }
 
+    /// <summary>As at home before a game that can't be entered.</summary>
+    [GameFact]
+    public void WhereNoFilmCanBeShownTheFinchDancesBeforeTheTheatre()
+    {
+        WholeApp.Start();
+        Play.Until(() => Scenes.Active.BuildIndex == 1, "home is there");
+        Environment.SetEnvironmentVariable("PATH", "");
+        Enter("主街道");
+        var walk = SceneObject.First<StreetWalk>()!;
+        var theatre = walk.Doors.Find(static door => door.Scene == StreetGuide.Story)!;
+        for (int visits = 0; visits < 2; visits++)
+        {
+            var place = OnScreen(theatre.Transform.Position + new Vector3(0, 0.9f, -0.5f));
+            Fingers.Tap(place.X, place.Y);
+            Play.Until(() => walk.Finch.CurrentState().Is("happy"), "the finch dances");
+            Play.Seconds(3);
+        }
+        Assert.Equal("主街道", Scenes.Active.Name);
+        Assert.DoesNotContain(theatre, SceneObject.First<StreetHints>()!.Doors); // nobody is sent there
+    }
+
     [GameFact]
     public void TheBarbecuesArrowDoesntComeAlongHome()
     {

@@ -14,7 +14,7 @@ static class BarbecueThings
         () => Props.Prop("TomatoSlice", Slice(0xe8342f, 0xff7a5c, 0xffe08a, 0.17f).Scale(small), 420),
         () => Props.Prop("CarrotSlice", Slice(0xff8a1f, 0xffb13d, 0xffd56b, 0.07f).Scale(small), 420),
         () => Props.Prop("Cob", Cob().Scale(small), 1500),
-        () => Props.Prop("Bread", Bread().Scale(small), 1100),
+        () => Props.Prop("Bread", Bread().Scale(small), 1500),
         () => Props.Prop("Marshmallow", Marshmallow().Scale(small), 900),
         () => Props.Prop("Skewer", Skewer().Scale(small), 160),
         () => Props.Prop("Table", Table(), 500),
@@ -63,14 +63,16 @@ static class BarbecueThings
         return cob;
     }
 
-    /// <summary>Dough wound around a stick, as long as a cob.</summary>
+    /// <summary>Dough and jam wound around a stick, as long as a cob. The dough is darker than the bellies before which it is roasted.</summary>
     static Shape Bread()
     {
         const int turns = 4, steps = 9;
-        return Rope(0xf7e2b4, [.. Enumerable.Range(0, turns * steps + 1).Select(static step =>
+        return Strand(0xf0b458, 0.25f, 0).Add(Strand(0xe8506a, 0.17f, MathF.PI), 0.01f);
+
+        static Shape Strand(int color, float thickness, float begin) => Rope(color, [.. Enumerable.Range(0, turns * steps + 1).Select(step =>
         {
-            var (sin, cos) = MathF.SinCos(step * MathF.Tau / steps);
-            return Bead(sin * 0.22f, cos * 0.22f, (float)step / (turns * steps) * 1.7f - 0.85f, 0.25f);
+            var (sin, cos) = MathF.SinCos(begin + step * MathF.Tau / steps);
+            return Bead(sin * 0.25f, cos * 0.25f, (float)step / (turns * steps) * 1.7f - 0.85f, thickness);
         })]);
     }
 

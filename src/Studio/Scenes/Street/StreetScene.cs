@@ -52,6 +52,8 @@ sealed class StreetScene : SceneDesign
 
         BuildHouses();
         var theatre = Door("Theatre", -4.2f, 1.25f, StarStoryScene.Title, opensItself: true, walls: 3.6f);
+        theatre.HasFilms = true;
+        theatre.Cheer = Effect("cheer");
         Put("LittleStar", theatre.Transform, new(0, 0.62f, 0.42f), 0.62f);
         foreach (var (x, y) in ((float, float)[])[(-0.42f, 1.95f), (0.38f, 1.7f), (0.05f, 2.08f), (-0.5f, 1.25f), (0.52f, 1.1f)])
             EveningGarden.Picture(this, "SmallStar", theatre.Transform, new(x, y, 0.22f), 0.16f).Add(new Twinkle { Phase = x });

@@ -96,9 +96,9 @@ static class Outfits
     {
         var dress = Ball(At(0, 0.6f, 0), At(0.59f, 0.6f, 0.55f), Paint.Berry)
             .Cut(Box(At(0, 1.88f, 0), At(2, 1, 2), 0.02f, 0), 0.04f)
-            .Cut(Box(At(0, -0.6f, 0), At(2, 1, 2), 0.02f, 0), 0.04f)
+            .Cut(Box(At(0, -0.64f, 0), At(2, 1, 2), 0.02f, 0), 0.04f)
             .Tint(Ball(At(0, 0.94f, 0), At(0.44f, 0.14f, 0.4f), 0), inside)
-            .Add(Frill(0.36f, 0.74f, frill), 0.02f).Add(Frill(0.47f, 0.64f, 0xffc4df), 0.02f);
+            .Add(Frill(0.33f, 0.66f, frill), 0.02f).Add(Frill(0.42f, 0.56f, 0xffc4df), 0.02f);
         var straps = Rope(Paint.Teal,
             Bead(0.24f, 0.84f, 0.46f, 0.05f), Bead(0.36f, 0.97f, 0.28f, 0.05f), Bead(0.4f, 1, 0, 0.05f),
             Bead(0.36f, 0.96f, -0.28f, 0.05f), Bead(0.24f, 0.84f, -0.46f, 0.05f));
@@ -122,7 +122,7 @@ static class Outfits
     static Shape Apron()
     {
         var body = Ball(At(0, 0.62f, 0), At(0.57f, 0.53f, 0.54f), 0).Add(Stick(At(0, 0.5f, 0), At(0, 0.16f, 0), 0.54f, 0.64f, 0), 0.1f);
-        var apron = body.Layer(Front(To(0.24f, 1), To(0.25f, 0.68f), To(0.5f, 0.58f), To(0.6f, 0.34f), To(0.5f, 0.28f)), 0.05f, Paint.White)
+        var apron = body.Layer(Front(To(0.24f, 1), To(0.25f, 0.68f), To(0.5f, 0.58f), To(0.6f, 0.34f), To(0.5f, 0.28f)), 0.05f, 0x9fd8ff)
             .Tint(Box(At(0, 0.29f, 0), At(1, 0.06f, 1), 0.01f, 0), Paint.Teal);
         var pocket = body.Layer(Front(To(0.22f, 0.58f), To(0.2f, 0.43f), To(0.1f, 0.4f)), 0.08f, Paint.Teal);
         var ladle = Stick(At(0.12f, 0.48f, 0.68f), At(0.16f, 0.62f, 0.66f), 0.035f, 0.035f, spoon)

@@ -14,12 +14,18 @@ public sealed class StreetDoor : Component, IPointerDown
     /// <summary>The project that it leads into, if that has scripts and content of its own.</summary>
     public string Project = "";
 
+    /// <summary>There are films behind it.</summary>
+    public bool HasFilms;
+
     /// <summary>Where the finch stops, so that it doesn't hide what is behind.</summary>
     public float Beside = 1.3f;
 
     /// <summary>The screen stays covered until that scene opens it.</summary>
     public bool OpensItself;
-    public AudioClip? Sound;
+    public AudioClip? Sound, Cheer;
+
+    /// <summary>What is behind it can be entered on this machine.</summary>
+    public bool LeadsOn => !HasFilms || VideoPlayer.IsSupported;
 
     public float Stop => Transform.Position.X + Beside;
 
@@ -42,10 +48,24 @@ public sealed class StreetDoor : Component, IPointerDown
 
     void Enter()
     {
+        if (!LeadsOn)
+        {
+            Dance();
+            return;
+        }
         isEntered = true;
         Walk.Leave();
         NotificationManager<string, bool>.Ins.DispatchEvent(Lumetto.zorblyV2.NotificationEvent.GAME_SHOW_BACKBTN, false);
         if (Project == "") Road.To(Scene, OpensItself);
         else Road.ToProject(Project);
+    }
+
+    /// <summary>The finch and those who live here stand in for what can't be entered.</summary>
+    void Dance()
+    {
+        Audio.Play(Cheer);
+        Walk.Finch.PlayOnce("happy");
+        foreach (var friend in Object.GetAllInChildren<Animator>())
+            if (friend.LengthOf("happy") > 0) friend.PlayOnce("happy");
     }
 }

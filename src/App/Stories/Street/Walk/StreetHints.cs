@@ -17,7 +17,16 @@ public sealed class StreetHints : Component
     readonly PlayingFinger finger = new();
     int next;
 
-    protected override void OnStarted() => finger.Idle.Restart(patience - first);
+    protected override void OnStarted()
+    {
+        finger.Idle.Restart(patience - first);
+        for (int i = Doors.Count - 1; i >= 0; i--)
+        {
+            if (Doors[i].LeadsOn) continue;
+            Doors.RemoveAt(i);
+            Lines.RemoveAt(i);
+        }
+    }
 
     protected override void OnFrame()
     {
