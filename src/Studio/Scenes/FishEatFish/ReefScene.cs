@@ -68,8 +68,8 @@ sealed partial class ReefScene(string recorded) : SceneDesign
         thing.Add<GoldenTimeController>().goldenDuration = 25;
         var game = thing.Add(new EatFishGameManager
         {
-            easyGoldenPoint = 350, normalGoldenPoint = 480, easyEvolutionPoints = [45, 130, int.MaxValue],
-            normalEvolutionPoints = [45, 130, 230, int.MaxValue], startSmallFishGuideDuration = 1.5f,
+            easyGoldenPoint = 350, normalGoldenPoint = 480, easyEvolutionPoints = [45, 185, int.MaxValue],
+            normalEvolutionPoints = [45, 150, 300, int.MaxValue], startSmallFishGuideDuration = 1.5f,
             playerSpeed = [2.6f], aiFishSpeed = [1.5f, 1.5f, 0.75f, 0.75f, 0.75f], aiPoint = [1, 1, 2, 2, 3],
         });
         foreach (var form in School.Forms)
