@@ -63,7 +63,8 @@ sealed class ScriptTraces(ScriptSweep sweep)
     {
         switch (value)
         {
-            case null or string or EngineObject { IsDestroyed: false }: // living ones are looked at by themselves
+            case null or string:
+            case EngineObject { IsDestroyed: false } when !sweep.IsOurs(value.GetType()): // living ones are looked at by themselves
                 return value;
             case Delegate listeners:
                 var rest = listeners;
