@@ -95,6 +95,13 @@ static class Acting
             .Move("Root", (0, 0, 0, 0), (0.2f, 0, -0.5f, -0.2f), (0.7f, 0, 3.6f, 0.5f), (1.15f, 0, -0.5f, 1), (1.4f, 0, 0, 0.2f))
             .Turn("Root", (0, 0, 0, 0), (0.2f, -40, 0, 0), (0.45f, -46, 0, 0), (0.7f, 0, 0, 0), (1, 48, 0, 0), (1.2f, 40, 0, 0), (1.4f, 0, 0, 0))
             .Sway("Tail", Channel.Rotation, default, At(0, 34, 0), 0, 5);
+        // It throws itself from side to side: from the front alone, nobody would know it.
+        model.Motion("fight", 2.2f)
+            .Turn("Root", (0, 0, 50, 0), (0.85f, -6, 62, 6), (1.1f, 0, -50, 0), (1.95f, -6, -62, -6), (2.2f, 0, 50, 0))
+            .Move("Root", (0, 0, 0, 0), (0.5f, 0, 0.1f, 0), (0.98f, 0, -0.1f, 0), (1.6f, 0, 0.1f, 0), (2.08f, 0, -0.1f, 0), (2.2f, 0, 0, 0))
+            .Sway("Body", Channel.Scale, At(0.97f, 0.97f, 1.04f), At(0.02f, 0.02f, -0.04f), 0, 6)
+            .Sway("Tail", Channel.Rotation, default, At(0, 30, 0), 0, 6).Sway("TailFin", Channel.Rotation, default, At(0, 34, 0), 0.2f, 6)
+            .ScaleBoth("Eye", (0, 1.16f, 1.2f, 1.1f));
         return model;
     }
 

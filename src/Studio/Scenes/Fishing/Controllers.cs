@@ -84,14 +84,15 @@ static class Controllers
     public static RuntimeAnimatorController PondFish(this Pack pack, string fish, Func<string, AnimationClip> clip)
     {
         var model = Acting.Jumper(fish);
-        var leap = pack.Add($"motions/fishing/{fish}", model["leap"].ToClip(model));
+        AnimationClip Own(string motion) => pack.Add($"motions/fishing/{fish}/{motion}", model[motion].ToClip(model));
+        var fight = Own("fight");
         return pack.Add($"motions/Pond{fish}", new ControllerDesign()
             .State("swim", clip("swim"))
-            .State("jump", leap, Then("swim", times: 1))
+            .State("jump", Own("leap"), Then("swim", times: 1))
             .State("yaogou", clip("bite"), Then("spzhengzha", 0, 2))
-            .State("spzhengzha", clip("flee"))
-            .State("zhengzha", clip("flee"))
-            .State("yqzhengzha", clip("flee"))
+            .State("spzhengzha", fight)
+            .State("zhengzha", fight)
+            .State("yqzhengzha", fight)
             .State("fankui", clip("happy"), Then("over", times: 1))
             .State("over", clip("swim"))
             .Hooked<FishAniBehave>("yaogou", "spzhengzha", "zhengzha", "fankui", "over")
@@ -107,6 +108,14 @@ static class Controllers
         var design = new ControllerDesign();
         foreach (var motion in gear.Motions) design.State(motion.Name, pack.Add("motions/Gear/" + motion.Name, motion.ToClip(gear)));
         pack.Add("motions/Gear", design.Make());
+    }
+
+    /// <summary>Goes round and round.</summary>
+    public static RuntimeAnimatorController Currents(this Pack pack)
+    {
+        var model = new ModelDesign("Currents").Joint("Round", "Root", 0, 0, 0);
+        model.Motion("idle", 6.4f).Spin("Round", new(0, 360, 0));
+        return pack.Add("motions/Currents", new ControllerDesign().State("idle", pack.Add("motions/Currents/idle", model["idle"].ToClip(model))).Make());
     }
 
     public static RuntimeAnimatorController Whirl(this Pack pack)

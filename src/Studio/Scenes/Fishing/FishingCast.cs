@@ -7,6 +7,6 @@ static class FishingCast
     [
         .. PondFish.Forms.Select(static form => new Func<ModelDesign>(() => Fish.Create(form))),
         .. Foods.All.Select(static food => new Func<ModelDesign>(() => Foods.Model(food.Name))),
-        .. Kitchen.All, .. ShopThings.All, .. PondThings.All,
+        .. Kitchen.All, .. ShopThings.All, .. PondThings.All, .. PondLand.All,
     ];
 }

@@ -12,14 +12,14 @@ public sealed class FishingGame : GameDesign
     /// </summary>
     internal static readonly PondKind[] Fish =
     [
-        new(FishType.鲂鱼, "Bream", 0.9f, 30, 0.04f),
-        new(FishType.狮子鱼, "Lionfish", 0.88f, 25, 0.03f),
-        new(FishType.灯笼鱼, "Lantern", 0.85f, 30, 0.05f),
-        new(FishType.刺豚, "Puffer", 0.8f, 30, 0.05f),
-        new(FishType.小丑鱼, "Clown", 0.88f, 25, 0.03f),
-        new(FishType.天使鱼, "Angel", 0.88f, 25, 0.03f),
-        new(FishType.蝙蝠鱼, "Batfish", 0.9f, 30, 0.08f),
-        new(FishType.剑鱼, "Swordfish", 0.88f, 30, 0.08f),
+        new(FishType.鲂鱼, "Bream", 0.72f, 30, 0.04f),
+        new(FishType.狮子鱼, "Lionfish", 0.72f, 25, 0.04f),
+        new(FishType.灯笼鱼, "Lantern", 0.7f, 30, 0.04f),
+        new(FishType.刺豚, "Puffer", 0.66f, 30, 0.04f),
+        new(FishType.小丑鱼, "Clown", 0.72f, 25, 0.04f),
+        new(FishType.天使鱼, "Angel", 0.74f, 25, 0.04f),
+        new(FishType.蝙蝠鱼, "Batfish", 0.76f, 30, 0.09f),
+        new(FishType.剑鱼, "Swordfish", 0.7f, 30, 0.09f),
     ];
 
     public override string Name => "fishing";

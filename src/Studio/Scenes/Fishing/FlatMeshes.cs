@@ -11,7 +11,7 @@ static class FlatMeshes
 
         pack.Add("meshes/Cloth", Cloth());
 
-        pack.Add("materials/PondWater", Water(0x3fb2b8, 0xffd3a0, 7, -14));
+        pack.Add("materials/PondWater", Water(0x2fb6dc, 0x9fe4ee, 7, -8));
         pack.Add("materials/ShopWater", Water(0x58b9bd, 0xffdcae, 1, 9));
         pack.Add("materials/MixWater", new Material(pack.Get<Shader>("shaders/MixWater")));
         // White, though the evening sun stands behind it.

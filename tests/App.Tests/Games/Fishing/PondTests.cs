@@ -19,6 +19,13 @@ public class PondTests
 
     static GofishingControl Pond => GofishingControl.Instance;
 
+    /// <summary>Where the child sees that place now.</summary>
+    static void TapWater(float x, float z)
+    {
+        var seen = Camera.Main!.WorldToScreen(new(x, 0, z));
+        Fingers.Tap(seen.X, seen.Y);
+    }
+
     [GameFact]
     public void AHastyCastAfterTheFirstFishIsACast()
     {
@@ -26,10 +33,9 @@ public class PondTests
         GoOn(static () => FishGameControl.Arrestfish == 1, "the first fish");
         Assert.True(FirstGame.IsOn); // the finch still explains
         Play.Until(static () => Drawfishline.Instance.CanCast, "the line is free");
-        var water = Camera.Main!.WorldToScreen(new(-3, 0, 1));
-        Fingers.Tap(water.X, water.Y);
+        TapWater(-3, 1);
         Play.Until(static () => Pond.exclamatoryMark!.Object.Active, "a fish comes", 25);
-        Fingers.Tap(water.X, water.Y); // elsewhere
+        TapWater(-1, 3);
         Assert.False(Pond.exclamatoryMark!.Object.Active);
         Play.Until(static () => Pond.isArrival, "a fish bites", 25);
     }
@@ -41,10 +47,9 @@ public class PondTests
         Fish(isFirst: false);
         GoOn(static () => FishGameControl.Arrestfish > 0, "a fish");
         Play.Until(static () => Drawfishline.Instance.CanCast, "the line is free");
-        var water = Camera.Main!.WorldToScreen(new(-3, 0, 1));
         for (int tap = 0; tap < 2; tap++)
         {
-            Fingers.Tap(water.X, water.Y);
+            TapWater(-3, 1);
             Play.Seconds(0.5f);
         }
         Play.Until(static () => Pond.RangeEffect!.Active, "the bait is in the water");
@@ -61,8 +66,7 @@ public class PondTests
     {
         Fish(isFirst: false);
         Play.Seconds(6); // fish come
-        var water = Camera.Main!.WorldToScreen(new(x, 0, 1));
-        Fingers.Tap(water.X, water.Y);
+        TapWater(x, 1);
         Play.Until(static () => Pond.isArrival, "a bite", 30);
         var fish = GofishingControl.targetFish!.Get<FishMoving>()!;
         fish.fishtype = FishType.鲂鱼;
@@ -85,15 +89,18 @@ public class PondTests
         Assert.Equal(isCalled, !fish.IsDestroyed);
     }
 
-    /// <summary>No fish comes to the far shore: a bait there would wait for ever.</summary>
-    [GameFact]
-    public void WhoTapsTheFarShoreCastsToWhereFishPlay()
+    /// <summary>Fish don't swim up to the shore, and the finch doesn't cast onto the meadow.</summary>
+    [GameTheory]
+    [InlineData(-1, 3, 3f)]
+    [InlineData(-1, -2.6f, -0.3f)]
+    [InlineData(-1, -8, null)]
+    [InlineData(-7, 3, null)]
+    public void AllWaterTakesCastsAndNoLand(float x, float z, float? goes)
     {
         Fish(isFirst: false);
-        var shore = Camera.Main!.WorldToScreen(new(-1, 0, -7));
-        Fingers.Tap(shore.X, shore.Y);
-        Assert.True(Drawfishline.Instance.haveLine);
-        Assert.InRange(Drawfishline.Instance.target_z, 1, 4);
+        TapWater(x, z);
+        Assert.Equal(goes is not null, Drawfishline.Instance.haveLine);
+        if (goes is { } there) Assert.Equal(there, Drawfishline.Instance.target_z, 0.05f);
     }
 
     /// <summary>A whirlpool opens on the way to the rod, or beside it.</summary>
@@ -196,8 +203,7 @@ public class PondTests
         Pond.GameOverresult(GameResult.失败); // the time has run out
         Play.Until(static () => FishGameControl.Arrestfish > 0, "the end", 20);
         Assert.Equal(GameResult.成功, FishGameControl.gameresult);
-        var water = Camera.Main!.WorldToScreen(new(-1, 0, 1));
-        Fingers.Tap(water.X, water.Y);
+        TapWater(-1, 1);
         Play.Seconds(3);
         Assert.False(Drawfishline.Instance.haveLine); // no cast into the party
     }

@@ -67,6 +67,7 @@ public sealed class Fishtip : Singleton<Fishtip>
     {
         readyImage!.Active = false;
         ShowtargetMask!.Active = true;
+        ((RectTransform)ShowtargetMask.Transform).AnchoredPosition = FishingUI.Instance.GetUIPosition(FirstCast);
         FishingUI.Instance.button!.IsInteractable = false;
         clickEnter(FirstCast);
         AudioManager.PlayVoiceForDescription(Voices.TapWater);
@@ -75,6 +76,7 @@ public sealed class Fishtip : Singleton<Fishtip>
     public void Showturntable(bool show)
     {
         ShowturntableMask!.Active = show;
+        ShowturntableMask.Transform.Position = FishingTurntable.Instance.rotateTram!.Position;
         FishingTurntable.Instance.GuideRotate!.Active = show;
         FishingUI.Instance.button!.IsInteractable = !show;
         CancelCalls(nameof(Playtipsound));

@@ -84,6 +84,8 @@ public sealed class FishingUI : Singleton<FishingUI>
         var last = (RectTransform)fillImage[Math.Min(Totalnumtarget + 2, fillImage.Count) - 1].Transform.Parent!;
         float end = rail.AnchoredPosition.X + targetBar.Box.AnchoredPosition.X + last.AnchoredPosition.X + last.Size.X / 2;
         float clock = Screen.Width + calculatingMachine!.Transform.Parent!.Object.Get<Image>()!.Box.AnchoredPosition.X - 280;
+        // On narrow screens a smaller one, or it would hide fish.
+        FishingTurntable.Instance.Transform.LocalScale = new(MathF.Min(1, Screen.Shape / 1.4f));
         rail.AnchoredPosition = rail.AnchoredPosition with { Y = end < clock ? -92 : -215 };
         var spot = (RectTransform)taskbarMask!.Transform;
         spot.AnchoredPosition = new(rail.AnchoredPosition.X + targetBar.Box.AnchoredPosition.X + ((RectTransform)fillImage[0].Transform.Parent!).AnchoredPosition.X + 100, rail.AnchoredPosition.Y);

@@ -9,6 +9,9 @@ public sealed partial class GofishingControl
     /// <summary>How far each friend swims behind the one before.</summary>
     const float gap = 0.77f;
 
+    /// <summary>The first swims on one side, the second on the other.</summary>
+    const float aside = 0.85f;
+
     public SceneObject[] whirlpool = new SceneObject[2];
     public SceneObject? Firstwhirlpool { get; set; }
 
@@ -114,7 +117,7 @@ public sealed partial class GofishingControl
         var friend = fishcustomtarget!.Current.AllkindsFish[row].fishModel!.Copy(PlaceBehind(leader.Transform, place), Quaternion.Identity);
         friend.Active = true;
         AudioManager.PlaySound(Sounds.FriendJoins);
-        friend.Get<FishMoving>()!.FollowOnly();
+        friend.Get<FishMoving>()!.FollowOnly(place == 0 ? aside : -aside);
         shoalfish.Add(friend);
     }
 

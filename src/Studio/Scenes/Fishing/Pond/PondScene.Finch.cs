@@ -8,10 +8,10 @@ sealed partial class PondScene
     /// <summary>What the finch thinks of before the first cast, turned to a camera.</summary>
     void BuildWish(Vector3 camera)
     {
-        var place = finchPlace + new Vector3(-1.25f, 2.55f, 0);
+        var place = finchPlace + new Vector3(-0.92f, 1.9f, 0);
         var wish = View("Wish", place, 2 * place - camera).Object;
-        Put("OrderBubble", wish.Transform, default, 0.75f).GetInChildren<MeshRenderer>()!.SharedMaterial = Asset<Material>("materials/BacklitClay");
-        Child("Fish", wish.Transform, new(0, 0.02f, -0.12f), size: 0.2f)
+        Put("OrderBubble", wish.Transform, default, 0.56f).GetInChildren<MeshRenderer>()!.SharedMaterial = Asset<Material>("materials/BacklitClay");
+        Child("Fish", wish.Transform, new(0, 0.015f, -0.09f), size: 0.15f)
             .Add(new SpriteRenderer { Sprite = Asset<Sprite>("pictures/ReadyFish"), SortingOrder = 2 });
         wish.Add(new TweenAnimation
         {
@@ -24,23 +24,22 @@ sealed partial class PondScene
 
     void BuildFinch()
     {
-        Vector3 far = new(middle, 4.2f, 13.1f), near = new(0.6f, 2.2f, 12);
-        var camera = Camera("Camera", new(-0.45f, 1.75f, 11.9f), new(-0.45f, 1.05f, 8.4f), 42);
+        var camera = Camera("Camera", new(-0.54f, 1.3f, 10.9f), new(-0.54f, 0.78f, 8.33f), 45);
         camera.Object.Add<FitView>();
         pond._mainCamera = camera.Object;
         tips._tipcamera = camera;
-        View("推远", far, far + new Vector3(0, -0.325f, -1));
-        pond.pushCameraPos = Mark("CloseUp", near);
+        View("推远", eye, eye + new Vector3(0, -0.384f, -1));
+        pond.pushCameraPos = Mark("CloseUp", new(0, 2, 10.9f));
 
         var finch = Root("fenfen");
         finch.Transform.LocalPosition = finchPlace;
         finch.Transform.LocalEuler = new(0, 290, 0);
         pond.fenfen = finch.Transform;
-        var bird = Animated("Finch", finch.Transform, Content.Angler(), default, 0.6f);
+        var bird = Animated("Finch", finch.Transform, Content.Angler(), default, 0.45f);
 
-        AddTickle(finch, bird, new(0, 0.6f, 0), 0.35f, 1.2f);
+        AddTickle(finch, bird, new(0, 0.45f, 0), 0.26f, 0.9f);
 
-        BuildWish(far);
+        BuildWish(eye);
 
         // The rod shakes with what pulls at it, and swings with the finch.
         var gear = Child("Gear", bird.Transform.Find("Root/Body")!, new(0, 0.36f, 0.62f));
@@ -54,26 +53,27 @@ sealed partial class PondScene
         {
             fenfenAnimator = bird.Get<Animator>(), yuganAnimator = rod.Get<Animator>(),
         });
-        motions.successEffect = Sparks("Joy", finch.Transform, "SmallStar", new(0, 1.3f, 0), 0.26f, 3, new(0, -3, 0), burst: 18);
+        motions.successEffect = Sparks("Joy", finch.Transform, "SmallStar", new(0, 1, 0), 0.2f, 2.4f, new(0, -2.4f, 0), burst: 18);
         motions.successEffect.PlayOnStart = false;
 
         // The line's end hangs from the tip; a child that brings bait may miss it by a hand.
         var start = Child("鱼线起点", tip, new(0, 0.42f, 1.02f)).Transform;
         start.Object.Add(new SphereCollider { Radius = 0.85f, IsTrigger = true });
-        Mark("抛线位置", new(0.2f, 1.75f, 6.95f));
+        Mark("抛线位置", new(-0.1f, 1.3f, 7.3f));
         var hook = Child("Hook", start);
         Put("Hook", hook.Transform, new(0, -0.02f, 0), 0.62f);
         Child("鱼饵挂钩", hook.Transform, new(0, -0.24f, 0));
         var line = hook.Add<Drawfishline>();
         line.endPos = Child("TipEnd", tip, new(0, 0.73f, 1)).Transform;
-        line.speed = 10;
+        line.Pull = Mark("Pull", default);
+        line.speed = 9;
         line.fishRender = Line("FlyingLine");
         line.backLinereder = Line("Line");
-        line.clickEffect = Effect("Splash", "Drop", 0.2f, 3, 14);
+        line.clickEffect = Effect("Splash", "Drop", 0.15f, 2.4f, 14);
 
         var bait = Root("Bait").Add(new FishBait { fenfenhead = bird.Transform.Find("Root/Body/Head")!.Object });
-        View("鱼饵出现的点", new(-4.2f, 1.5f, 8.65f), new(-4.2f, 1.5f, 9.65f));
-        bait.baitTippos = Mark("BaitTip", new(-0.3f, 1.44f, 8.7f), new(0, 180, 0), 0.16f);
+        View("鱼饵出现的点", new(-3.4f, 1.13f, 8.65f), new(-3.4f, 1.13f, 9.65f)).LocalScale = new(0.74f);
+        bait.baitTippos = Mark("BaitTip", new(-0.42f, 1.08f, 8.7f), new(0, 180, 0), 0.12f);
         for (int i = 0; i < 4; i++)
         {
             var ball = Root("BaitBall");
@@ -90,14 +90,14 @@ sealed partial class PondScene
 
     LineRenderer Line(string name)
     {
-        var line = Root(name).Add(new LineRenderer { StartWidth = 0.022f, EndWidth = 0.022f, Color = new(Color.Hex(0xfffdf2)) });
+        var line = Root(name).Add(new LineRenderer { StartWidth = 0.018f, EndWidth = 0.018f, Color = new(Color.Hex(0xfffdf2)) });
         return line;
     }
 
     SceneObject Effect(string name, string picture, float size, float speed, int burst)
     {
         var effect = Root(name);
-        Sparks("Sparks", effect.Transform, picture, new(0, 0.05f, 0), size, speed, new(0, -5, 0), burst);
+        Sparks("Sparks", effect.Transform, picture, new(0, 0.05f, 0), 0.74f * size, 0.8f * speed, new(0, -4.4f, 0), burst);
         effect.Active = false;
         return effect;
     }
@@ -109,20 +109,19 @@ sealed partial class PondScene
         pond.rightJumpEffect = Effect("Catch", "Drop", 0.26f, 4, 26);
         pond.Verticalstruggle = Effect("垂直挣扎", "Drop", 0.24f, 3.4f, 22);
         pond.CreateEffect = Effect("Friends", "SmallStar", 0.26f, 1.6f, 12);
-        pond.endPoint = Marks("Landing", (middle - 6.5f, landing), (middle + 6.5f, landing));
+        pond.endPoint = Marks("Landing", (-2.6f, landing), (2.6f, landing));
         foreach (var end in pond.endPoint) end.LocalPosition += new Vector3(0, 0.05f, 0);
         pond.endLine = Line("LandingLine");
         pond.endLine.StartWidth = 0.035f;
         pond.endLine.EndWidth = 0.035f;
         pond.endLine.Color = new(Color.Hex(0xffe2a8));
-        var glow = Sparks("LandingGlow", Root("LandingGlows").Transform, "SmallStar", new(middle, 0.1f, landing), 0.2f, 0.5f, default, rate: 16);
+        var glow = Sparks("LandingGlow", Root("LandingGlows").Transform, "SmallStar", new(middle, 0.1f, landing), 0.15f, 0.4f, default, rate: 12);
         pond.endlineEffect = glow.Object;
-        glow.ShapeSize = new(6, 0.1f, 0.1f);
+        glow.ShapeSize = new(2.6f, 0.1f, 0.1f);
         glow.Shape = ParticleShape.Box;
-        for (int i = -6; i <= 6; i++) Put("Hook", pond.endlineEffect.Transform, new(i, -0.05f, 0), 1.5f);
         pond.endlineEffect.Active = false;
         pond.RangeEffect = Root("BaitRings");
-        Put("Rings", pond.RangeEffect.Transform, new(0, 0.03f, 0), 1.5f).Transform.LocalScale = new(1.5f, 0.5f, 1.5f);
+        Put("Rings", pond.RangeEffect.Transform, new(0, 0.03f, 0)).Transform.LocalScale = new(1.1f, 0.4f, 1.1f);
         pond.RangeEffect.Active = false;
 
         // How each kind gets away.
@@ -135,20 +134,20 @@ sealed partial class PondScene
         pond.DLYeedbackEffect = Effect("LanternAway", "SmallStar", 0.34f, 2.6f, 16);
         pond.CTfeedbackEffect = Effect("PufferAway", "SmallBubble", 0.5f, 3.4f, 12);
 
-        var win = Sparks("游戏胜利特效", Root("Win").Transform, "Confetti", new(0.9f, 3.2f, 9.2f), 0.3f, 0.4f, new(0, -1.1f, 0), burst: 30);
+        var win = Sparks("游戏胜利特效", Root("Win").Transform, "Confetti", new(0.5f, 2.5f, 8.9f), 0.22f, 0.3f, new(0, -0.9f, 0), burst: 30);
         win.Rate = 32;
         win.Duration = 6;
         win.Shape = ParticleShape.Box;
-        win.ShapeSize = new(2.8f, 0.2f, 0.6f);
+        win.ShapeSize = new(2, 0.2f, 0.45f);
         win.Life = new(2, 2.8f);
         win.PlayOnStart = false;
         win.StartColor = new(Color.Hex(Paint.Red), Color.Hex(Paint.Yellow), Color.Hex(Paint.Green), Color.Hex(Paint.Blue), Color.Hex(Paint.Pink));
 
-        for (int i = 0; i < 2; i++) pond.whirlpool[i] = Whirlpool(Root("Whirlpool"), 1.6f);
+        for (int i = 0; i < 2; i++) pond.whirlpool[i] = Whirlpool(Root("Whirlpool"), 1.1f);
         var group = Child("Whirls", Root("DecorativeWhirls").Transform);
         for (int i = 0; i < 3; i++)
         {
-            pond.Decoratewhirl[i] = Whirlpool(Child($"Whirl{i}", group.Transform, new(-7 + i * 5.4f, 0, -3.5f + i % 2 * 2)), 0.7f);
+            pond.Decoratewhirl[i] = Whirlpool(Child($"Whirl{i}", group.Transform, new(middle - 4 + i * 4, 0, -2 + i % 2 * 0.4f)), 0.5f);
             pond.Decoratewhirl[i].Active = true;
         }
         group.Transform.Parent!.Object.Active = false;
@@ -174,7 +173,7 @@ sealed partial class PondScene
         ParticleSystem Spray(float angle)
         {
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
-            var spray = Sparks("Spray", pool.Transform, "Drop", new Vector3(sin, 0.05f, cos) * size * 0.8f, 0.13f, 1.5f, new(0, -4, 0), rate: 7);
+            var spray = Sparks("Spray", pool.Transform, "Drop", new Vector3(sin, 0.05f, cos) * size * 0.8f, 0.11f, 1.3f, new(0, -4, 0), rate: 7);
             spray.PlayOnStart = false;
             return spray;
         }

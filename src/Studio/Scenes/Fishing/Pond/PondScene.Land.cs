@@ -11,105 +11,112 @@ sealed partial class PondScene
 
     void BuildLand()
     {
-        var land = Root("Land").Transform;
+        var land = Child("Land", Root("Scenery").Transform, new(middle, 0, 0)).Transform;
         water = Child("Water", land).Add(new MeshRenderer
         {
             Mesh = Asset<Mesh>("meshes/WaterSheet"), SharedMaterial = Asset<Material>("materials/PondWater"),
         });
-        // What a tap on the water meets, however near or far: a wall up to the far shore and down below the jetty, as they are seen from there.
-        // So the finch always casts to where fish swim.
-        Block(Child("可点击区域", land, new(middle, 0, lane)), new(24, 12, 0.02f), isTrigger: true);
+        water.Transform.LocalScale = new(0.5f, 1, 0.25f);
+        // What a tap on the water meets.
+        Child("可点击区域", land).Add(new MeshCollider { Mesh = Content.Add("meshes/PondTouch", PondLand.Water(farEnd, nearEnd, eye)) });
 
-        Put("Jetty", land, new(0, 0, 9.3f), 1);
-        Spot[] banks = [new(7.6f, 6.8f, 0.95f, 20), new(-9.2f, 6.4f, 1, 170)];
-        foreach (var (x, z, size, turn) in banks)
-            Put("Bank", land, new(x, 0, z), size, turn, isFar: true);
-        Spot[] farBanks = [new(-9, -13.5f, 1.15f, 0), new(4, -15, 1.3f, 8), new(16, -13, 1.1f, -10), new(-22, -12, 1.2f, 14)];
-        foreach (var (x, z, size, turn) in farBanks)
-            Put("FarBank", land, new(x, 0, z), size, turn, isFar: true);
-        Spot[] reeds =
+        foreach (string part in (string[])["PondMeadow", "PondHills"]) Put(part, land, default, PondLand.Size);
+        Put("Jetty", land, new(0.8f, 0.1f, 8.1f), 0.74f);
+
+        Thing[] things =
         [
-            new(6, 5.4f, 0.8f), new(-7.6f, 5, 0.85f), new(7.4f, 4.8f, 0.65f),
-            new(-8.8f, 4.2f, 0.7f), new(-11, -8, 0.9f), new(9, -8.5f, 0.9f),
+            new("Tree", 6.4f, -7.4f, 0.85f), new("Pine", 9.4f, -8, 0.9f), new("Pine", -3.4f, -9, 0.75f), new("Pine", -4.6f, -8.2f, 0.95f),
+            new("Tree", -11.6f, -6.4f, 0.95f), new("Pine", 15.4f, -7, 1), new("Bush", 3.9f, -6.2f, 0.8f), new("Bush", -6.8f, -5.9f, 0.75f),
+            new("Bush", 11.4f, -4.6f, 0.8f), new("Flower", -2, -5.4f, 0.5f), new("Flower", 7.6f, -4.9f, 0.5f), new("Mushroom", 0.9f, -5.6f, 0.5f),
+            new("Mushroom", -3.7f, 7.7f, 0.3f), new("Flower", -4.9f, 6.6f, 0.35f), new("Flower", 4.9f, 5.9f, 0.35f), new("Bush", 8.2f, 2.2f, 0.7f),
+            new("Bush", -8, 1.6f, 0.75f), new("Flower", -6.9f, 3.4f, 0.4f), new("Mushroom", 7, 4.2f, 0.4f),
         ];
-        foreach (var (x, z, size, _) in reeds)
-            Put("Reeds", land, new(x, 0, z), size, x * 40, isFar: true);
-        Spot[] lilies =
-        [
-            new(4.4f, 2.4f, 0.8f), new(-6.2f, 1.4f, 0.9f),
-            new(6.4f, -3.4f, 1), new(-7.8f, -6, 1), new(1.5f, -9, 0.9f),
-        ];
-        foreach (var (x, z, size, _) in lilies)
-            Put("Lily", land, new(x, 0, z), size, x * 50, isFar: true);
-        Spot[] pines = [new(-14, -16, 1.4f), new(-5, -17.5f, 1.7f), new(9.5f, -18, 1.6f), new(20, -16, 1.4f)];
-        foreach (var (x, z, size, _) in pines)
-            Put("Pine", land, new(x, 0.3f, z), size, 180, isFar: true);
-        sun = Put("Sun", land, new(-4, 5.2f, -44), 3.4f, 180, isFar: true).Transform;
-        (Vector3, float)[] clouds = [(new(-22, 9, -44), 3), (new(8, 11, -44), 3.4f), (new(24, 7.5f, -44), 2.6f)];
+        foreach (var (model, x, z, size) in things)
+            Put(model, land, PondLand.Ground(x, z), size, x * 4, isFar: true);
+        Spot[] reeds = [new(5.1f, -1.1f, 0.55f), new(5.6f, -0.3f, 0.5f), new(-4.9f, -1.6f, 0.6f), new(-5.7f, -0.2f, 0.5f), new(2.9f, -3.4f, 0.5f), new(-1, -4, 0.5f), new(-5.6f, 3.9f, 0.5f)];
+        foreach (var (x, z, size) in reeds) Put("Reeds", land, PondLand.Ground(x, z), size, x * 40, isFar: true);
+        Spot[] lilies = [new(-2.4f, -2.1f, 0.7f), new(1.4f, -2.5f, 0.75f), new(-4.1f, 0.1f, 0.5f), new(4, -0.4f, 0.55f), new(3.8f, 4.4f, 0.45f)];
+        foreach (var (x, z, size) in lilies) Put("Lily", land, new(x, 0, z), size, x * 50, isFar: true);
+        sun = Put("Sun", land, new(-2, 1.6f, -50), 2.6f, 180, isFar: true).Transform;
+        (Vector3, float)[] clouds = [(new(-17, 2.2f, -50), 2.4f), (new(9, 2.4f, -50), 2.2f), (new(27, 2, -50), 2.6f)];
         foreach (var (place, size) in clouds)
             Put("Cloud", land, place, size, 180, isFar: true);
 
         var tub = Root("水桶");
-        tub.Transform.LocalPosition = new(1.6f, 0.27f, 8.05f);
-        Put("Tub", tub.Transform, default, 0.9f);
-        Put("TubWater", tub.Transform, new(0, 0.48f, 0), 0.85f);
-        tub.Add(new CapsuleCollider { Radius = 0.5f, Height = 1, IsTrigger = true });
+        tub.Transform.LocalPosition = new(0.9f, 0.3f, 8.05f);
+        Put("Tub", tub.Transform, default, 0.67f);
+        Put("TubWater", tub.Transform, new(0, 0.36f, 0), 0.63f);
+        tub.Add(new CapsuleCollider { Radius = 0.37f, Height = 0.74f, IsTrigger = true });
         tub.Add<Fishkeg>();
-        pond.fishkegPos = Child("Inside", tub.Transform, new(0, 0.55f, 0)).Transform;
-        pond.Tub = tub.Add<FullTub>();
+        pond.fishkegPos = Child("Inside", tub.Transform, new(0, 0.41f, 0)).Transform;
+        pond.Tub = tub.Add(new FullTub { Radius = 0.3f, Length = 0.27f });
         pond.Tub.Inside = pond.fishkegPos;
     }
 
     void BuildFish()
     {
-        Root("Spawner").Add(new ProduceFishs
+        // Where fish like to be wanders around the pond: so they soon come by, wherever a bait can fall.
+        var round = Root("Currents").Transform;
+        round.LocalPosition = new(middle, 0, 2.5f);
+        round.LocalScale = new(4.1f, 1, 3.7f);
+        round.Object.Add<Animator>().Controller = Content.Currents();
+        var currents = Child("Round", Child("Root", round).Transform).Transform;
+        var spawner = Root("Spawner").Add(new ProduceFishs
         {
-            // From one end of the lane to the other, and out of the widest picture: so each passes every place where a bait can fall.
-            CreateFishPos = Marks("In", (-9, 3.2f), (-2, 2.9f), (-2, 2.9f), (2, 2.9f), (8, 3.2f)),
-            tagetpos = Marks("Play", (-11.5f, 2.9f), (-10.8f, 3.2f), (9.6f, 2.9f), (10.4f, 3.2f)),
-            exitPos = Marks("Out", (-13, 2.9f), (-12, 3.2f), (11, 2.9f), (12, 3.2f), (12.5f, 2.9f)),
+            CreateFishPos = Marks("In", (2.5f, 5.7f), (2.6f, 0.7f), (-1.5f, 0.7f), (3.5f, 1.6f), (3.5f, 4.5f)),
+            tagetpos = Around("Play", (0.38f, 91), (0.48f, 66), (1, -81), (0.47f, -104)),
+            exitPos = Around("Out", (1, 56), (1, 35), (1, -102), (1, -107), (1, -100)),
         });
         // They turn where they meet these, as they would wait for each other if all went on to their places.
-        foreach (float x in (float[])[-11.2f, 10])
+        foreach (int place in (int[])[0, 2])
         {
-            var area = Root("Area");
-            area.Transform.LocalPosition = new(x, 0, lane);
-            area.Tag = "GameController";
-            Block(area, new(1.2f, 3, 8), isTrigger: true);
+            spawner.tagetpos[place].Object.Tag = "GameController";
+            spawner.tagetpos[place].Object.Add(new SphereCollider { Radius = 0.06f, IsTrigger = true });
         }
+
+        // By a share of the way from the middle to the shore, and degrees.
+        Transform[] Around(string name, params (float Far, float Angle)[] places) => [.. places.Select((place, i) =>
+        {
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(place.Angle));
+            return Child($"{name}{i}", currents, new(place.Far * cos, 0, place.Far * sin)).Transform;
+        })];
 
         var visitors = Root("Visitors").Add(new Fishdecorate
         {
-            enterAndexitPos = Marks("Side", (-17, -9), (-16, -5), (15, -9), (16, -5)),
+            enterAndexitPos = Marks("Side", (-17, -5.4f), (-16, -4.6f), (16, -5.4f), (17, -4.6f)),
         });
-        foreach (var (i, model) in ((int, string)[])[(0, "Turtle"), (1, "PaperBoat"), (2, "Whale")])
+        // Over the meadow behind the pond.
+        foreach (var (i, model) in ((int, string)[])[(0, "Turtle"), (1, "Crab"), (2, "Whale")])
         {
             var visitor = Root("Visitor" + model);
-            bool isTurtle = model == "Turtle";
-            var body = Put(model, visitor.Transform, new(0, isTurtle ? -0.1f : 0, 0), isTurtle ? 0.6f : 0.9f, isFar: true);
+            var body = Put(model, visitor.Transform, new(0, 0.25f, 0), 0.5f, model == "Crab" ? 90 : 0, isFar: true); // crabs go sideways
             body.Get<Animator>()!.Controller = Content.Plain("Visitor" + model, ("swim", model + "/swim"));
             visitor.Active = false;
             visitors.decoratefishs[i] = visitor;
         }
         for (int i = 0; i < 2; i++)
         {
-            var gull = Put("Gull", Root("Seagull").Transform, i == 0 ? new(2.5f, 1.05f, 7.85f) : new(-2.5f, 1.05f, 7.85f), 0.62f, i == 0 ? 40 : -40);
+            var gull = Put("Gull", Root("Seagull").Transform, i == 0 ? new(1.85f, 0.88f, 7.03f) : new(-1.85f, 0.88f, 7.03f), 0.46f, i == 0 ? 40 : -40);
             AddTickle(gull, gull, default, 0.5f);
             gull.Active = i == 1;
             visitors.haiou[i] = gull;
         }
 
-        tips.firstTargetFish = Mark("FirstFish", new(-2.4f, 0, lane - 1));
-        Mark("第一次目标鱼点", new(-2.4f, 0, lane - 1));
+        tips.firstTargetFish = Mark("FirstFish", firstCast + new Vector3(-1.3f, 0, -1.2f));
+        Mark("第一次目标鱼点", firstCast + new Vector3(-1.3f, 0, -1.2f));
         var hint = View("敲湖面提示点", firstCast + new Vector3(0, 0.1f, 0), firstCast + new Vector3(0, -0.35f, -1));
         hint.LocalScale = new(0.42f);
-        var touch = Child("中心点", Root("FirstCast").Transform, firstCast);
-        Block(touch, new(5, 0.6f, 5), isTrigger: true);
+        // As large as the bright circle around it, on the narrowest screen.
+        Child("中心点", Root("FirstCast").Transform, firstCast).Add(new SphereCollider { Radius = 3, IsTrigger = true });
     }
 
+    /// <summary>Places on the water, seen from the middle of the pond.</summary>
     Transform[] Marks(string name, params (float X, float Z)[] places) =>
-        [.. places.Select((place, i) => Mark($"{name}{i}", new(place.X, 0, place.Z)))];
+        [.. places.Select((place, i) => Mark($"{name}{i}", new(middle + place.X, 0, place.Z)))];
 
-    /// <summary>A place on the ground.</summary>
-    readonly record struct Spot(float X, float Z, float Size, float Turn = 0);
+    /// <summary>A place on the water.</summary>
+    readonly record struct Spot(float X, float Z, float Size);
+
+    /// <summary>Something that stands on the land.</summary>
+    readonly record struct Thing(string Model, float X, float Z, float Size);
 }

@@ -6,7 +6,7 @@ namespace Studio.Fishing;
 sealed partial class PondScene
 {
     /// <summary>From the bottom right: as low as it can be turned, for fish swim beyond it.</summary>
-    static readonly Vector2 wheelPlace = new(-290, 270);
+    static readonly Vector2 wheelPlace = new(-250, 240);
 
     void BuildScreen()
     {
@@ -104,7 +104,7 @@ sealed partial class PondScene
     {
         // The game moves the bar along this.
         var rail = new SceneObject("OrderRail", screen);
-        ((RectTransform)rail.Transform).Place(new(0, 1), new(890, -92), new(10));
+        ((RectTransform)rail.Transform).Place(new(0, 1), new(912, -92), new(10));
         var bar = new SceneObject("Order", rail.Transform).Add<Image>();
         hud.targetBar = bar;
         bar.Sprite = Asset<Sprite>("pictures/White");
@@ -113,9 +113,9 @@ sealed partial class PondScene
         bar.Box.Place(new(0.5f), default, new(1180, 200));
         for (int i = 0; i < 10; i++)
         {
-            var slot = Picture($"Slot{i}", "Slot", bar.Transform, new(0.5f), new((i - 5.2f) * 98, 0), 104);
+            var slot = Picture($"Slot{i}", "Slot", bar.Transform, new(0.5f), new((i - 5.2f) * 88, 0), 94);
             slot.TakesPointers = false;
-            var fish = Picture("Fish", "CaughtFish", slot.Transform, new(0.5f), default, 84);
+            var fish = Picture("Fish", "CaughtFish", slot.Transform, new(0.5f), default, 76);
             fish.TakesPointers = false;
             fish.Object.Active = false;
             hud.fillImage.Add(fish.Object);
@@ -126,19 +126,20 @@ sealed partial class PondScene
     {
         var reel = new SceneObject("Reel", screen);
         RectTransform.Ensure(reel);
-        ((RectTransform)reel.Transform).Place(new(1, 0), wheelPlace, new(10));
+        ((RectTransform)reel.Transform).Place(new(1, 0), default, new(10));
         var wheel = reel.Add(new FishingTurntable { turntable = new("Wheel", reel.Transform) });
         RectTransform.Ensure(wheel.turntable!);
-        var face = Picture("Face", "Wheel", wheel.turntable!.Transform, new(0.5f), default, 400);
+        ((RectTransform)wheel.turntable!.Transform).Place(new(0.5f), wheelPlace, new(10));
+        var face = Picture("Face", "Wheel", wheel.turntable!.Transform, new(0.5f), default, 340);
         wheel.rotateTram = face.Box;
         // The held wheel fades, and still looks solid.
-        var core = Picture("Core", "Wheel", face.Transform, new(0.5f), default, 400);
+        var core = Picture("Core", "Wheel", face.Transform, new(0.5f), default, 340);
         core.TakesPointers = false;
         core.Color = Color.White.WithAlpha(0.6f);
         // Small hands rub anywhere around it.
         var rim = new SceneObject("Rim", wheel.turntable.Transform).Add(new Image { Color = Color.Clear, IsRound = true });
         rim.Box.Place(new(0.5f), default, new(1000));
-        var guide = Picture("Guide", "TurnArrow", wheel.turntable.Transform, new(0.5f), default, 476);
+        var guide = Picture("Guide", "TurnArrow", wheel.turntable.Transform, new(0.5f), default, 405);
         guide.TakesPointers = false;
         guide.Object.Add(new TweenAnimation
         {

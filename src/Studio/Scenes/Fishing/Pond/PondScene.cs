@@ -3,22 +3,25 @@ using Zorbly.Fishing;
 
 namespace Studio.Fishing;
 
-/// <summary>The pond in late light: the child looks over the finch's shoulder, away from the sun's end of the world along -z.</summary>
+/// <summary>
+/// The pond in late light: the child looks over the finch's shoulder, along -z. All of its water takes casts, so it is small:
+/// a fish notices bait only within 1.
+/// </summary>
 sealed partial class PondScene : FishingScene
 {
     /// <summary>The middle of everything, for the finch stands a little aside.</summary>
     const float middle = -0.8f;
 
-    /// <summary>Where along z fish swim and the bait falls.</summary>
-    const float lane = 3.05f;
+    /// <summary>How far along z fish swim, and from where on the jetty is in their way.</summary>
+    const float farEnd = -0.3f, nearEnd = 6.6f;
 
-    /// <summary>
-    /// Where along z a fish is won. One that has bitten first draws back by 1.1. A whirlpool opens 1.3 nearer to the child than it is then,
-    /// and drags a fish whose line stays taut over this, so it can't hold it before.
-    /// </summary>
-    const float landing = lane + 0.15f;
+    /// <summary>Where along z a fish is won: so near that the finch can lift it out.</summary>
+    const float landing = 6.95f;
 
-    static readonly Vector3 finchPlace = new(0.3f, 0.27f, 8.15f), firstCast = new(-1, 0, lane);
+    static readonly Vector3 finchPlace = new(0, 0.3f, 8.15f), firstCast = new(-1.1f, 0, 2.9f);
+
+    /// <summary>From where the child sees the pond.</summary>
+    static readonly Vector3 eye = new(middle, 2.8f, 11.15f);
 
     GofishingControl pond = null!;
     Fishtip tips = null!;
@@ -41,19 +44,19 @@ sealed partial class PondScene : FishingScene
         var look = evening.Object.Add<SceneLook>();
         evening.Day = look.Look = new()
         {
-            ToSun = new(0.3f, 0.62f, -0.55f), Sun = new(1.14f, 0.9f, 0.64f), FromAbove = new(0.86f, 0.84f, 0.9f), FromBelow = new(0.72f, 0.58f, 0.5f),
-            SkyTop = Color.Hex(0x8fc7e8), SkyLow = Color.Hex(0xffdba0), Mist = Color.Hex(0xffdcae, 0.75f), MistFrom = 20, MistTo = 48,
+            ToSun = new(0.35f, 0.8f, 0.35f), Sun = new(1.08f, 0.98f, 0.82f), FromAbove = new(0.92f, 0.94f, 1), FromBelow = new(0.78f, 0.7f, 0.6f),
+            SkyTop = Color.Hex(0x6cc4f7), SkyLow = Color.Hex(0xd2ecfc), Mist = Color.Hex(0xe6f6ff, 0.4f), MistFrom = 20, MistTo = 60,
         };
         evening.Dusk = new()
         {
-            ToSun = new(0.35f, 0.3f, -0.75f), Sun = new(1.15f, 0.68f, 0.5f),
-            FromAbove = new(0.78f, 0.66f, 0.9f), FromBelow = new(0.72f, 0.52f, 0.56f),
-            SkyTop = Color.Hex(0x5b62b8), SkyLow = Color.Hex(0xff9a78), Mist = Color.Hex(0xf09a8c, 0.8f), MistFrom = 18, MistTo = 46,
+            ToSun = new(0.35f, 0.5f, -0.3f), Sun = new(1.12f, 0.72f, 0.56f),
+            FromAbove = new(0.78f, 0.68f, 0.9f), FromBelow = new(0.72f, 0.52f, 0.56f),
+            SkyTop = Color.Hex(0x5b62b8), SkyLow = Color.Hex(0xff9a78), Mist = Color.Hex(0xf09a8c, 0.6f), MistFrom = 18, MistTo = 56,
         };
         evening.Sun = sun;
-        evening.Depth = 7.4f;
+        evening.Depth = 7;
         evening.Water = water;
-        evening.WaterAtDusk = Color.Hex(0x3b6fa0);
-        evening.FarAtDusk = Color.Hex(0xff9d7c);
+        evening.WaterAtDusk = Color.Hex(0x4a7fe0);
+        evening.FarAtDusk = Color.Hex(0xffae90);
     }
 }

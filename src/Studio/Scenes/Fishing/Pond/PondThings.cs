@@ -6,20 +6,19 @@ namespace Studio.Fishing;
 /// <summary>The quiet pond: its banks, the jetty, and what drifts on the water. The water itself lies at 0.</summary>
 static class PondThings
 {
-    const int wood = 0xc98d55, light = 0xdba46a, dark = 0x9a6a42, grass = 0x7fb84f;
+    const int wood = 0xc98d55, light = 0xdba46a, dark = 0x9a6a42;
 
     public static readonly Func<ModelDesign>[] All =
     [
         Jetty,
-        () => Prop("Bank", Bank(), 900),
         () => Prop("FarBank", FarBank(), 900),
         Reeds,
         Lily,
         Whirl,
-        PaperBoat,
         FishingRod,
         () => Prop("Hook", Hook(), 300),
         () => Prop("Gull", Gull(), 500),
+        () => Prop("Ripple", Ring(default, 0.5f, 0.022f, 0xe8fbff), 160),
         () => Prop("Rings", Ring(default, 0.5f, 0.035f, 0xe8fbff).Add(Ring(default, 0.32f, 0.03f, 0xe8fbff), 0.001f), 260),
     ];
 
@@ -36,13 +35,6 @@ static class PondThings
             .Add(Ring(At(2.5f, 0.42f, -1.45f), 0.2f, 0.06f, 0xf2e2bb), 0.02f);
         return model.Part("Posts", posts.Twin(), 500);
     }
-
-    /// <summary>A round shore for the corners.</summary>
-    static Shape Bank() =>
-        Ball(At(0, -0.5f, 0), At(2.6f, 0.95f, 2), grass)
-            .Tint(Ball(At(0, -0.9f, 0), At(3.2f, 1, 2.6f), 0), 0xf0cf95)
-            .Add(Ball(At(-0.8f, -0.1f, -0.5f), At(1.2f, 0.8f, 1), 0x93c75c), 0.3f)
-            .Add(Ball(At(1.1f, 0.1f, 0.5f), At(0.4f, 0.3f, 0.36f), 0xc9bfd8), 0.06f).Cut(Box(At(0, -1.6f, 0), At(9, 1, 9), 0.01f, 0), 0.1f);
 
     static Shape FarBank()
     {
@@ -88,19 +80,6 @@ static class PondThings
             .Sway("Root", Channel.Rotation, default, At(2, 6, 2))
             .Sway("Root", Channel.Position, default, At(0.03f, 0.015f, 0.02f), 0.3f);
         return model;
-    }
-
-    /// <summary>A paper boat from the other shore.</summary>
-    static ModelDesign PaperBoat()
-    {
-        var hull = new Slab([To(-0.95f, 0.42f), To(0.95f, 0.42f), To(0.6f, -0.05f), To(-0.6f, -0.05f)], 0, 0.24f, 0.05f, 0xfffdf4)
-            .Add(new Slab([To(-0.42f, 0.3f), To(0, 0.98f), To(0.42f, 0.3f)], 0, 0.08f, 0.04f, 0xf1f6ff), 0.02f)
-            .Add(Stick(At(0, 0.9f, 0), At(0, 1.35f, 0), 0.03f, 0.03f, 0xa8693c), 0.01f)
-            .Add(new Slab([To(0, 1.32f), To(0.34f, 1.2f), To(0, 1.08f)], 0, 0.05f, 0.03f, Paint.Red), 0.01f)
-            .Turn(default, 0, 90, 0);
-        var boat = new ModelDesign("PaperBoat").Part("Boat", hull, 500);
-        boat.Motion("swim", 3).Sway("Root", Channel.Rotation, default, At(4, 0, 6)).Sway("Root", Channel.Position, default, At(0, 0.04f, 0), 0.2f, 2);
-        return boat;
     }
 
     /// <summary>Two sheets of water that turn, one in the other; swallowing, they turn faster.</summary>

@@ -26,7 +26,7 @@ public sealed class FishAniBehave : StateHook
                 AudioManager.PlaySound(Sounds.LiftOut);
                 break;
             case "over": if (Target != null) Forget(Target); break;
-            case "spzhengzha":
+            case "spzhengzha" when !Pond.IsEnding: // the time may run out while it bites
                 AudioManager.PlaySound(Sounds.Struggle, loop: true);
                 Drawfishline.Instance.Transform.LocalScale = Vector3.One;
                 break;
@@ -92,6 +92,7 @@ public sealed class FishAniBehave : StateHook
 
     static void Bite()
     {
+        if (Pond.IsEnding) return;
         AudioManager.PlaySound(Sounds.Fight, loop: true);
         AudioManager.PlaySound(Sounds.Bite);
         if (Target == null) return;

@@ -129,8 +129,11 @@ public sealed partial class FishMoving
     }
 
     /// <summary>It only holds on to another fish, and does nothing by itself.</summary>
-    internal void FollowOnly()
+    /// <param name="aside">How far beside the way of the other fish, so that each is seen.</param>
+    internal void FollowOnly(float aside)
     {
+        foreach (var child in (Transform?[])[Transform[0], struggleEffect?.Transform])
+            if (child != null) child.LocalPosition = child.LocalPosition with { X = aside };
         if (swimmingEffect != null) swimmingEffect.Active = false;
         if (struggleEffect != null) struggleEffect.Active = true;
         Surface();

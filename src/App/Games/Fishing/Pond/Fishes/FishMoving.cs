@@ -13,6 +13,9 @@ public sealed partial class FishMoving : Component
     const float hungry = 1.5f;    // to the bait
     const float hooked = 0.55f;   // on the hook
 
+    /// <summary>Where along z the point lies to which the wheel pulls a fish, and one that has friends with it: that comes easily.</summary>
+    const float pull = 20, easyPull = 12;
+
     /// <summary>So near to the finch, in depth, a fish can be lifted out.</summary>
     const float reach = 0.9f;
 
@@ -156,6 +159,7 @@ public sealed partial class FishMoving : Component
     public void HoldbaitMove(float pass)
     {
         ResistWhirlpool();
+        if (isReaction) Line.PullFrom(Transform.Position, Pond.obstacletype == ObstacleType.鱼群 ? easyPull : pull);
         var place = Vector3.Lerp(Transform.Position, Line.origin!.Position, Math.Clamp(HoldSpeed * pass, 0, 1));
         Transform.Position = isReaction ? place with { Y = 0 } : place;
         Pond.ChangCameraPos(true, HoldSpeed, pass);
@@ -327,6 +331,7 @@ public sealed partial class FishMoving : Component
     {
         if (reactionObj != null) reactionObj.Active = false;
         isReaction = false;
+        Line.PullToRod();
         Fishresult(true);
         Agent.Enabled = false;
         if (Get<CapsuleCollider>() is { } body) body.Enabled = false;

@@ -34,7 +34,10 @@ public sealed class Drawfishline : Singleton<Drawfishline>
     /// <summary>There has been a cast since the last catch.</summary>
     [NotAuthored] public bool haveLine;
 
-    Transform? LunchbaitPos;
+    /// <summary>Towards this the wheel pulls a fish that fights.</summary>
+    public Transform? Pull;
+
+    Transform? LunchbaitPos, start;
     Vector3 target;
     float g, verticalSpeed, time;
     Routine? swing;
@@ -88,6 +91,7 @@ public sealed class Drawfishline : Singleton<Drawfishline>
     public void FishingRod(Action? callback = null)
     {
         Object.SetLayer(Layers.Default, true);
+        PullToRod();
         Transform.SetParent(origin);
         AudioManager.PlaySound(Sounds.TakeLine);
         fishRender!.Positions.Clear();
@@ -104,6 +108,21 @@ public sealed class Drawfishline : Singleton<Drawfishline>
             callback?.Invoke();
         });
     }
+
+    /// <summary>
+    /// The wheel pulls a fish straight to the finch, towards a point far behind it. The farther that is, the stronger the wheel: towards
+    /// the rod's tip alone, a whirlpool would hold the fish.
+    /// </summary>
+    /// <param name="depth">Where the point lies along z.</param>
+    internal void PullFrom(Vector3 fish, float depth)
+    {
+        var way = (Pond.endPoint[0].Position + Pond.endPoint[1].Position) / 2 - fish;
+        Pull!.Position = new(fish.X + way.X * (depth - fish.Z) / MathF.Max(2, way.Z), 0, depth);
+        origin = Pull;
+    }
+
+    /// <summary>From now on to the rod's tip.</summary>
+    internal void PullToRod() => origin = start;
 
     internal void HideLine() => fishRender!.Enabled = backLinereder!.Enabled = false;
 
@@ -145,7 +164,7 @@ public sealed class Drawfishline : Singleton<Drawfishline>
 
     protected override void OnStarted()
     {
-        origin = SceneObject.Find("鱼线起点")!.Transform;
+        origin = start = SceneObject.Find("鱼线起点")!.Transform;
         LunchbaitPos = SceneObject.Find("抛线位置")!.Transform;
         canLunchbait = !FirstGame.IsOn;
     }
