@@ -56,22 +56,20 @@ public class PackerAssetBundleLoader : Component
     /// <param name="action">What the button does from now on; none gives it back its own task.</param>
     public void SetReplaceBackAction(Action? action)
     {
-        Note(nameof(SetReplaceBackAction), action);
-        TakeKey();
         replacement = action;
+        Follow(nameof(SetReplaceBackAction), action);
     }
 
     public void AddReplaceBackAction(Action? action)
     {
-        Note(nameof(AddReplaceBackAction), action);
-        TakeKey();
         replacement += action;
+        Follow(nameof(AddReplaceBackAction), action);
     }
 
     public void RemoveReplaceBackAction(Action? action)
     {
-        Note(nameof(RemoveReplaceBackAction), action);
         replacement -= action;
+        Note(nameof(RemoveReplaceBackAction), action);
     }
 
     /// <summary>What a press of the button does. It goes with the press, so where nothing else leads on, the way leads home.</summary>
@@ -99,9 +97,10 @@ public class PackerAssetBundleLoader : Component
     public void SetBackShow(bool isShow)
     {
         DebugHelper.LogError("----游戏返回键修改----SetBackShow-------" + isShow);
-        if (isShow) SetCameraShow(true);
-        if (isShow) TakeKey();
-        if (backButton != null) backButton.Object.Active = isShow;
+        if (backButton != null) backButton.Object.Active = isShow; // first: the arrow is there, whatever becomes of the rest
+        if (!isShow) return;
+        SetCameraShow(true);
+        TakeKey();
     }
 
     public void SetCameraShow(bool isShow)
@@ -150,6 +149,20 @@ public class PackerAssetBundleLoader : Component
     static void Tell(bool isShown) => NotificationManager<string, bool>.Ins.DispatchEvent(NotificationEvent.GAME_SHOW_BACKBTN, isShown);
 
     static void Note(string change, Action? action) => DebugHelper.Log($"----游戏返回键修改----{change}----isNull:{action is null}");
+
+    /// <summary>Places change what the button does as they begin. What fails here doesn't end that.</summary>
+    void Follow(string change, Action? action)
+    {
+        try
+        {
+            Note(change, action);
+            TakeKey();
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+        }
+    }
 
     /// <summary>The newest listener is asked first.</summary>
     void TakeKey()

@@ -132,7 +132,6 @@ public sealed class Road : Component
     protected override void OnCreated()
     {
         current = this;
-        Object.Keep();
         attempt = StartRoutine(Travel());
     }
 
@@ -155,6 +154,7 @@ public sealed class Road : Component
 
     IEnumerator Travel()
     {
+        Object.Keep();
         if (failures > 0) yield return Wait.RealSeconds(1);
         if (failures == fewTries) LmInitScene.TellFailure(home);
         Lumetto.CodingTools.LoadSceneManager.CallOff();

@@ -17,6 +17,23 @@ public class EffectTests
     }
 
     [GameFact]
+    public void ATurnedTextureIsTheThingsOwnAndStaysWhenTheTurningEnds()
+    {
+        var shared = MeshShapes.Quad();
+        Vector2[] before = [.. shared.Uvs];
+        var turning = new SceneObject("Wheel").Add<MeshRenderer>();
+        turning.Mesh = shared;
+        var turn = turning.Object.Add(new global::UV_Animation { WSpeed = 180 });
+        Play.Frames();
+        Play.Seconds(1);
+        turn.Destroy();
+        Play.Frames(2);
+        Assert.Equal(before, shared.Uvs);
+        Assert.True(turning.Mesh != null);
+        Assert.Equal(0, Vector2.Distance(Vector2.One - before[0], turning.Mesh.Uvs[0]), 0.1f);
+    }
+
+    [GameFact]
     public void LightMapsAreSharedAndKeepTheirPlaceAsLongAsNeeded()
     {
         SceneObject Room(params Texture[] maps)

@@ -41,6 +41,8 @@ public class AppDelayTests
     {
         using var log = new LogRecorder();
         new SceneObject().Add<GlobalSceneObject>();
+        new SceneObject("A scene's own").Add<GlobalSceneObject>().Object.DestroyNow();
+        Assert.NotNull(GlobalSceneObject.Instance);
         AssetLoad<TextAsset>? load = null;
         ResourcesExtension.LoadAssetAsync<TextAsset>("nowhere", done => load = done);
         Play.Until(() => load is not null, "the load is done");

@@ -110,9 +110,9 @@ public sealed class FishGameControl : Singleton<FishGameControl>
         IOSPacker.PackerAssetBundleLoader.Main.SetReplaceBackAction(BackButton); // for the back key
         OwedCatch.Recall();
         if (DataPrefs.lastLevel == Hall || OwedCatch.IsThere) Forget();
-        SceneTrans.Expand(transitionTime: 0.5f);
         ChangeGameState(FishGameState.售卖);
         PlayMusic();
+        SceneTrans.Expand(transitionTime: 0.5f);
     }
 
     protected override void OnDestroyed()
