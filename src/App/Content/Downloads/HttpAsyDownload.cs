@@ -200,7 +200,7 @@ public sealed class HttpAsyDownload(string url, bool isSingleUrl = false)
     void Fail(DownloadContent content, emErrorCode code)
     {
         WebRequest? request;
-        Action<HttpAsyDownload>? tell;
+        Action<HttpAsyDownload>? listeners;
         lock (lock_obj_)
         {
             if (content_ != content) return;
@@ -208,14 +208,14 @@ public sealed class HttpAsyDownload(string url, bool isSingleUrl = false)
             content_ = null;
             request = http_request_;
             http_request_ = null;
-            tell = error_callback_;
+            listeners = error_callback_;
             ErrorCode = code;
             isDone = true;
         }
         // Outside of the lock: it waits for a callback that is running.
         request?.Abort();
         Log.Info($"{LocalName} 下载失败,失败Code:{code}");
-        tell.Tell(this);
+        listeners.Tell(this);
     }
 
     /// <summary>Packed files have none: the manifest knows what they hold.</summary>

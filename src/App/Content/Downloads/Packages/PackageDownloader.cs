@@ -236,7 +236,7 @@ public sealed class PackageDownloader : Component
             Log.Error($"Package:{FirstPackage} 下载失败{code}");
         }
         OnDone.Tell(this);
-        if (isGood && CurrentState == emState.Abort) return; // a listener has aborted it, and all have heard
+        if (CurrentState == emState.Abort && state != emState.Abort) return; // a listener has aborted it, and all have heard
         (isGood ? OnSuccessDone : OnFailDone).Tell(this);
     }
 }
