@@ -37,7 +37,7 @@ static class GameBench
         round.WaitForExit();
     }
 
-    public static void PlayOne(string game, string player)
+    public static void PlayOne(string game, string player, int seed)
     {
         Start();
         var guide = GuideOf(game, player);
@@ -47,23 +47,23 @@ static class GameBench
         {
             frames++;
             Step();
-        });
+        }, seed);
         work = Process.GetCurrentProcess().TotalProcessorTime - work;
         Console.Out.WriteLine(FormattableString.Invariant(
-            $"{game} {player,-7} {round.Seconds,4:f0} s, {(round.IsOver ? guide : "not over")}; {round.Successes} successes, the first after {round.FirstSuccess:f0} s; at most {round.Longest:f0} s without news; slow frames {round.SlowFrame:f0} ms, {work.TotalMilliseconds / frames:f0} ms of all processors a frame"));
+            $"{game} {player,-7} {round.Seconds,4:f0} s, {(round.IsOver ? guide : "not over")}; {round.Successes} successes, the first after {round.FirstSuccess:f0} s; at most {round.Longest:f0} s without news; slow frames {round.SlowFrame:f0} ms, {work.TotalMilliseconds / frames:f0} ms of all processors a frame; seed {seed}"));
     }
 
-    /// <summary>Many rounds in a row without a picture, to balance a game's tables by.</summary>
-    public static void Balance(string game, string player, int rounds)
+    /// <summary>Many rounds in a row without a picture, to balance a game's tables by. Each has the next seed.</summary>
+    public static void Balance(string game, string player, int rounds, int seed)
     {
         Start();
         Engine.Window.IsDrawing = false;
-        for (int i = 0; i < rounds; i++)
+        for (int end = seed + rounds; seed < end; seed++)
         {
             var guide = GuideOf(game, player);
-            var round = Round.Play(guide, Player.Named(player), 420, Step);
+            var round = Round.Play(guide, Player.Named(player), 420, Step, seed);
             Console.Out.WriteLine(FormattableString.Invariant(
-                $"{game} {player,-7} {round.Seconds,4:f0} s, {(round.IsOver ? guide : "not over")}; {round.Successes} successes, the first after {round.FirstSuccess:f0} s; at most {round.Longest:f0} s without news"));
+                $"{game} {player,-7} {round.Seconds,4:f0} s, {(round.IsOver ? guide : "not over")}; {round.Successes} successes, the first after {round.FirstSuccess:f0} s; at most {round.Longest:f0} s without news; seed {seed}"));
         }
     }
 

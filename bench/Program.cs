@@ -1,10 +1,10 @@
 switch (args)
 {
-    case ["play", var game, var player]:
-        GameBench.PlayOne(game, player);
+    case ["play", var game, var player, .. var seed]:
+        GameBench.PlayOne(game, player, Seed(seed));
         return;
-    case ["balance", var game, var player, var rounds]:
-        GameBench.Balance(game, player, int.Parse(rounds, System.Globalization.CultureInfo.InvariantCulture));
+    case ["balance", var game, var player, var rounds, .. var seed]:
+        GameBench.Balance(game, player, int.Parse(rounds, System.Globalization.CultureInfo.InvariantCulture), Seed(seed));
         return;
     case ["cost", var game, var player]:
         GameBench.Cost(game, player);
@@ -57,5 +57,8 @@ foreach (var (name, run, needsScreen) in benches)
     if (needsScreen && !hasScreen) Console.Out.WriteLine($"{name}: there is no display");
     else run();
 }
+
+// The one that an earlier round has printed, or another one each time.
+static int Seed(string[] given) => given is [var seed] ? int.Parse(seed, System.Globalization.CultureInfo.InvariantCulture) : Chance.Range(0, 1_000_000);
 
 sealed record Bench(string Name, Action Run, bool NeedsScreen);

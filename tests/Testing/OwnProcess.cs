@@ -38,13 +38,20 @@ static class OwnProcess
         }
     }
 
-    public static async Task Main(string[] args)
+    public static void Main(string[] args)
     {
         EndWithParent();
         var test = SerializationHelper.Deserialize<GameTestCase>(args[0]);
         using var ear = new Ear();
-        await new XunitTestCaseRunner(test, test.DisplayName, test.SkipReason, [], test.TestMethodArguments, ear, new(), new()).RunAsync();
-        await File.WriteAllTextAsync(args[1], JsonSerializer.Serialize(ear.Heard));
+        var running = new XunitTestCaseRunner(test, test.DisplayName, test.SkipReason, [], test.TestMethodArguments, ear, new(), new()).RunAsync();
+        // The runner waits for what the test has begun before its first frame. What follows is posted to the engine, which nobody steps any more.
+        while (!running.IsCompleted)
+        {
+            MainThread.RunPosted();
+            Thread.Sleep(TimeSpan.FromMilliseconds(1));
+        }
+        running.GetAwaiter().GetResult();
+        File.WriteAllText(args[1], JsonSerializer.Serialize(ear.Heard));
         Environment.Exit(0);    // whatever the game still does in the background
     }
 

@@ -10,9 +10,8 @@ sealed class Follower(float misses, float awayAt, bool onlyWatches = false) : Pl
 {
     const float awayFor = 60;
 
-    internal override IEnumerable<object?> Play(IGuide guide)
+    internal override IEnumerable<object?> Play(IGuide guide, Random chance)
     {
-        var chance = new Random(7);
         var hand = new Hand(0);
         float start = Time.RealNow;
         bool wasAway = false, isSteering = false;

@@ -11,7 +11,7 @@ sealed class Holder(Func<Vector2, float, Vector2> lead) : Player
 {
     const float late = 3; // seconds
 
-    internal override IEnumerable<object?> Play(IGuide guide)
+    internal override IEnumerable<object?> Play(IGuide guide, Random chance)
     {
         var hand = new Hand(0);
         float start = Time.RealNow, asked = float.PositiveInfinity;

@@ -5,16 +5,14 @@ namespace Testing;
 /// <summary>Two hands, anywhere, some five times a second. They leave out the top corners, where the way home is: no round would last.</summary>
 sealed class Masher : Player
 {
-    internal override IEnumerable<object?> Play(IGuide guide)
+    internal override IEnumerable<object?> Play(IGuide guide, Random chance)
     {
-        // At home it would choose any game, and this round is about one.
         var one = new Hand(0);
-        while (Scenes.Active.BuildIndex <= 1)
+        while (IsChoosing)
         {
             if (guide.Next() is not { } choice) yield return null;
             else foreach (var frame in one.Do(choice)) yield return frame;
         }
-        var chance = new Random(11);
         IEnumerator left = Mash(0, chance).GetEnumerator(), right = Mash(1, chance).GetEnumerator();
         while (true)
         {

@@ -48,7 +48,11 @@ public abstract class Player
     };
 
     /// <summary>One element for each frame. Goes on until the round is over.</summary>
-    internal abstract IEnumerable<object?> Play(IGuide guide);
+    /// <param name="chance">What this child does differently from the last one.</param>
+    internal abstract IEnumerable<object?> Play(IGuide guide, Random chance);
+
+    /// <summary>At home and in the street other pictures lead to other games, and a round is about one.</summary>
+    protected static bool IsChoosing => Scenes.Active is { BuildIndex: 0 or 1 } or { Name: "主街道" };
 
     protected static float Between(Random chance, float from, float to) => from + chance.NextSingle() * (to - from);
     protected static IEnumerable<object?> Wait(float seconds) => Enumerable.Repeat<object?>(null, (int)(seconds / Testing.Play.Frame));

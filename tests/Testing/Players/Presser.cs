@@ -8,9 +8,8 @@ namespace Testing;
 /// </summary>
 sealed class Presser : Player
 {
-    internal override IEnumerable<object?> Play(IGuide guide)
+    internal override IEnumerable<object?> Play(IGuide guide, Random chance)
     {
-        var chance = new Random(5);
         var hand = new Hand(0);
         int tries = 0;
         while (true)

@@ -10,24 +10,23 @@ sealed class Toddler : Player
 {
     const float aside = 45; // screen units
 
-    internal override IEnumerable<object?> Play(IGuide guide)
+    internal override IEnumerable<object?> Play(IGuide guide, Random chance)
     {
-        var chance = new Random(3);
         var hand = new Hand(0);
         while (true)
         {
-            bool isAtHome = Scenes.Active.BuildIndex <= 1; // there, other pictures lead to other games
-            bool strays = !isAtHome && chance.Next(6) == 0;
+            bool isChoosing = IsChoosing;
+            bool strays = !isChoosing && chance.Next(6) == 0;
             if (strays) foreach (var frame in hand.Do(Gesture.Tap(Inside(new(Between(chance, 0, Screen.Width), Between(chance, 0, Screen.Height * 0.8f)))))) yield return frame;
             else if (guide.Next() is { } shown)
             {
-                int pokes = isAtHome ? 1 : 1 + chance.Next(3);
+                int pokes = isChoosing ? 1 : 1 + chance.Next(3);
                 for (int poke = 0; poke < pokes && guide.Next() is not null; poke++)
                 {
-                    var from = isAtHome ? shown.From : Inside(shown.From + new Vector2(Between(chance, -aside, aside), Between(chance, -aside, aside)));
+                    var from = isChoosing ? shown.From : Inside(shown.From + new Vector2(Between(chance, -aside, aside), Between(chance, -aside, aside)));
                     // One touch in four is a rub, which soon tires, and one in four rests.
                     var way = chance.Next(4) == 0 ? (shown.To - shown.From) * 0.3f : default;
-                    float seconds = isAtHome || chance.Next(4) > 0 ? 0.12f : 0.8f;
+                    float seconds = isChoosing || chance.Next(4) > 0 ? 0.12f : 0.8f;
                     foreach (var frame in hand.Do(new(from, from + way, seconds))) yield return frame;
                     foreach (var frame in Wait(0.15f)) yield return frame;
                 }

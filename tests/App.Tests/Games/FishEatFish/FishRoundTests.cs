@@ -19,7 +19,6 @@ public class FishRoundTests
     {
         using var log = new LogRecorder();
         WholeApp.Start();
-        Chance.Seed = 5;
         var guide = new FishGuide(flees: player != "chaser");
         // Who touches everywhere would play round after round, unless a grown-up says that it's enough.
         bool isEndless = player == "masher";

@@ -11,7 +11,6 @@ public class FishingRoundTests
     {
         using var log = new LogRecorder();
         WholeApp.Start();
-        Chance.Seed = 5;
         var guide = new FishingGuide(customers: 1);
         var round = Round.Play(guide, Player.Named(player), frame: new FishingRules(guide).Step);
         Assert.True(round.IsOver && round.Successes >= 5, $"{round} {guide}");
@@ -25,7 +24,6 @@ public class FishingRoundTests
     {
         using var log = new LogRecorder();
         FishingVisit.Enter();
-        Chance.Seed = 5;
         var guide = new FishingGuide(customers: 1);
         Round.Play(guide, Player.Named("masher"), atMost: 400, frame: new FishingRules(guide).Step);
         var then = Round.Play(guide, Player.Careful, atMost: 300);

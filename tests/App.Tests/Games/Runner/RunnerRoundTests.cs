@@ -20,7 +20,6 @@ public class RunnerRoundTests
     public void EveryChildGetsToTheFestivalAndHome(string player, int least, int most)
     {
         using var log = new LogRecorder();
-        Chance.Seed = 3;
         WholeApp.Start();
         if (player == "masher") Enter(); // on the way it would find other doors
         var (guide, limits) = (new RunnerGuide(), new RunnerLimits());
