@@ -109,6 +109,21 @@ public sealed class DesktopHostTests : IDisposable
         Assert.Contains("This host uses no network", File.ReadAllText(folder + "/data/journal.txt"));
     }
 
+    /// <summary>The app knows telephones of two kinds. The host here is that of one; on the other its services do nothing.</summary>
+    [GameFact]
+    public void OnATelephoneOfTheOtherKindTheHostIsntAsked()
+    {
+        AndroidHost.Handler = static (_, method, _) => throw new InvalidOperationException(method);
+        Device.Kind = DeviceKind.IPhone;
+        var entry = new NativeEntry();
+        Assert.Equal("1", entry.GetStringForKey("banner"));
+        Assert.Null(entry.GetAdvertisementData(ADType.STARTUP));
+        Assert.True(entry.IsAppInstalled("another.app"));
+        entry.ShowAdView();
+        entry.ShowAppStore("https://example.org/id12345");
+        Assert.Equal(0, Time.Scale); // until the store's page has closed
+    }
+
     [GameFact]
     public void TheJournalKeepsTheLatestAndStaysSmall()
     {

@@ -50,6 +50,34 @@ public sealed class ServerRequestTests : IDisposable
         Assert.Equal(2, heard.Count);
     }
 
+    [GameFact]
+    public void AGamesDataIsKeptForTheAccount()
+    {
+        string? kept = null;
+        AndroidHost.Handler = (_, method, args) => (method, args[0]) switch
+        {
+            ("readFromAssets", "yiro.cfg") => "[app]\naccount_center_gameid = pond"u8.ToArray(),
+            ("openProtocol", "lumetto://account/getUserInfo") => LmJson.Serialize(new { Status = 1, Data = LmJson.Serialize(LmJson.Serialize(new { ident = "a parent" })) }),
+            ("openProtocol", string request) when request.Contains("postRequest", StringComparison.Ordinal) => Take(request),
+            _ => null,
+        };
+        PluginGameCenterExt.UploadGameDataBinary([1, 2, 3], () => heard.Add("kept"), heard.Add!);
+        Answer($$$"""{"{{{keys[0]}}}":{"status":1,"data":[]}}""");
+        PluginGameCenterExt.FetchGameDataBinary(data => heard.Add(string.Join(' ', data!)), heard.Add!);
+        Answer($$$"""{"{{{keys[1]}}}":{"status":1,"data":[{"game_data":"{{{kept}}}"}]}}""");
+        Assert.Equal(["kept", "1 2 3"], heard);
+
+        string Take(string request)
+        {
+            var asked = LmJson.Deserialize(request.Split('?', 2)[1])!.AsDictionary()!;
+            var sent = LmJson.Deserialize(asked["post_params"]!.AsString()!)!.AsDictionary()!;
+            Assert.Equal(("a parent", "pond"), (sent["ident"]!.AsString(), sent["platform_id"]!.AsString()));
+            kept ??= sent["game_data"]!.AsString();
+            keys.Add(asked["callback_key"]!.AsString()!);
+            return """{"Status":1}""";
+        }
+    }
+
     static IEnumerator WaitFor(LmServerDataExchange request, Action then)
     {
         yield return request;

@@ -56,6 +56,43 @@ public class SceneObjectEventTests
     }
 
     [GameFact]
+    public void ScriptsHearWhatABallFallsThroughAndOn()
+    {
+        var ring = new SceneObject("ring");
+        var ground = new SceneObject("ground");
+        var ball = new SceneObject("ball");
+        ring.Add(new BoxCollider { Size = new(4, 0.5f, 4), IsTrigger = true });
+        ground.Add(new BoxCollider { Size = new(10, 1, 10) }).Transform.Position = new(0, -3, 0);
+        ball.Add(new SphereCollider { Radius = 0.5f }).Transform.Position = new(0, 2, 0);
+        ball.Add<Body>();
+        var met = new List<string>();
+        ring.HandleOnTriggerEnterEvent(other => met.Add($"{((Collider)other!).Name} comes"));
+        ring.HandleOnTriggerStayEvent(_ => met.Add("stays"));
+        ring.HandleOnTriggerExitEvent(_ => met.Add("goes"));
+        ball.HandleOnCollisionEnterEvent(hit => met.Add($"on the {((Collision)hit!).Object.Name}"));
+        ball.HandleOnCollisionStayEvent(_ => met.Add("lies"));
+        ball.HandleOnCollisionExitEvent(_ => met.Add("up"));
+        Play.Seconds(2);
+        ball.Get<Body>()!.Velocity = new(0, 3, 0);
+        Play.Seconds(0.2f);
+        Assert.Equal(["ball comes", "stays", "goes", "on the ground", "lies", "up"], met.Distinct());
+    }
+
+    sealed class Pet : SObject;
+
+    [GameFact]
+    public void AScriptObjectEndsWithTheOneThatItLivesWith()
+    {
+        var basket = new SceneObject("basket");
+        var pet = new Pet();
+        pet.LiveWith(basket);
+        Assert.Same(pet, basket.Get<SEntityRef>()!.Target);
+        basket.Destroy();
+        Play.Frames(2);
+        Assert.True(pet.Destroyed);
+    }
+
+    [GameFact]
     public void HandlersOfOneKindShareAProxy()
     {
         using var log = new LogRecorder();

@@ -38,6 +38,29 @@ public class SmallPartsTests
         Assert.Equal("nowhere", InternationalConfiguration.GetText("nowhere"));
     }
 
+    [GameFact]
+    public void LabelsAreTranslatedOnceWhenTheyAreShown()
+    {
+        GlobalAssetLoading.languageInfos.Add(new LanguageInfos { Chinese = "钓鱼", OtherLanguage = ["Fishing", "釣魚", "つり", "낚시", "صيد السمك"] });
+        Localizer.SetLocalier(new Arabic());
+        var panel = new SceneObject("Panel", new SceneObject("Canvas").Add<Canvas>().Transform) { Active = false };
+        var label = new SceneObject("Label", panel.Transform).Add<RichTextLabel>();
+        label.Text = "钓鱼";
+        panel.Add(new TextLabelChange { isOnlyTextChange = true, text = label });
+        var pictures = new SceneObject("Pictures", panel.Transform);
+        foreach (string language in (string[])["en", "ar"]) new SceneObject(language, pictures.Transform) { Active = false };
+        pictures.Add<TextLabelChange>();
+        for (int showing = 0; showing < 2; showing++)
+        {
+            panel.Active = true;
+            panel.Active = false;
+        }
+        Assert.Equal("صيد السمك", label.Text);
+        Assert.Equal([false, true], pictures.Transform.Children.Select(static picture => picture.Object.Active));
+        GlobalAssetLoading.ChangeTextLabel(label, "没有", isNeedEllipsis: false, onlyoneline: true);
+        Assert.Equal("没有", label.Text);
+    }
+
     /// <summary>From right to left, in as many lines as it needs; a word is never torn.</summary>
     [GameFact]
     public void ArabicLabelsKeepTheirWordsWhole()

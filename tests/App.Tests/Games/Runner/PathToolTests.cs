@@ -1,5 +1,6 @@
 using Lumetto.AgriculturalVehicle;
 using Lumetto.AgriculturalVehicle.Town;
+using Lumetto.Zorbly;
 
 namespace App.Tests.Games.Runner;
 
@@ -37,6 +38,31 @@ public class PathToolTests
         tool.CreatePoint();
         Assert.Equal([new(0, 0, 0), new(0, 0, 4)], tool._pointList.Select(static point => point.Position));
         Assert.Equal(2, road.Transform.Children.Count());
+    }
+
+    [GameFact]
+    public void KeysChangeBetweenThreeLanes()
+    {
+        var road = new Node { speed = 0.1f, parent1 = Lane(-1), parent2 = Lane(0), parent3 = Lane(1) };
+        var car = new SceneObject("Car").Add(new TestMove { speed = 100, _pathList = [road] });
+        Play.Seconds(1);
+        float driven = car.Transform.Position.Z;
+        var lanes = new List<float>();
+        foreach (var key in (Key[])[Key.W, Key.W, Key.W, Key.Q])
+        {
+            Fingers.Press(key);
+            Play.Frames(2);
+            lanes.Add(car.Transform.Position.X);
+        }
+        Assert.Equal([0, 1, 1, 0], lanes);
+        Assert.True(driven > 0 && car.Transform.Position.Z > driven);
+
+        static Transform Lane(float x)
+        {
+            var lane = new SceneObject("Lane").Transform;
+            foreach (float z in (float[])[0, 50]) new SceneObject("Point", lane).Transform.Position = new(x, 0, z);
+            return lane;
+        }
     }
 
     [GameTheory]
