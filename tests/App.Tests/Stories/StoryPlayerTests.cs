@@ -41,6 +41,24 @@ public class StoryPlayerTests
         Assert.Equal(1, Scenes.Count);
     }
 
+    [GameFact]
+    public void AMaskOfItsOwnOpensAlsoOverAGameThatIsOverAtOnce()
+    {
+        Pond.Length = -1;
+        OfferPond();
+        var story = new SmallStory(clips);
+        bool isCovered = false;
+        StoryVideoPlayerEvent.Ins.EnterMaskShrinkEvent += covered =>
+        {
+            isCovered = true;
+            covered();
+        };
+        StoryVideoPlayerEvent.Ins.EnterMaskExpandEvent += _ => isCovered = false;
+        story.PlayToEnd();
+        Assert.Contains("played Pond", story.Told);
+        Assert.False(isCovered);
+    }
+
     static void AddListenersThatFail()
     {
         var (hub, pool) = (StoryVideoPlayerEvent.Ins, VideoPlayerManager.Ins);

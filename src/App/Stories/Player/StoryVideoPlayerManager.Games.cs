@@ -63,9 +63,10 @@ public partial class StoryVideoPlayerManager
         _isLeaving = true;
         _isLeftComplete = isComplete;
         AudioManager.Ins.DestroyAllAudio();
-        if (!_isGameSeen) return; // the mask is still closed, and the game goes before it opens
-        Cover(Hub.ExitMaskShrinkEvent, () => StartRoutine(UnloadBigInteractive(isComplete)));
+        if (_isGameSeen) LeaveBigInteractive(); // else as soon as the mask has opened: whoever closed it waits for that
     }
+
+    void LeaveBigInteractive() => Cover(Hub.ExitMaskShrinkEvent, () => StartRoutine(UnloadBigInteractive(_isLeftComplete)));
 
     /// <param name="listener">Covers the screen in its own way. If it fails, the story goes on without that.</param>
     void Cover(Action<Action>? listener, Action covered)
@@ -124,11 +125,11 @@ public partial class StoryVideoPlayerManager
         if (expand is null) Scenes.Active = scene;
         yield return Wait.Seconds(0.1f);
         bool isOver = _isLeaving;
-        _isGameSeen = !isOver;
-        if (_isGameSeen && expand is null) SceneTrans.Expand(overwriteAction: false, MaskTime);
-        else if (_isGameSeen) expand.Tell(handle);
+        _isGameSeen = true;
+        if (expand is null) SceneTrans.Expand(overwriteAction: false, MaskTime);
+        else expand.Tell(handle);
         Hub.EnterBigInteractiveEvent.Tell(GameName);
-        if (isOver) yield return UnloadBigInteractive(_isLeftComplete);
+        if (isOver) LeaveBigInteractive();
     }
 
     IEnumerator UnloadBigInteractive(bool isComplete)
