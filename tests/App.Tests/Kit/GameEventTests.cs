@@ -8,6 +8,11 @@ public class GameEventTests
 {
     class Story : Component, IGameHost;
 
+    class ShortStory : Component, IGameHost
+    {
+        protected override void OnCreated() => NotificationManager<string, string>.Ins.AddEventListener(GameEvent.GAME_BACK, (_, _) => Object.DestroyNow());
+    }
+
     static void Build(params string[] scenes)
     {
         foreach (string scene in scenes) Scenes.Build.Add(SceneSource.InCode(scene, static () => { }));
@@ -62,6 +67,19 @@ public class GameEventTests
         GameEvent.GameBack("Race");
         Scenes.Load("Loading"); // the game goes on somewhere else
         Play.Frames(3);
+        Assert.Equal("Home", Scenes.Active.Name);
+    }
+
+    /// <summary>Home hears of it last, in every scene.</summary>
+    [GameFact]
+    public void AStoryThatEndsWithItsGameLeavesTheChildToHome()
+    {
+        StartInGame();
+        Scenes.Build.Add(SceneSource.InCode("Story", static () => new SceneObject().Add<ShortStory>()));
+        Scenes.Load("Story");
+        Play.Frames();
+        GameEvent.GameBack("Race");
+        Play.Frames(2);
         Assert.Equal("Home", Scenes.Active.Name);
     }
 

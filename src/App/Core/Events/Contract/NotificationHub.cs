@@ -27,8 +27,7 @@ public abstract class NotificationHub<THub, TKey, TListener>
     /// <summary>For listeners that every scene needs: added again in each, they are there once, also after a script has called <see cref="RemoveAllEvent"/>.</summary>
     internal void ListenAnew(TKey key, TListener listener)
     {
-        Listeners.Remove(key, listener);
-        Listeners.Add(key, listener);
+        if (!Listeners.Contains(key, listener)) Listeners.Add(key, listener);
     }
 
     /// <summary>Ends this hub; the next access makes a new one.</summary>
