@@ -26,9 +26,10 @@ sealed class FilmTool : IDisposable
         complaint = process.StandardError.ReadToEndAsync();
     }
 
-    /// <summary>Looks for it where a start would, without starting anything.</summary>
+    /// <summary>Looks for it where a start would, without starting anything: beside the program, too.</summary>
     public static bool IsInstalled(string tool) =>
         (Environment.GetEnvironmentVariable("PATH") ?? "").Split(Path.PathSeparator, StringSplitOptions.RemoveEmptyEntries)
+            .Append(Path.GetDirectoryName(Environment.ProcessPath) ?? "").Append(Directory.GetCurrentDirectory())
             .Any(folder => File.Exists(Path.Combine(folder, tool)) || File.Exists(Path.Combine(folder, tool + ".exe")));
 
     public Stream Output => process.StandardOutput.BaseStream;

@@ -125,6 +125,10 @@ public class StreetTests
         }
         Assert.Equal("主街道", Scenes.Active.Name);
         Assert.DoesNotContain(theatre, SceneObject.First<StreetHints>()!.Doors); // nobody is sent there
+
+        Directory.SetCurrentDirectory(TempFolder.Make()); // starts look there, too
+        File.WriteAllText("ffmpeg", "");
+        Assert.True(theatre.LeadsOn);
     }
 
     [GameFact]
