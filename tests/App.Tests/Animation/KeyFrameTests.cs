@@ -94,6 +94,17 @@ public class KeyFrameTests
         player.Play(() => told.Add("first end"));
         Play.Seconds(2);
         Assert.Equal(["hit", "first end", "hit", "second end"], told);
+
+        var restless = Player(Slide(), static player => player.customVars = [new() { key = "@begin" }]);
+        int begun = 0;
+        restless.FrameEvent += (_, name, _) =>
+        {
+            if (name != "begin") return;
+            begun++;
+            restless.ReStart();
+        };
+        restless.Play();
+        Assert.Equal(1, begun);
     }
 
     [GameFact]

@@ -37,7 +37,10 @@ public partial class SimpleAnimation
         int frame = _isReversePlay ? _data!.FramesTotal() - 1 - CurrentFrameIndex : CurrentFrameIndex;
         bool isTold = goesOn && frame == _toldFrame;
         _toldFrame = frame;
-        ApplyAnimation(frame, _data!, _combinedVars, _curveCache, isTold ? null : _events);
+        bool wasTelling = _isTelling;
+        _isTelling = true;
+        try { ApplyAnimation(frame, _data!, _combinedVars, _curveCache, isTold ? null : _events); }
+        finally { _isTelling = wasTelling; }
     }
 
     /// <summary>Shows one frame of any animation.</summary>

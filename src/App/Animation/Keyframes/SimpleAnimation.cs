@@ -32,6 +32,7 @@ public partial class SimpleAnimation : Component
 
     /// <summary>The frame whose events were told last. Going on from there doesn't repeat them.</summary>
     int _toldFrame = -1;
+    bool _isTelling;
     Action? _simpleComplete;
 
     /// <summary>It came to its end, or was stopped as if it had.</summary>
@@ -89,7 +90,7 @@ public partial class SimpleAnimation : Component
     {
         IsPlaying = false;
         CurrentFrameIndex = 0;
-        _toldFrame = -1;
+        if (!_isTelling) _toldFrame = -1; // or a listener that starts it anew would hear the same again, without end
         if (callCompleteEvent) OnComplete();
     }
 
