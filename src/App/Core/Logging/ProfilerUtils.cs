@@ -3,10 +3,10 @@ using System.Globalization;
 /// <summary>Lets testers write down five seconds of how long frames take, with a countdown on the screen.</summary>
 public static class ProfilerUtils
 {
-    static readonly SceneObject profilerSceneObject = MakeHome();
+    static SceneObject? profilerSceneObject;
 
     /// <summary>Does nothing while a recording is under way.</summary>
-    public static void BeginRecord() => profilerSceneObject.GetOrAdd<InternalBehaviour>();
+    public static void BeginRecord() => (profilerSceneObject ??= MakeHome()).GetOrAdd<InternalBehaviour>();
 
     static SceneObject MakeHome()
     {
