@@ -124,8 +124,7 @@ public class MainScene : Component
     /// <param name="stays">Called when there is no game yet and its little show is over.</param>
     void Enter(HomeEntry entry, Action? stays = null)
     {
-        if (isLeaving) return; // two hands pressed two buttons
-        if (Stage is { IsPlaying: true })
+        if (isLeaving || Stage is { IsPlaying: true }) // two hands pressed two buttons
         {
             stays?.Invoke();
             return;

@@ -263,9 +263,10 @@ public class FishRulesTests
         Fingers.Tap(SceneObject.Find("Cell5")!.Get<Button>()!);                  // still in the joy of the result
         Play.Until(() => Manager.HasFish(2), "the fish wakes up before the child's eyes");
         Assert.Equal(2, Manager.currentFishIndex);
+        Play.Until(() => !UI.uIMask.Object.Active, "others can be chosen");
         Manager.currentFishIndex = 0;
         Manager.ToSelectFish();
-        Assert.Equal(2, Manager.currentFishIndex); // it is chosen until the next one is won
+        Assert.Equal((2, false), (Manager.currentFishIndex, UI.uIMask.Object.Active)); // it is chosen until the next one is won, and needn't wake up again
         Manager.LoadOwnedFish();
         Assert.True(Manager.HasFish(2) && !Manager.needUnlockNewFish);
     }

@@ -67,7 +67,7 @@ public partial class EatFishGameManager
         if (!needUnlockNewFish) return;
         UI.selectFishUI.SelectCell(nextUnlockFishIndex, playVoice: false);
         int won = nextUnlockFishIndex;
-        UI.uIMask.ShowMask(1.1f); // a child that goes on touching would choose another one
+        if (!HasFish(won)) UI.uIMask.ShowMask(1.1f); // a child that goes on touching would choose another one
         Tweens.DelayedCall(1, () => Unlock(won), this);
     }
 
