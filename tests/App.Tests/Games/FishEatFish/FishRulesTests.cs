@@ -1,6 +1,7 @@
 using System.Numerics;
 using Lumetto.CodingTools;
 using Lumetto.LittleGame.FishEatFish;
+using Lumetto.Product;
 using static App.Tests.Games.FishEatFish.Reef;
 
 namespace App.Tests.Games.FishEatFish;
@@ -255,6 +256,11 @@ public class FishRulesTests
         var place = Child.Transform.Position;
         Touch(new(-place.X, -place.Y, place.Z), 1);
         Assert.True(Vector3.Distance(place, Child.Transform.Position) > 0.5f, "The winner can't swim about");
+        var host = new SceneObject("Host").Add<NativePluginEventHandler>();
+        host.pause();                                                            // a question comes before the result
+        Play.Seconds(10);
+        Assert.Equal(0, Time.Scale);
+        host.resume();
         Play.Until(() => UI.gameoverUI.crown.ActiveInScene, "the crown is shown");
         Assert.Equal("1,1,1,0,0,0,0,0,0,", Prefs.GetText("EatFishOwnedFishKey"));
         Scenes.Load(EatFishGameManager.SceneName);                               // the child goes home, and comes again

@@ -31,7 +31,8 @@ public partial class EatFishGameManager
         MyPoolManager.DespawnAll("FishBone");
         UI.Init();
         isInGuide = isNeedGuide;
-        Time.Scale = Tweens.TimeScale = 1;
+        NativePluginEventHandler.StartTime();
+        Tweens.TimeScale = 1;
         lastPlayAlarmVoiceTime = -1;
         isGameStart = false;
         PlayBGM01();

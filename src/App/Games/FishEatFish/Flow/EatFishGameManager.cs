@@ -1,4 +1,5 @@
 using Lumetto.Framework.Extension;
+using Lumetto.Product;
 using Lumetto.Yiro;
 using Lumetto.zorblyV2;
 using Zorbly.FishEatFish;
@@ -152,7 +153,8 @@ public partial class EatFishGameManager : Component
     protected override void OnDestroyed()
     {
         // The next scene must not find time slow, or this music still playing.
-        Time.Scale = Tweens.TimeScale = 1;
+        NativePluginEventHandler.StartTime();
+        Tweens.TimeScale = 1;
         foreach (var sound in (AudioData?[])[water, bgm01Data, bgm02Data, bgm03Data]) sound?.DisposeAudio();
         GameAudio.Sfx.Purge();
         GameAudio.Voice.Purge();

@@ -1,3 +1,4 @@
+using Lumetto.Product;
 using Zorbly.FishEatFish;
 
 namespace Lumetto.LittleGame.FishEatFish;
@@ -84,7 +85,8 @@ public sealed class GoldenTimeController : Component
     {
         ending?.Kill();
         isAlreadyStartGoldenTime = isInSlowTime = isInGoldenTime = false;
-        Time.Scale = Tweens.TimeScale = 1;
+        NativePluginEventHandler.StartTime();
+        Tweens.TimeScale = 1;
         goldenTimer = goldenDuration;
         Hud.HideClock();
         Hud.goldenUIEffect.Stop();

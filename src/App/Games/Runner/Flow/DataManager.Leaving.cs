@@ -1,5 +1,6 @@
 using Lumetto.CodingTools;
 using Lumetto.Framework.Extension;
+using Lumetto.Product;
 using Lumetto.zorblyV2;
 using Zorbly.Runner;
 
@@ -101,7 +102,7 @@ public partial class DataManager
     /// <summary>Undoes the runner's changes to settings that all scenes share.</summary>
     void RestoreEngine()
     {
-        Time.Scale = 1;
+        NativePluginEventHandler.StartTime();
         GlobalData.GravitySetToDefault();
         Log.ToConsole = logged;
         AudioHelper.UnPauseAll();

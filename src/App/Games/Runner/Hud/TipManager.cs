@@ -1,4 +1,5 @@
 using Lumetto.Framework.Extension;
+using Lumetto.Product;
 using Zorbly.Runner;
 
 namespace Lumetto.Zorbly;
@@ -131,7 +132,7 @@ public class TipManager : Singleton<TipManager>
     void Close()
     {
         overlay?.Active = false;
-        Time.Scale = 1;
+        NativePluginEventHandler.StartTime();
         isOpenTip = false;
     }
 }

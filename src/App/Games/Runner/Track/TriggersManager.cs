@@ -1,3 +1,4 @@
+using Lumetto.Product;
 using Zorbly.Runner;
 
 namespace Lumetto.Zorbly;
@@ -109,7 +110,7 @@ public class TriggersManager : Component
         car.SetSpeed(car._speedBase, 1);
         car.anim.IsInRealTime = false;
         car._currentCarModel.Transform[0].Object.Active = true;
-        Time.Scale = 1;
+        NativePluginEventHandler.StartTime();
         car.leftTween.Restart("14");
         car.shadow?.Active = true;
         Refresh();
