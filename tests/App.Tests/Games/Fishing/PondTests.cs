@@ -165,6 +165,17 @@ public class PondTests
         Assert.Equal(1, FishGameControl.Arrestfish);
     }
 
+    /// <summary>While the child still looks for the wheel.</summary>
+    [GameFact]
+    public void AStrongFishPullsAwayButNotOntoTheMeadow()
+    {
+        var fish = Hook();
+        fish.fishtype = FishType.剑鱼;
+        fish.Obstaclemoving();
+        Play.Seconds(3);
+        Assert.InRange(fish.Transform.Position.Z, -1.5f, -1);
+    }
+
     [GameFact]
     public void WhatAFishBringsAlongCounts()
     {

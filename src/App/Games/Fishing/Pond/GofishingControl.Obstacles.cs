@@ -12,6 +12,9 @@ public sealed partial class GofishingControl
     /// <summary>The first swims on one side, the second on the other.</summary>
     const float aside = 0.85f;
 
+    /// <summary>Along z, no fish pulls away beyond this: there the land begins.</summary>
+    public float FarEnd = -1000;
+
     public SceneObject[] whirlpool = new SceneObject[2];
     public SceneObject? Firstwhirlpool { get; set; }
 

@@ -30,7 +30,7 @@ sealed partial class PondScene : FishingScene
 
     protected override void Build()
     {
-        pond = Root("Pond").Add(new GofishingControl { fishcustomtarget = Asset<FishCustomTarget>("tables/fish") });
+        pond = Root("Pond").Add(new GofishingControl { fishcustomtarget = Asset<FishCustomTarget>("tables/fish"), FarEnd = farEnd - 0.9f });
         tips = Root("Tips").Add(new Fishtip { Mousetip = [Finger("移动手指", false), Finger("点击手指", true)] });
 
         BuildLand();

@@ -153,7 +153,7 @@ public sealed partial class FishMoving
                 if (far is < pulled and > 1e-4f) Transform.Position += way / far * step;
                 break;
             case ObstacleType.后退 when reactionCurrent < pulling:
-                if (!IsInScreen()) break;
+                if (!IsInScreen() || Transform.Position.Z < Pond.FarEnd) break;
                 Drift(1.8f);
                 FollowMouth();
                 break;
