@@ -6,21 +6,35 @@ namespace Testing;
 /// <summary>A web server on this machine that answers as a test says.</summary>
 public sealed class WebServer : IDisposable
 {
-    readonly HttpListener listener = new();
+    readonly HttpListener listener = Open();
 
     public WebServer(Action<HttpListenerContext> answer)
     {
-        using (var free = new TcpListener(IPAddress.Loopback, 0))
-        {
-            free.Start();
-            Address = $"http://127.0.0.1:{((IPEndPoint)free.LocalEndpoint).Port}/";
-        }
-        listener.Prefixes.Add(Address);
-        listener.Start();
+        Address = listener.Prefixes.Single();
         new Thread(() => Serve(answer)) { IsBackground = true }.Start();
     }
 
     public string Address { get; }
+
+    /// <summary>Tests that run beside this one may take a free port first.</summary>
+    static HttpListener Open()
+    {
+        for (int tries = 1; ; tries++)
+        {
+            var listener = new HttpListener();
+            using (var free = new TcpListener(IPAddress.Loopback, 0))
+            {
+                free.Start();
+                listener.Prefixes.Add($"http://127.0.0.1:{((IPEndPoint)free.LocalEndpoint).Port}/");
+            }
+            try
+            {
+                listener.Start();
+                return listener;
+            }
+            catch (HttpListenerException) when (tries < 10) { }
+        }
+    }
 
     void Serve(Action<HttpListenerContext> answer)
     {
