@@ -204,6 +204,22 @@ public class PondTests
         Assert.Equal(isLost, !Pond.isArrival);
     }
 
+    /// <summary>The time runs out while a fish bites.</summary>
+    [GameFact]
+    public void AFightThatDoesNotComeIsNotHeard()
+    {
+        Fish(isFirst: false);
+        TapWater(-1, 2);
+        Play.Until(static () => Pond.isArrival, "a bite", 30);
+        FishingUI.Instance.currentTime = 1;
+        Play.Until(static () => FishingUI.Instance.isGameOver, "the time is up", 2);
+        for (int frame = 0; frame < 150; frame++)
+        {
+            Play.Frames();
+            Assert.DoesNotContain(SceneObject.All<AudioSource>(), static sound => sound.IsPlaying && sound.Clip?.Name is Sounds.Fight or Sounds.Struggle);
+        }
+    }
+
     /// <summary>The time runs out while the finch lifts the last fish out of the water.</summary>
     [GameFact]
     public void AFishThatIsAshoreStillCounts()

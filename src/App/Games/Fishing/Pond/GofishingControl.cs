@@ -141,7 +141,8 @@ public sealed partial class GofishingControl : Singleton<GofishingControl>, Fish
             return;
         }
         if (FishingUI.Instance.isGameOver) return;
-        camera.MoveTo(OriginCameraPos, 2);
+        // Most of the way at once: the child may cast already, and finds the bait where the finger was.
+        camera.MoveTo(OriginCameraPos, 2).Ease(Ease.OutQuart);
         // Quick hands have cast again already.
         if (!Drawfishline.Instance.haveLine) LookAtChild();
     }

@@ -29,7 +29,7 @@ sealed partial class PondScene
         pond._mainCamera = camera.Object;
         tips._tipcamera = camera;
         View("推远", eye, eye + new Vector3(0, -0.384f, -1));
-        pond.pushCameraPos = Mark("CloseUp", new(0, 2, 10.9f));
+        pond.pushCameraPos = Mark("CloseUp", new(-0.5f, 2.4f, 10.8f));
 
         var finch = Root("fenfen");
         finch.Transform.LocalPosition = finchPlace;

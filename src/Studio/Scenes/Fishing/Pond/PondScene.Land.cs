@@ -21,6 +21,7 @@ sealed partial class PondScene
         Child("可点击区域", land).Add(new MeshCollider { Mesh = Content.Add("meshes/PondTouch", PondLand.Water(farEnd, nearEnd, eye)) });
 
         foreach (string part in (string[])["PondMeadow", "PondHills"]) Put(part, land, default, PondLand.Size);
+        Child("Beach", land).Add<MeshRenderer>().Mesh = Content.Add("meshes/PondBeach", PondLand.Beach());
         Put("Jetty", land, new(0.8f, 0.1f, 8.1f), 0.74f);
 
         Thing[] things =
@@ -37,6 +38,12 @@ sealed partial class PondScene
         foreach (var (x, z, size) in reeds) Put("Reeds", land, PondLand.Ground(x, z), size, x * 40, isFar: true);
         Spot[] lilies = [new(-2.4f, -2.1f, 0.7f), new(1.4f, -2.5f, 0.75f), new(-4.1f, 0.1f, 0.5f), new(4, -0.4f, 0.55f), new(3.8f, 4.4f, 0.45f)];
         foreach (var (x, z, size) in lilies) Put("Lily", land, new(x, 0, z), size, x * 50, isFar: true);
+        for (int i = 0; i < 6; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 1.26f);
+            float far = i == 5 ? 0 : 0.62f;
+            Put("Lily", land, new(PondLand.Lilies.X + sin * far, 0, PondLand.Lilies.Y + cos * far), 0.5f, i * 100, isFar: true);
+        }
         sun = Put("Sun", land, new(-2, 1.6f, -50), 2.6f, 180, isFar: true).Transform;
         (Vector3, float)[] clouds = [(new(-17, 2.2f, -50), 2.4f), (new(9, 2.4f, -50), 2.2f), (new(27, 2, -50), 2.6f)];
         foreach (var (place, size) in clouds)
@@ -57,8 +64,8 @@ sealed partial class PondScene
     {
         // Where fish like to be wanders around the pond: so they soon come by, wherever a bait can fall.
         var round = Root("Currents").Transform;
-        round.LocalPosition = new(middle, 0, 2.5f);
-        round.LocalScale = new(4.1f, 1, 3.7f);
+        round.LocalPosition = new(middle, 0, 2.15f);
+        round.LocalScale = new(4.45f, 1, 3.9f);
         round.Object.Add<Animator>().Controller = Content.Currents();
         var currents = Child("Round", Child("Root", round).Transform).Transform;
         var spawner = Root("Spawner").Add(new ProduceFishs

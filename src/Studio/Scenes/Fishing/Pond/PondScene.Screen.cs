@@ -6,7 +6,7 @@ namespace Studio.Fishing;
 sealed partial class PondScene
 {
     /// <summary>From the bottom right: as low as it can be turned, for fish swim beyond it.</summary>
-    static readonly Vector2 wheelPlace = new(-250, 240);
+    static readonly Vector2 wheelPlace = new(-235, 222);
 
     void BuildScreen()
     {

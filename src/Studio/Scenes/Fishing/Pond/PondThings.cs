@@ -18,7 +18,7 @@ static class PondThings
         FishingRod,
         () => Prop("Hook", Hook(), 300),
         () => Prop("Gull", Gull(), 500),
-        () => Prop("Ripple", Ring(default, 0.5f, 0.022f, 0xe8fbff), 160),
+        () => Prop("Ripple", Ring(default, 0.5f, 0.022f, 0xe8fbff), 100),
         () => Prop("Rings", Ring(default, 0.5f, 0.035f, 0xe8fbff).Add(Ring(default, 0.32f, 0.03f, 0xe8fbff), 0.001f), 260),
     ];
 

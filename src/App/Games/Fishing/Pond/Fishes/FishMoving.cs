@@ -16,6 +16,9 @@ public sealed partial class FishMoving : Component
     /// <summary>Where along z the point lies to which the wheel pulls a fish, and one that has friends with it: that comes easily.</summary>
     const float pull = 20, easyPull = 12;
 
+    /// <summary>So far the others keep away from one that fights, or nobody would see it.</summary>
+    const float room = 1.1f;
+
     /// <summary>So near to the finch, in depth, a fish can be lifted out.</summary>
     const float reach = 0.9f;
 
@@ -270,6 +273,7 @@ public sealed partial class FishMoving : Component
             Land();
             return;
         }
+        Agent.Radius = MathF.Min(room, Agent.Radius + Time.Delta);
         // The first one can't get away.
         if (!FirstGame.IsOn) reactionCurrent += Time.Delta;
         ShowTimeLeft();
