@@ -99,6 +99,6 @@ public class ProgramTests
         Assert.Equal(0, program.WaitForEnd());
     }
 
-    /// <summary>The red door of the car on the middle button, however large that is at the moment.</summary>
-    const int carX = 618, carY = 598;
+    /// <summary>The red door of the car on the second button, however large that is at the moment.</summary>
+    const int carX = 472, carY = 622;
 }
