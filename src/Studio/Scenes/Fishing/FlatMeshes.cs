@@ -14,6 +14,7 @@ static class FlatMeshes
         pack.Add("materials/PondWater", Water(0x2fb6dc, 0x9fe4ee, 7, -8));
         pack.Add("materials/ShopWater", Water(0x58b9bd, 0xffdcae, 1, 9));
         pack.Add("materials/MixWater", new Material(pack.Get<Shader>("shaders/MixWater")));
+        pack.Add("materials/DistantClay", new Material(pack.Get<Shader>("shaders/DistantClay")));
         // White, though the evening sun stands behind it.
         pack.Add("materials/BacklitClay", new Material("Clay") { Color = new(1.3f, 1.3f, 1.35f) });
         var ring = new Material(pack.Get<Shader>("shaders/MixRing"));

@@ -20,8 +20,11 @@ sealed partial class PondScene
         // What a tap on the water meets.
         Child("可点击区域", land).Add(new MeshCollider { Mesh = Content.Add("meshes/PondTouch", PondLand.Water(farEnd, nearEnd, eye)) });
 
-        foreach (string part in (string[])["PondMeadow", "PondHills"]) Put(part, land, default, PondLand.Size);
-        Child("Beach", land).Add<MeshRenderer>().Mesh = Content.Add("meshes/PondBeach", PondLand.Beach());
+        // The ground fills half of the picture: its clay is the kind that costs little.
+        var beach = Child("Beach", land);
+        beach.Add<MeshRenderer>().Mesh = Content.Add("meshes/PondBeach", PondLand.Beach());
+        foreach (var ground in (SceneObject[])[beach, Put("PondMeadow", land, default, PondLand.Size), Put("PondHills", land, default, PondLand.Size)])
+            ground.Get<Renderer>()!.SharedMaterial = Asset<Material>("materials/DistantClay");
         Put("Jetty", land, new(0.8f, 0.1f, 8.1f), 0.74f);
 
         Thing[] things =
