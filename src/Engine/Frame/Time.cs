@@ -15,6 +15,12 @@ public static class Time
     public static float RealDelta { get; internal set; }
     public static float RealNow => (float)RealSeconds;
 
+    /// <summary>
+    /// A question of the host's covers the game, or its window is left. Tweens, delayed calls, animators and particles in real
+    /// time stand still, too.
+    /// </summary>
+    public static bool IsHeld { get; set; }
+
     /// <summary>How fast game time runs. 0 freezes waits, tweens and physics; frames go on with a delta of 0.</summary>
     public static float Scale { get; set => field = MathF.Max(0, value); } = 1;
 

@@ -14,10 +14,10 @@ sealed class Dialog
         root = shade.Object;
         shade.Box.Fill();
         shade.Color = new(0.2f, 0.12f, 0.1f, 0);
-        shade.FadeTo(0.5f, 0.2f).InRealTime();
+        shade.FadeTo(0.5f, 0.2f).InHostTime();
         panel = ScreenParts.Panel(root.Transform, size);
         panel.Transform.LocalScale = new(MathF.Min(1, 0.97f * floor.Size.X / size.X)); // narrow screens
-        panel.Transform.ScaleFrom(0.6f, 0.3f).Ease(Ease.OutBack).InRealTime();
+        panel.Transform.ScaleFrom(0.6f, 0.3f).Ease(Ease.OutBack).InHostTime();
     }
 
     public Transform Panel => panel.Transform;
@@ -40,7 +40,7 @@ sealed class Dialog
     public void Add(string picture, string text, Vector2 place, Action pressed) =>
         ScreenParts.Button(Panel, picture, text, place, new(350, 180), pressed);
 
-    public void Shake() => panel.Transform.ShakeRotation(5, 0.4f).InRealTime();
+    public void Shake() => panel.Transform.ShakeRotation(5, 0.4f).InHostTime();
 
     public void Close()
     {

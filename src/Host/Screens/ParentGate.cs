@@ -50,6 +50,7 @@ sealed class ParentGate(Stage stage)
 
     void Press(int digit)
     {
+        if (dialog is null) return; // another finger has closed it in this frame
         if (digit != wanted[done])
         {
             // A new task, or trying all would lead through.

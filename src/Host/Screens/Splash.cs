@@ -34,7 +34,7 @@ sealed class Splash(Stage stage)
         if (cover is not { } going) return;
         cover = null;
         going.TakesPointers = false;
-        going.FadeTo(0, FadeTime).InRealTime().OnEnd(() => going.Object.Destroy());
+        going.FadeTo(0, FadeTime).InHostTime().OnEnd(() => going.Object.Destroy());
     }
 
     void EndAfterFrame()

@@ -88,7 +88,7 @@ sealed class Stage(Words words, HostPause pause)
             return;
         }
         IsAskingToLeave = true; // closing the window now ends the app at once
-        Tweens.DelayedCall(closing, () => Tweens.DelayedCall(farewell(), Game.Quit));
+        Tweens.DelayedCall(closing, () => Tweens.DelayedCall(farewell(), Game.Quit).InHostTime()).InHostTime();
     }
 
     /// <summary>Opens a panel over the dimmed app, which pauses. There is one at a time: a newer one closes the older.</summary>

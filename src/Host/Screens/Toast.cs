@@ -22,7 +22,7 @@ static class Toast
         var all = strip.Add<CanvasGroup>();
         all.Alpha = 0;
         all.TakesPointers = false;
-        all.FadeTo(1, FadeTime).InRealTime();
-        all.FadeTo(0, FadeTime).After(FadeTime + seconds).InRealTime().OnEnd(() => strip.Object.Destroy());
+        all.FadeTo(1, FadeTime).InHostTime();
+        all.FadeTo(0, FadeTime).After(FadeTime + seconds).InHostTime().OnEnd(() => strip.Object.Destroy());
     }
 }

@@ -198,6 +198,24 @@ public class TweenTests
     }
 
     [GameFact]
+    public void OnlyTheHostsOwnRunWhileItHoldsTheGame()
+    {
+        var (star, host) = (Star(), Star());
+        bool called = false;
+        star.MoveXTo(1, 0.5f).Ease(Ease.Linear).InRealTime();
+        host.MoveXTo(1, 0.5f).InHostTime();
+        Tweens.DelayedCall(0.5f, () => called = true);
+        Time.IsHeld = true;
+        Play.Seconds(1);
+        Assert.Equal((0, 1, false), (star.Position.X, host.Position.X, called));
+        Time.IsHeld = false;
+        Play.Seconds(0.25f);
+        Assert.InRange(star.Position.X, 0.4f, 0.6f);
+        Play.Seconds(0.3f);
+        Assert.True(called);
+    }
+
+    [GameFact]
     public void TheUserInterfaceSpeaksInSentencesToo()
     {
         var canvas = new SceneObject("canvas").Add<Canvas>();

@@ -54,6 +54,9 @@ public class ParticleTests
         Play.Seconds(0.25f);
         Assert.Equal(0, still.Count);
         Assert.InRange(free.Count, 13, 16);
+        Time.IsHeld = true;
+        Play.Seconds(0.25f);
+        Assert.InRange(free.Count, 13, 16);
     }
 
     [GameFact]

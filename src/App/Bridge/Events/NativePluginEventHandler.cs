@@ -32,7 +32,7 @@ public partial class NativePluginEventHandler : BehaviourSingleton<NativePluginE
     // ---- pause and sound ----
 
     /// <summary>A question of the host's covers the app, or its window is left.</summary>
-    public static bool IsHeld { get; private set; }
+    public static bool IsHeld { get => Time.IsHeld; private set => Time.IsHeld = value; }
 
     /// <summary>The game had stopped its clock itself before the pause, and goes on standing still afterwards.</summary>
     static bool wasStill;

@@ -75,7 +75,7 @@ static class Animators
         {
             if (running[i] is not { } animator) continue;
             due.Clear(); // calls of an animator that was destroyed before it could make them
-            try { animator.Step(animator.IsInRealTime ? Time.RealDelta : Time.Delta); }
+            try { animator.Step(animator.IsInRealTime && !Time.IsHeld ? Time.RealDelta : Time.Delta); }
             catch (Exception error) { Log.Exception(error); }
         }
     }

@@ -8,7 +8,7 @@ public abstract class Tween : IWaitable
 {
     internal float Delay;
     internal int Legs = 1; // below 0: endless
-    internal bool IsYoyo, IsRelative, IsSnapping, IsRealTime, IsAtSpeed;
+    internal bool IsYoyo, IsRelative, IsSnapping, IsRealTime, IsHosts, IsAtSpeed;
     internal Ease Ease = Ease.OutQuad;
     internal AnimationCurve? Curve;
     internal Action? Started, Stepped, Looped, Ended, Cut;
@@ -140,6 +140,7 @@ public abstract class Tween : IWaitable
         position = first.position;
         clock = first.clock;
         IsRealTime = first.IsRealTime;
+        IsHosts = first.IsHosts;
         Id = first.Id;
         Cut = first.Cut;
     }
@@ -152,7 +153,7 @@ public abstract class Tween : IWaitable
         {
             double now = Now, passed = (now - clock) * Tweens.TimeScale;
             clock = now;
-            if (passed > 0) GoTo(position + passed);
+            if (passed > 0 && !(IsRealTime && Time.IsHeld && !IsHosts)) GoTo(position + passed);
         }
         return isListed = !IsOver && Parent is null;
     }

@@ -32,6 +32,9 @@ public static class TweenSettings
         public T InRealTime() => tween.SetClock(true);
         public T InGameTime() => tween.SetClock(false);
 
+        /// <summary>Goes on even while the game is held: for what the host shows above it.</summary>
+        public T InHostTime() => tween.SetClock(true, isHosts: true);
+
         public T WithId(object id) { tween.Id = id; return tween; }
 
         /// <summary>It ends silently with its owner, and is found among its owner's tweens.</summary>
@@ -48,10 +51,11 @@ public static class TweenSettings
         /// <summary>It is killed, or put to its end silently: what <see cref="OnEnd"/> would have tidied up is left to this.</summary>
         public T OnCut(Action call) { Whole(tween).Cut += call; return tween; }
 
-        T SetClock(bool isReal)
+        T SetClock(bool isReal, bool isHosts = false)
         {
             var whole = Whole(tween);
             whole.IsRealTime = isReal;
+            whole.IsHosts = isHosts;
             whole.FollowClock();
             return tween;
         }

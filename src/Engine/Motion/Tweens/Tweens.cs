@@ -18,7 +18,7 @@ public static class Tweens
 
     public static bool IsTweening(EngineObject target) => Of(target).Any;
 
-    /// <summary>Calls after so many real seconds, whatever game time does, unless its owner is gone by then.</summary>
+    /// <summary>Calls after so many real seconds, whatever game time does, unless its owner is gone by then. It waits while the game is held.</summary>
     public static Tween DelayedCall(float seconds, Action call, EngineObject? owner = null)
     {
         var tween = new Interval(seconds) { Ended = call, Target = owner };

@@ -175,7 +175,7 @@ public sealed class ParticleSystem : Renderer
 
     protected override void OnLateFrame()
     {
-        if (!IsPaused) Step(InRealTime ? MathF.Min(Time.RealDelta, Time.LongestDelta) : Time.Delta);
+        if (!IsPaused) Step(InRealTime && !Time.IsHeld ? MathF.Min(Time.RealDelta, Time.LongestDelta) : Time.Delta);
     }
 
     internal override void Draw(View view)

@@ -259,7 +259,7 @@ public class FishRulesTests
         var host = new SceneObject("Host").Add<NativePluginEventHandler>();
         host.pause();                                                            // a question comes before the result
         Play.Seconds(10);
-        Assert.Equal(0, Time.Scale);
+        Assert.Equal((0, false), (Time.Scale, UI.gameoverUI.Object.ActiveInScene));
         host.resume();
         Play.Until(() => UI.gameoverUI.crown.ActiveInScene, "the crown is shown");
         Assert.Equal("1,1,1,0,0,0,0,0,0,", Prefs.GetText("EatFishOwnedFishKey"));
