@@ -42,6 +42,7 @@ public sealed class SceneObject : EngineObject
         get => active;
         set
         {
+            IsLeaving = false;
             if (active == value) return;
             active = value;
             WakeTree();
@@ -49,6 +50,9 @@ public sealed class SceneObject : EngineObject
     }
 
     public bool ActiveInScene { get; private set; }
+
+    /// <summary>The last call before it is switched off is under way.</summary>
+    public bool IsLeaving { get; private set; }
 
     public IReadOnlyList<Component> Components => components;
 
@@ -60,6 +64,14 @@ public sealed class SceneObject : EngineObject
             while (top.Parent is { } parent) top = parent;
             return top.Object;
         }
+    }
+
+    /// <summary>Switches it off after a last call, which still finds it active. If that call shows it again, it stays.</summary>
+    public void SwitchOffAfter(Action? lastCall)
+    {
+        IsLeaving = true;
+        lastCall.Tell();
+        if (IsLeaving) Active = false;
     }
 
     // ---- components ----

@@ -54,5 +54,14 @@ public class ClipEventTests
         }, 1);
         Play.Seconds(4);
         Assert.Equal("one two", heard);
+
+        AnimationEventListener? last = null;
+        last = dancer.AddAnimationEndEvent("dance", () =>
+        {
+            heard += " three";
+            last!.Once();
+        });
+        Play.Seconds(4);
+        Assert.Equal("one two three", heard);
     }
 }

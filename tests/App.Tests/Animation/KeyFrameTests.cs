@@ -105,6 +105,11 @@ public class KeyFrameTests
         };
         restless.Play();
         Assert.Equal(1, begun);
+        restless.FrameEvent += (_, _, _) => restless.Stop();
+        restless.Stop();
+        restless.Play();
+        restless.Play();
+        Assert.Equal(3, begun);
     }
 
     [GameFact]

@@ -30,6 +30,13 @@ public class DraggingTests
         public int Downs, Ups;
         protected override void OnPointDownEvent(PointerEvent pointer) => Downs++;
         protected override void OnPointUpEvent(PointerEvent pointer) => Ups++;
+
+        /// <summary>As games do to bring it to the front.</summary>
+        protected override void OnBeginDragEvent(PointerEvent pointer)
+        {
+            Object.Active = false;
+            Object.Active = true;
+        }
     }
 
     [GameFact]
@@ -57,6 +64,17 @@ public class DraggingTests
         Hold(1, 0, TouchPhase.Ended);
         At(1, 0, toy);
         Assert.Equal((EnumDragState.OnEndDragSuccess, 2, 2), (toy.DragState, toy.Downs, toy.Ups));
+
+        // It goes away in the finger's hand, and comes back.
+        Hold(1, 0, TouchPhase.Began);
+        Hold(2, 0, TouchPhase.Moved);
+        toy.Object.Active = false;
+        Hold(2, 0, TouchPhase.Ended);
+        toy.Object.Active = true;
+        Hold(2, 0, TouchPhase.Began);
+        Hold(3, 0, TouchPhase.Moved);
+        Hold(3, 0, TouchPhase.Ended);
+        Assert.Equal((EnumDragState.OnEndDragSuccess, 4, 3), (toy.DragState, toy.Downs, toy.Ups));
     }
 
     [GameFact]

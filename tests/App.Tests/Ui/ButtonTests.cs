@@ -77,9 +77,14 @@ public class ButtonTests
         var button = MakeButton();
         CommonUtility.ShowOkButton(button, -100);
         Play.Seconds(0.6f);
-        CommonUtility.HideOkButton(button, -100, static () => throw new InvalidOperationException("on purpose"));
+        bool isThere = false;
+        CommonUtility.HideOkButton(button, -100, () =>
+        {
+            isThere = button.Object.Active;
+            throw new InvalidOperationException("on purpose");
+        });
         Play.Seconds(0.6f);
-        Assert.False(button.Object.Active);
+        Assert.Equal((true, false), (isThere, button.Object.Active));
         CommonUtility.ShowOkButton(button, -100);
         Assert.True(button.Object.Active);
     }

@@ -53,7 +53,7 @@ public class PanelTests
 
         void Out(string end, Action? then = null)
         {
-            then = (() => heard.Add(end)) + then;
+            then = (() => heard.Add(panel.Active ? end : "too late")) + then;
             if (isAnchored) panel.AnchoredSlideOut(0.5f, 0.1f, Ease.InBack, then);
             else panel.LocalSlideOut(0.5f, 0.1f, then);
         }

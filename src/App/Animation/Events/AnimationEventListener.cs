@@ -4,6 +4,7 @@ namespace Lumetto.CodingTools;
 public class AnimationEventListener : Component
 {
     readonly List<(AnimationClip Clip, ClipEvent Event)> events = [];
+    bool isAskedAnew;
 
     public Action? Action;
     public Action<string>? StringAction;
@@ -14,16 +15,12 @@ public class AnimationEventListener : Component
 
     public void DoAction()
     {
-        if (Action is not { } action) return;
-        CheckTimes(); // first: the action may ask for another event
-        action();
+        if (Action is { } action) Call(action);
     }
 
     public void DoStringAction(string stringParameter)
     {
-        if (StringAction is not { } action) return;
-        CheckTimes();
-        action(stringParameter);
+        if (StringAction is { } action) Call(() => action(stringParameter));
     }
 
     public void CheckTimes()
@@ -51,6 +48,21 @@ public class AnimationEventListener : Component
         if (clip == null) return;
         clip.Events.Add(call);
         events.Add((clip, call));
+        isAskedAnew = true;
+    }
+
+    /// <summary>The action may ask for another event with its own number of times, or end the listening with <see cref="Once"/>.</summary>
+    void Call(Action action)
+    {
+        if (Times == 1)
+        {
+            CheckTimes();
+            action();
+            return;
+        }
+        isAskedAnew = false;
+        try { action(); }
+        finally { if (!isAskedAnew) CheckTimes(); }
     }
 
     void Unlisten(string clipName)

@@ -35,12 +35,11 @@ public partial class SimpleAnimation
     void ShowFrame(bool goesOn = false)
     {
         int frame = _isReversePlay ? _data!.FramesTotal() - 1 - CurrentFrameIndex : CurrentFrameIndex;
-        bool isTold = goesOn && frame == _toldFrame;
+        bool isTold = goesOn && (frame == _toldFrame || _framesBeingTold.Contains(frame));
         _toldFrame = frame;
-        bool wasTelling = _isTelling;
-        _isTelling = true;
+        _framesBeingTold.Add(frame);
         try { ApplyAnimation(frame, _data!, _combinedVars, _curveCache, isTold ? null : _events); }
-        finally { _isTelling = wasTelling; }
+        finally { _framesBeingTold.Remove(frame); }
     }
 
     /// <summary>Shows one frame of any animation.</summary>
@@ -72,7 +71,7 @@ public partial class SimpleAnimation
         }
         if (events is null) return;
         for (int i = 0; i < events.Count; i++)
-            if (events[i].Frame == frameIndex) FrameEvent?.Invoke(this, events[i].Name, frameIndex);
+            if (events[i].Frame == frameIndex) Listeners.TellEach(FrameEvent, events[i], (listener, told) => listener(this, told.Name, told.Frame));
     }
 
     /// <summary>How much of the way between two keys is done.</summary>

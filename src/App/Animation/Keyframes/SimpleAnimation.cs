@@ -32,7 +32,9 @@ public partial class SimpleAnimation : Component
 
     /// <summary>The frame whose events were told last. Going on from there doesn't repeat them.</summary>
     int _toldFrame = -1;
-    bool _isTelling;
+
+    /// <summary>Frames whose listeners are being called. A listener that plays from the start must not be told of the same frame again, without end.</summary>
+    readonly List<int> _framesBeingTold = [];
     Action? _simpleComplete;
 
     /// <summary>It came to its end, or was stopped as if it had.</summary>
@@ -90,7 +92,7 @@ public partial class SimpleAnimation : Component
     {
         IsPlaying = false;
         CurrentFrameIndex = 0;
-        if (!_isTelling) _toldFrame = -1; // or a listener that starts it anew would hear the same again, without end
+        _toldFrame = -1;
         if (callCompleteEvent) OnComplete();
     }
 
@@ -163,6 +165,7 @@ public partial class SimpleAnimation : Component
         _combinedVars = [.. _data!.varList.Concat(added).Select(pair => customVars.FindLast(own => own.key == pair.key) ?? pair)];
         _events.Clear();
         _toldFrame = -1;
+        _framesBeingTold.Clear();
         foreach (var pair in _combinedVars)
             if (pair.key is ['@', _, ..] && GetEventFrameIndex(pair.key[1..]) < 0) _events.Add((pair.key[1..], (int)pair.value));
         PrepareCurves();

@@ -85,10 +85,9 @@ public partial class CommonUtility
         RiseOut((RectTransform)btn.Transform, showY, () =>
         {
             btn.Enabled = true;
-            btn.Object.Active = false;
-            OkBtnHasShow = false;
+            OkBtnHasShow = false; // first: the action may show it again
+            btn.Object.SwitchOffAfter(action);
             DebugBuild.Log("----打勾---HideOkButton--111--end--enabled=true-- " + OkBtnHasShow);
-            action?.Invoke();
         });
     }
 

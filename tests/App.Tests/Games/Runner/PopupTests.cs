@@ -4,12 +4,12 @@ namespace App.Tests.Games.Runner;
 
 public class PopupTests
 {
-    /// <summary>What follows may fail, close the window too, or open it again.</summary>
+    /// <summary>What follows still finds the window, and may fail, close it too, or open it again.</summary>
     [GameTheory]
     [InlineData("fails", false)]
     [InlineData("closes", false)]
     [InlineData("opens", true)]
-    public void AWindowIsClosedBeforeAnythingFollows(string does, bool isOpen)
+    public void AWindowClosesWhateverFollows(string does, bool isOpen)
     {
         using var log = new LogRecorder();
         var window = new SceneObject("Window", new SceneObject("Canvas").Add<Canvas>().Transform) { Active = false };
@@ -21,13 +21,14 @@ public class PopupTests
         int calls = 0;
         close.Init(isClearBtnAction: true, () =>
         {
-            calls++;
+            if (window.Active) calls++;
             if (does == "closes") close.Close();
             else if (does == "opens") window.Active = true;
             else throw new InvalidOperationException("A step fails.");
         }, isDestroy: false);
         close.Close();
         Assert.Equal((1, isOpen), (calls, window.Active));
+        window.Active = true;
         close.Close();
         Assert.Equal(2, calls);
     }

@@ -30,9 +30,11 @@ public class Notifier
         while (visit.MoveNext())
         {
             var item = visit.Current;
-            if (item.AutoRemove) visit.Remove();
+            bool isLast = item.AutoRemove;
+            if (isLast) visit.Remove(); // first: it may send the same key
             if (item.Handler is Action plain) plain();
             else ((Action<Args>)item.Handler)(args);
+            if (item.AutoRemove && !isLast) visit.Remove(); // it has made this its last call
         }
     }
 

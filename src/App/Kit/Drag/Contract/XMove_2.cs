@@ -15,7 +15,7 @@ public partial class XMove_2 : DraggedThing, IPointerDown, IPointerUp, IBeginDra
     [Authored] protected bool isDrag;
     [NotAuthored] protected Vector3 OriEuler;
 
-    PointerEvent? curPointData;
+    PointerEvent? curPointData, curDragData;
 
     // ---- its life ----
 
@@ -60,13 +60,20 @@ public partial class XMove_2 : DraggedThing, IPointerDown, IPointerUp, IBeginDra
         if (!paused) Release();
     }
 
-    /// <summary>A finger that holds it then lets go of nothing.</summary>
-    protected override void OnDisabled()
+    /// <summary>A finger may have been lifted while it was off. No event came of that.</summary>
+    protected override void OnEnabled()
     {
-        isDrag = IfPointDown = if_mouse_can_move = false;
-        PointState = EnumPointState.Free;
-        curPointData = null;
+        isDrag &= !IsLifted(curDragData);
+        if (IfPointDown && IsLifted(curPointData))
+        {
+            IfPointDown = false;
+            PointState = EnumPointState.Free;
+            curPointData = null;
+        }
+        if_mouse_can_move &= Input.IsDown();
     }
+
+    bool IsLifted(PointerEvent? finger) => finger is not null && finger.Pressed?.Transform.IsBelow(Transform) != true;
 
     protected override void OnFrame()
     {
@@ -96,6 +103,7 @@ public partial class XMove_2 : DraggedThing, IPointerDown, IPointerUp, IBeginDra
         {
             DragState = EnumDragState.OnBeginDragSuccess;
             isDrag = true;
+            curDragData = pointer;
             Follow(pointer);
             OnBeginDragEvent(pointer);
         }

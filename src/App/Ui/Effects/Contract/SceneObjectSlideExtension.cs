@@ -23,10 +23,10 @@ public static class SceneObjectSlideExtension
     public static void LocalSlideOut(this SceneObject obj, float duration, float delay = 0, Action? callback = null)
     {
         Tweens.Of(obj.Transform).Kill();
-        if (!obj.Active) return;
+        if (!obj.Active || obj.IsLeaving) return;
         var target = obj.Transform.GetLocalPosition(off);
         obj.Transform.SetLocalPosition(on);
-        obj.Transform.LocalMoveTo(target, duration).After(delay).OnEnd(() => Leave(obj, callback));
+        obj.Transform.LocalMoveTo(target, duration).After(delay).OnEnd(() => obj.SwitchOffAfter(callback));
     }
 
     public static void AnchoredSlideIn(this SceneObject obj, float duration, float delay = 0, Ease ease = Ease.OutQuad, Action? callback = null)
@@ -44,15 +44,9 @@ public static class SceneObjectSlideExtension
     {
         var box = (RectTransform)obj.Transform;
         Tweens.Of(box).Kill();
-        if (!obj.Active) return;
+        if (!obj.Active || obj.IsLeaving) return;
         var target = box.GetAnchoredPosition(off);
         box.SetAnchoredPosition(on);
-        box.AnchorTo(new Vector2(target.X, target.Y), duration).Ease(ease).After(delay).OnEnd(() => Leave(obj, callback));
-    }
-
-    static void Leave(SceneObject obj, Action? callback)
-    {
-        obj.Active = false; // first: the callback may slide it in again
-        callback?.Invoke();
+        box.AnchorTo(new Vector2(target.X, target.Y), duration).Ease(ease).After(delay).OnEnd(() => obj.SwitchOffAfter(callback));
     }
 }

@@ -30,9 +30,12 @@ public class UIClose : Component
     {
         if (isClosing) return; // what follows may close it, too
         isClosing = true;
-        if (_isDestroy) Object.Destroy();
-        else Object.Active = false;
-        _backAction.Tell();
+        if (_isDestroy)
+        {
+            _backAction.Tell();
+            Object.Destroy();
+        }
+        else Object.SwitchOffAfter(_backAction);
         isClosing = false;
     }
 

@@ -11,8 +11,8 @@ public class ClickEvent : CodingTools.ClickEvent
     {
         OnClick(_ =>
         {
-            if (_once) Destroy();
-            voidDelegate?.Invoke(Object, this);
+            try { voidDelegate?.Invoke(Object, this); }
+            finally { if (_once) Destroy(); }
         });
         return this;
     }
