@@ -165,6 +165,32 @@ public class PondTests
         Assert.Equal(1, FishGameControl.Arrestfish);
     }
 
+    [GameFact]
+    public void TheWheelPullsToWhereTheLineIsToldToBegin()
+    {
+        var fish = Hook();
+        var place = Drawfishline.Instance.origin = new SceneObject("Elsewhere").Transform;
+        place.Position = new(-6, 0, 2);
+        var half = (fish.Transform.Position + place.Position) / 2;
+        fish.HoldSpeed = 0.5f;
+        fish.HoldbaitMove(1);
+        Assert.True(System.Numerics.Vector3.Distance(half, fish.Transform.Position) < 0.01f);
+    }
+
+    /// <summary>Where its way leads under the jetty, or others push it there.</summary>
+    [GameFact]
+    public void FishStayInTheWater()
+    {
+        Fish(isFirst: false);
+        Play.Seconds(4); // fish come
+        for (int frame = 0; frame < 300; frame++)
+        {
+            foreach (var fish in GofishingControl.Allfishlist) fish.Get<GroundAgent>()!.Destination = new(0, 0, 9);
+            Play.Frames();
+            Assert.All(GofishingControl.Allfishlist, static fish => Assert.InRange(fish.Transform.Position.Z, -3, 6.5f));
+        }
+    }
+
     /// <summary>While the child still looks for the wheel.</summary>
     [GameFact]
     public void AStrongFishPullsAwayButNotOntoTheMeadow()
@@ -184,7 +210,12 @@ public class PondTests
         fish.Awardtime = true;
         fish.Obstaclemoving();
         int seconds = FishingUI.Instance.AllTime;
-        GoOn(static () => FishGameControl.Arrestfish == 3, "it is landed with two friends");
+        GoOn(() =>
+        {
+            // The planks would cut them in two.
+            Assert.DoesNotContain([fish.Object, .. Pond.shoalfish], static each => !each.IsDestroyed && each.Transform[0].Position is { Y: < 0.8f, Z: > 6.95f and < 7.4f });
+            return FishGameControl.Arrestfish == 3;
+        }, "it is landed with two friends");
         Assert.Equal([FishType.灯笼鱼], FishGameControl.Arrestedfish);
         Play.Until(() => FishingUI.Instance.AllTime == seconds + 20, "more time");
         Assert.Equal(3, FishingUI.Instance.fillImage.Count(static place => place.Active));
@@ -257,8 +288,10 @@ public class PondTests
         Assert.Equal((result, ordered, 1), (FishGameControl.gameresult, FishGameControl.currentFishType, FishGameControl.Arrestedfish.Count));
         if (result == GameResult.成功)
         {
+            Prefs.Set("fishingCoins", 20);
             GoOn(static () => FishSellControl.Instance.goldSum > 0, "the customer pays");
-            Assert.Contains("fishingCoins", File.ReadAllText(Path.Combine(Folders.Persistent, "prefs.json"))); // whatever happens from here on
+            string coins = $"\"fishingCoins\": {20 + FishSellControl.Instance.Allgold}";
+            Assert.Contains(coins, File.ReadAllText(Path.Combine(Folders.Persistent, "prefs.json"))); // whatever happens from here on
         }
         GoOn(static () => FishGameControl.currentGamestate == FishGameState.顾客进入, "the next customer");
         Assert.Equal((GameResult.空, 0), (FishGameControl.gameresult, FishGameControl.Arrestfish));

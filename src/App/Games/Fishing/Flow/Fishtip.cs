@@ -21,7 +21,7 @@ public sealed class Fishtip : Singleton<Fishtip>
     // Only at the pond.
     public SceneObject? readyImage, ShowtargetMask, ShowturntableMask;
 
-    /// <summary>Where the first fish waits.</summary>
+    /// <summary>Where the first fish waits, and how it is turned.</summary>
     public Transform? firstTargetFish;
     public Camera? _tipcamera;
 
@@ -94,6 +94,7 @@ public sealed class Fishtip : Singleton<Fishtip>
         var fish = model.Copy(firstTargetFish!.Position, Quaternion.Identity);
         fish.Name = "firstfish";
         fish.Active = true;
+        fish.Transform.RotateTo(firstTargetFish.Rotation, 1);
         fish.Get<FishMoving>()!.Waits = true;
         fish.Get<FishMoving>()!.Changedestination(firstTargetFish.Position);
         GofishingControl.Allfishlist.Add(fish);

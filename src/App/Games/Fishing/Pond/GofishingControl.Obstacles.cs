@@ -94,6 +94,13 @@ public sealed partial class GofishingControl
         foreach (var friend in shoalfish) Fly(friend, FishGameControl.Arrestfish++, 0.2f, () => shoalfish.Remove(friend));
     }
 
+    /// <summary>Removes the friends of a fish that got away.</summary>
+    internal void LoseFriends()
+    {
+        foreach (var friend in shoalfish) friend.Destroy();
+        shoalfish.Clear();
+    }
+
     internal static void StopWhirling()
     {
         AudioManager.PlaySound(Sounds.WhirlCloses);

@@ -8,6 +8,9 @@ static class PondFishes
     /// <summary>Until it bites, a fish is so much smaller than on the hook, and only its back is out of the water.</summary>
     const float calm = 0.74f, depth = 0.14f;
 
+    /// <summary>How high a fish clears the planks of the jetty, however it wriggles.</summary>
+    const float planks = 0.4f;
+
     public static void Add(Pack pack, Action<Pack, SceneObject[]> addTable) =>
         addTable(pack, [.. FishingGame.Fish.Select(fish => Make(pack, fish.Kind, fish.Model, fish.Size))]);
 
@@ -28,7 +31,8 @@ static class PondFishes
 
         var moving = fish.Add(new FishMoving
         {
-            fishtype = kind, Rise = depth + 0.12f, swimmingEffect = Rings(pack, fish.Transform, size),
+            fishtype = kind, swimmingEffect = Rings(pack, fish.Transform, size),
+            Rise = depth + 0.12f, OverWood = planks + depth - size * shape.GetInChildren<SkinnedMeshRenderer>()!.Mesh!.Low.Y,
             struggleEffect = Struggle(pack, fish.Transform, size),
             feedbackEffect = Splash(pack, "Escape", fish.Transform, "SmallBubble", 0.22f, 16, 0).Object,
             jumpEffect = [Splash(pack, "Leap", fish.Transform, "Drop", 0.14f, 14, 0).Object],
@@ -43,11 +47,11 @@ static class PondFishes
         glitter.ShapeSize = new(0.45f);
         glitter.Pull = default;
         glitter.Transform.LocalPosition = new(0, 0.1f, -0.8f);
-        moving.reactionObj = Bar(pack, fish.Transform, size);
+        moving.reactionObj = Bar(pack, body, size);
 
         fish.Add(new CapsuleCollider { Direction = 2, Center = new(0, -0.4f, 0), Radius = 0.3f, Height = 1.2f, IsTrigger = true }); // under water, or it would take taps on what lies behind it
         fish.Add<Body>().IsKinematic = true;
-        fish.Add(new GroundAgent { Speed = 1.85f, Acceleration = 4, Radius = 0.2f, TurnSpeed = 130 });
+        fish.Add(new GroundAgent { Speed = 1.85f, Acceleration = 10, Radius = 0.2f, TurnSpeed = 200 });
         fish.Active = false;
         return pack.Add("pond/" + model, fish);
     }
@@ -87,9 +91,9 @@ static class PondFishes
         }, new(0, 0.1f, 0));
 
     /// <summary>How long it can still be held.</summary>
-    static SceneObject Bar(Pack pack, Transform fish, float size)
+    static SceneObject Bar(Pack pack, Transform body, float size)
     {
-        var bar = Child("反应条", fish, new(0, size * 1.2f + 0.3f, 0));
+        var bar = Child("反应条", body, new(0, size * 1.2f, 0));
         Strip("Ground", "White", new(0.36f, 0.24f, 0.16f), 190, 38);
         Strip("Left", "TimeBar", Color.White, 178, 26).Kind = ImageKind.Filled;
         bar.Active = false;

@@ -73,6 +73,7 @@ sealed partial class PondScene
         var currents = Child("Round", Child("Root", round).Transform).Transform;
         var spawner = Root("Spawner").Add(new ProduceFishs
         {
+            Water = round,
             CreateFishPos = Marks("In", (2.5f, 5.7f), (2.6f, 0.7f), (-1.5f, 0.7f), (3.5f, 1.6f), (3.5f, 4.5f)),
             tagetpos = Around("Play", (0.38f, 91), (0.48f, 66), (1, -81), (0.47f, -104)),
             exitPos = Around("Out", (1, 56), (1, 35), (1, -102), (1, -107), (1, -100)),
@@ -112,8 +113,10 @@ sealed partial class PondScene
             visitors.haiou[i] = gull;
         }
 
-        tips.firstTargetFish = Mark("FirstFish", firstCast + new Vector3(-1.3f, 0, -1.2f));
-        Mark("第一次目标鱼点", firstCast + new Vector3(-1.3f, 0, -1.2f));
+        // While the bait is hung, one sees its side between the finch and the rod's tip.
+        var firstFish = firstCast + new Vector3(-0.25f, 0, -1.4f);
+        tips.firstTargetFish = Mark("FirstFish", firstFish, new(0, -60, 0));
+        Mark("第一次目标鱼点", firstFish);
         var hint = View("敲湖面提示点", firstCast + new Vector3(0, 0.1f, 0), firstCast + new Vector3(0, -0.35f, -1));
         hint.LocalScale = new(0.42f);
         // As large as the bright circle around it, on the narrowest screen.

@@ -201,7 +201,12 @@ public sealed partial class FishMoving
         {
             var friend = Pond.shoalfish[i].Get<FishMoving>()!;
             if (friend.struggleEffect != null) friend.struggleEffect.Active = false;
+            var body = friend.Transform[0];
+            var from = body.Position;
             friend.Transform.Position = new(friend.Transform.Position.X, 0.3f - 0.15f * i, 7 - 0.5f * i);
+            var place = friend.Transform.ToWorld(body.LocalPosition) with { Y = friend.OverWood };
+            body.Position = from;
+            body.JumpTo(place, 0.5f, 0.3f);
             friend.selfAnimator?.CrossFade("yqzhengzha", 0.1f);
         }
     }

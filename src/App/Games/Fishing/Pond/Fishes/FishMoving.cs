@@ -33,6 +33,9 @@ public sealed partial class FishMoving : Component
     /// <summary>It swims small and deep. Biting, it grows to its full size, and rises by so much to the surface.</summary>
     public float Rise;
 
+    /// <summary>The height at which its body clears the planks of the jetty.</summary>
+    public float OverWood;
+
     /// <summary>It takes line, since the wheel isn't turned.</summary>
     [NotAuthored] public bool backmove;
 
@@ -61,7 +64,7 @@ public sealed partial class FishMoving : Component
     GroundAgent Agent = null!;
     Camera _camera = null!;
     Vector3 aboveDestination;
-    float agentRadius;
+    float agentRadius, farthest = float.MaxValue;
     bool isRedImage, IsBack, _fishDisable;
 
     /// <summary>It is on the hook and fights.</summary>
@@ -87,6 +90,7 @@ public sealed partial class FishMoving : Component
         Agent.Destination = destination;
         Agent.Speed = hungry;
         Agent.GoesFirst = true;
+        farthest = float.MaxValue;
         MayLeave(false);
     }
 
@@ -162,7 +166,7 @@ public sealed partial class FishMoving : Component
     public void HoldbaitMove(float pass)
     {
         ResistWhirlpool();
-        if (isReaction) Line.PullFrom(Transform.Position, Pond.obstacletype == ObstacleType.鱼群 ? easyPull : pull);
+        if (isReaction) Line.PullToFinch(Transform.Position, Pond.obstacletype == ObstacleType.鱼群 ? easyPull : pull);
         var place = Vector3.Lerp(Transform.Position, Line.origin!.Position, Math.Clamp(HoldSpeed * pass, 0, 1));
         Transform.Position = isReaction ? place with { Y = 0 } : place;
         Pond.ChangCameraPos(true, HoldSpeed, pass);
@@ -181,8 +185,7 @@ public sealed partial class FishMoving : Component
         Pond.ShowEndline(false);
         FishingTurntable.Instance.backrotate = backmove = false;
         if (reactionObj != null) reactionObj.Active = false;
-        foreach (var friend in Pond.shoalfish) friend.Destroy();
-        Pond.shoalfish.Clear();
+        Pond.LoseFriends();
     }
 
     public void Fishresult(bool fishingresult)
@@ -279,6 +282,35 @@ public sealed partial class FishMoving : Component
         ShowTimeLeft();
         if (reactionCurrent >= reactionTime) Releasefish();
         else MeetObstacle();
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (!IsTarget) StayInWater();
+        else if (Pond.isArrival) HangOnLine();
+    }
+
+    /// <summary>Before the jetty the line lifts it out of the water, over the planks.</summary>
+    void HangOnLine()
+    {
+        const float before = 0.6f, speed = 4;
+        var body = Transform[0];
+        float above = Transform.Position.Y, step = speed * Time.Delta;
+        bool isLifted = Transform.Position.Z >= Pond.endPoint[0].Position.Z - (isReaction && !Pond.IsEnding ? before : 0);
+        float height = isLifted ? MathF.Max(Rise, OverWood - above) : Rise - above;
+        body.LocalPosition += new Vector3(0, Math.Clamp(height - body.LocalPosition.Y, -step, step), 0);
+    }
+
+    /// <summary>Others push it, and it swims around obstacles: neither may take it ashore. Only the bait calls a fish up to the shore; from there it comes back by itself.</summary>
+    void StayInWater()
+    {
+        float far = ProduceFishs.Instance.FarOut(Transform.Position);
+        if (far > farthest)
+        {
+            Transform.Position = ProduceFishs.Instance.Inwards(Transform.Position, farthest / far);
+            GoOn();
+        }
+        farthest = MathF.Max(1, MathF.Min(far, farthest));
     }
 
     /// <summary>One that the bait calls at the edge of the picture would else be gone there, and the bait would wait for it.</summary>

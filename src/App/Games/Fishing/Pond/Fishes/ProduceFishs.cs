@@ -12,6 +12,9 @@ public sealed class ProduceFishs : Singleton<ProduceFishs>
     /// <summary>Corners of the areas where fish come in, where they play, and where they leave.</summary>
     public Transform[] CreateFishPos = new Transform[5], tagetpos = new Transform[4], exitPos = new Transform[5];
 
+    /// <summary>The middle of the water in which fish swim. In its own space, the water's edge is 1 away.</summary>
+    public Transform? Water;
+
     /// <summary>No more come while so many are there.</summary>
     public int MaxnumberFish = 10;
 
@@ -72,6 +75,13 @@ public sealed class ProduceFishs : Singleton<ProduceFishs>
         return Between(exitPos[one], exitPos[other]);
     }
 
+    /// <summary>How far from the middle of the water: 1 is the edge.</summary>
+    internal float FarOut(Vector3 place) => Water == null ? 0 : (Water.ToLocal(place) with { Y = 0 }).Length();
+
+    /// <summary>The same place nearer to the middle of the water.</summary>
+    /// <param name="share">How much of its distance from the middle is left.</param>
+    internal Vector3 Inwards(Vector3 place, float share) => Vector3.Lerp(Water!.Position with { Y = place.Y }, place, share);
+
     protected override void OnStarted()
     {
         fishTypeHashtable.Add(bonusRow, null);
@@ -89,8 +99,12 @@ public sealed class ProduceFishs : Singleton<ProduceFishs>
         return moving;
     }
 
-    static Vector3 Between(Transform one, Transform other) =>
-        new(Chance.Range(one.Position.X, other.Position.X), 0, Chance.Range(one.Position.Z, other.Position.Z));
+    /// <summary>Somewhere between two places, and in the water.</summary>
+    Vector3 Between(Transform one, Transform other)
+    {
+        Vector3 place = new(Chance.Range(one.Position.X, other.Position.X), 0, Chance.Range(one.Position.Z, other.Position.Z));
+        return FarOut(place) is > 1 and var far ? Inwards(place, 1 / far) : place;
+    }
 
     /// <summary>Where fish appear: between two places, on which side, and how they are turned.</summary>
     readonly record struct Area(Transform From, Transform To, int Side, float Yaw);

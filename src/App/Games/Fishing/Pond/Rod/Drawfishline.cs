@@ -114,15 +114,18 @@ public sealed class Drawfishline : Singleton<Drawfishline>
     /// the rod's tip alone, a whirlpool would hold the fish.
     /// </summary>
     /// <param name="depth">Where the point lies along z.</param>
-    internal void PullFrom(Vector3 fish, float depth)
+    internal void PullToFinch(Vector3 fish, float depth)
     {
         var way = (Pond.endPoint[0].Position + Pond.endPoint[1].Position) / 2 - fish;
         Pull!.Position = new(fish.X + way.X * (depth - fish.Z) / MathF.Max(2, way.Z), 0, depth);
-        origin = Pull;
+        if (origin == start) origin = Pull; // or others have chosen where to
     }
 
     /// <summary>From now on to the rod's tip.</summary>
-    internal void PullToRod() => origin = start;
+    internal void PullToRod()
+    {
+        if (origin == Pull) origin = start;
+    }
 
     internal void HideLine() => fishRender!.Enabled = backLinereder!.Enabled = false;
 
