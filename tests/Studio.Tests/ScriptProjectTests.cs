@@ -28,6 +28,22 @@ public class ScriptProjectTests
         Assert.DoesNotContain(log.Lines, static line => line.Text.Contains("refers to them"));
     }
 
+    [GameFact]
+    public void APlaceThatLeadsIntoAnotherTakesItsScriptsAlong()
+    {
+        using var log = new LogRecorder();
+        Prepare();
+        string meadow = Path.Combine(Folders.Streaming, "ServerData/Android/Meadow"), garden = meadow.Replace("Meadow", "Garden");
+        Directory.CreateDirectory(garden);
+        foreach (string file in Directory.GetFiles(meadow)) File.Copy(file, Path.Combine(garden, Path.GetFileName(file)));
+        foreach (string place in (string[])["Meadow", "Garden", "Meadow"])
+        {
+            var scene = ScriptProjects.Enter(place)!;
+            Play.Until(() => scene.IsDone, "the child is there");
+            Assert.Equal([place.ToLowerInvariant()], VrelDomain.Domains.Select(static domain => domain.Name));
+        }
+    }
+
     /// <summary>An edition without the place: it comes from a server, and its scripts run only if they are those that the app knows.</summary>
     [GameFact]
     public void AProjectThatWasDownloadedPlaysLikeAPackedOne()

@@ -46,6 +46,10 @@ public sealed class BundleManagerTests : IDisposable
         LmFileUtil.WriteAllText(Common.GetFileFullName("list.txt"), "");
         Assert.True(manager.IsExistPackage("voices"));
         Assert.Null(manager.LoadAsset<TextAsset>(null));
+        Assert.Null(manager.FindAllAssetNames("first"));
+        Write("first", "twice.txt", "first"); // it has been fetched
+        manager.LoadAsset<TextAsset>("words/hello.txt");
+        Assert.Equal("first", manager.LoadAsset<TextAsset>("twice.txt")!.Text);
         manager.LoadAssetBundle("words");
         manager.RefreshConfig(new ResourcesManifest(), null); // which doesn't have it any more
         Assert.Equal(["words/hello.txt"], manager.FindAllAssetNames("words")!);

@@ -21,6 +21,7 @@ public sealed class Litter : Component
         NotificationManager<string>.Ins.AddEventListener("news", static _ => Log.Error("news"));
         Tweens.Change(0, 1, 1, static _ => Log.Error("a tween")).Yoyo();
         EasyCoroutine.Ins.StartCoroutine(Run());
+        EasyCoroutine.Ins.StartCoroutine(Listen());
 
         DataPrefs.NativeResumeAction = static () => Log.Error("a resumed host");
         zorbly.Common.NotificationCenter.Get().AddEventListener("news", static _ => Log.Error("central news"));
@@ -32,8 +33,11 @@ public sealed class Litter : Component
         YLog.Logger = new Talk();
         Localizer.SetLocalier(new Talk());
         AudioMaster.DefaultAudioLoader = new Talk();
+        AudioMaster.Create("plain");
+        AudioMaster.DefaultAudioLoader = new Talk();
 
         UiEventHandleManager.RegisterHandler(litter.Object, new(UiEventName.Submit, static (UiEvent _) => Log.Error("a widget of an object that stays")));
+        AudioMaster.Create("litter", new Talk());
         AudioMaster.AddRelationship(new() { Key = "voice", RelatedKeys = ["music"], Handler = new Talk() });
         var moods = litter.Object.Add<SimpleStateSystem>();
         moods.AddState(new Mood());
@@ -47,6 +51,9 @@ public sealed class Litter : Component
         CommonUtility.ShowOkButton(ok, 0);
     }
 
+    static IEnumerator Listen() { yield return new Bell(); }
+
+    sealed class Bell : IWaitable { public bool IsOver => false; }
     sealed class Window : YiroWindow;
     sealed class Owner : SObjectInternal;
 

@@ -30,10 +30,12 @@ public static class Saver
     public static string Save()
     {
         KeychainPrefs.SetObject("level", Level.Hard);
-        StreamPrefs.SetObject("levels", new Dictionary<string, object?> { ["reef"] = Level.Hard });
+        var levels = new Dictionary<string, object?> { ["reef"] = Level.Hard };
+        StreamPrefs.SetObject("levels", levels);
         QPA.AppSettings.Set("level", Level.Hard);
         DataSave.Init("story");
         DataSave.SetValue("level", Level.Hard);
+        DataSave.SetValue("levels", new Dictionary<string, object?>(levels));
         Assert.Equal(Level.Hard, DataSave.GetObject<Level?>("level", null));
 
         string file = Path.Combine(Folders.Persistent, "shelf");

@@ -24,6 +24,8 @@ public class SweepTests
         Tell();
         Assert.Same(language, Localizer.Current);
         Assert.Same(loader, AudioMaster.DefaultAudioLoader);
+        Assert.Equal((false, 0), (AudioMaster.HasChannel("litter"), AudioMaster.Relationships.Count)); // they can't work without the script
+        Assert.Same(loader, AudioMaster.Get("plain")!.AudioLoader);
         Assert.Equal(errors, log.Errors.Count());
         Assert.True(Memory.Frees(library));
     }
@@ -45,7 +47,7 @@ public class SweepTests
     {
         var library = Run(typeof(Saver), nameof(Saver.Save), out object? toy);
         Assert.Equal("duck", toy);
-        Assert.Equal(["Level in StreamPrefs._dictionary"], library.Leave());
+        Assert.Equal(["Level in StreamPrefs._dictionary", "Level in DictionaryBasedDataStorageProvider._dataDict"], library.Leave());
         return new(library.Assembly);
     }
 
@@ -65,7 +67,7 @@ public class SweepTests
         Scenes.Load(SceneSource.InCode("first", static () => { }));
         Play.Seconds(2);
         Tell();
-        Assert.Equal(28, library.Leave().Count);
+        Assert.Equal(33, library.Leave().Count);
         return new(library.Assembly);
     }
 

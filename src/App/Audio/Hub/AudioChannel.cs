@@ -6,14 +6,18 @@ public partial class AudioChannel
     readonly List<AudioData> audioDataList = [];
     readonly IAudioLoader? loader;
 
-    internal AudioChannel(string id, IAudioLoader? loader, AudioPlayMode defaultPlayMode)
+    internal AudioChannel(string id, IAudioLoader? ownLoader, AudioPlayMode defaultPlayMode)
     {
         ID = id;
-        this.loader = loader;
+        OwnLoader = ownLoader;
+        loader = ownLoader ?? AudioMaster.DefaultAudioLoader;
         DefaultPlayMode = defaultPlayMode;
     }
 
     public string ID { get; }
+
+    /// <summary>The loader that it was made with. Null if it took the hub's.</summary>
+    internal IAudioLoader? OwnLoader { get; }
 
     /// <summary>A channel made before the hub had a loader takes the hub's.</summary>
     public IAudioLoader? AudioLoader => loader ?? AudioMaster.DefaultAudioLoader;

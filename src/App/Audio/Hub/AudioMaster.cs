@@ -32,7 +32,9 @@ public static partial class AudioMaster
         if (HasChannel(id)) throw new ArgumentException("声道ID重复");
         Audio.DeviceChanged -= Restart; // once for all channels
         Audio.DeviceChanged += Restart;
-        var channel = new AudioChannel(id, audioLoader ?? DefaultAudioLoader, defaultPlayMode);
+        ScriptLibrary.Leaving -= LetGo;
+        ScriptLibrary.Leaving += LetGo;
+        var channel = new AudioChannel(id, audioLoader, defaultPlayMode);
         channels.Add(channel);
         return channel;
     }
@@ -94,6 +96,21 @@ public static partial class AudioMaster
     }
 
     internal static void LogMissing(string? key) => Log.Error("无法无法从路径:" + key + "加载音频");
+
+    /// <summary>Channels with a script's own loader end with the script, and so do relationships that it handles.</summary>
+    static void LetGo(ScriptSweep sweep)
+    {
+        foreach (var channel in channels.FindAll(channel => sweep.Holds(channel.OwnLoader)))
+        {
+            sweep.Note("the channel " + channel.ID);
+            Destroy(channel);
+        }
+        foreach (var relationship in relationships.FindAll(relationship => sweep.Holds(relationship.Handler)))
+        {
+            sweep.Note("the relationship of " + relationship.Key);
+            relationships.Remove(relationship);
+        }
+    }
 
     static void Restart() => OnAudioConfigChanged(true);
 

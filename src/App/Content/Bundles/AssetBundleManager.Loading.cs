@@ -63,15 +63,19 @@ public partial class AssetBundleManager
     /// <param name="unload_all_loaded_objects">For callers. What was loaded always lives on: it is the result, and scenes may use the rest.</param>
     public T? LoadAsset<T>(string? asset, bool unload_assetbundle = true, bool unload_all_loaded_objects = true) where T : EngineObject
     {
-        string[] others = [.. temporary.Keys];
         var result = OpenBundleOf(asset)?.Load<T>(asset!.ToLowerInvariant());
-        LetGo([.. temporary.Keys.Except(others)], unload_assetbundle);
+        DisposeAssetBundleTemporary(unload_assetbundle, false);
         return result;
     }
 
     /// <summary>The bundles that had to be opened stay so, until they are closed by name.</summary>
-    public AssetLoad<T>? LoadAssetAsync<T>(string? asset, bool unload_assetbundle = true, bool unload_all_loaded_objects = true) where T : EngineObject =>
-        OpenBundleOf(asset)?.LoadInBackground<T>(asset!.ToLowerInvariant());
+    public AssetLoad<T>? LoadAssetAsync<T>(string? asset, bool unload_assetbundle = true, bool unload_all_loaded_objects = true) where T : EngineObject
+    {
+        if (OpenBundleOf(asset)?.LoadInBackground<T>(asset!.ToLowerInvariant()) is not { } load) return null;
+        var letGo = HoldTemporary();
+        load.Completed += _ => letGo();
+        return load;
+    }
 
     /// <summary>Says whether there is such a scene.</summary>
     /// <param name="scene_name">Under which it is loaded.</param>
@@ -81,10 +85,8 @@ public partial class AssetBundleManager
     [Obsolete("Use LoadSceneAsync")]
     public bool LoadScene(string scene_name, SceneMode mode = SceneMode.Single, bool unload_assetbundle = true, bool unload_all_loaded_objects = false)
     {
-        string[] others = [.. temporary.Keys];
         if (LoadSceneAsync(scene_name, mode) is not { } load) return false;
-        string[] opened = [.. temporary.Keys.Except(others)];
-        load.Completed += _ => LetGo(opened, unload_assetbundle);
+        load.Completed += _ => DisposeAssetBundleTemporary(unload_assetbundle, false);
         return true;
     }
 
@@ -92,9 +94,15 @@ public partial class AssetBundleManager
     public SceneLoad? LoadSceneAsync(string scene_name, SceneMode mode = SceneMode.Single, bool unload_assetbundle = false, bool unload_all_loaded_objects = false)
     {
         if (!IsReady || ResourcesManifest!.GetAssetBundleNameBySceneLevelName(scene_name) is not { } name) return null;
-        if (LoadAssetBundleAndDependencies(name) is not null) return Scenes.LoadInBackground(scene_name, mode);
-        Log.Warning("AssetBundleManager.LoadScene() - Can't Load AssetBundle(" + name + ")");
-        return null;
+        if (LoadAssetBundleAndDependencies(name) is null)
+        {
+            Log.Warning("AssetBundleManager.LoadScene() - Can't Load AssetBundle(" + name + ")");
+            return null;
+        }
+        if (Scenes.LoadInBackground(scene_name, mode) is not { } load) return null;
+        var letGo = HoldTemporary();
+        load.Completed += _ => load.AfterReading(letGo);
+        return load;
     }
 
     /// <summary>Of an open bundle also when newer lists don't have it any more.</summary>
@@ -112,8 +120,14 @@ public partial class AssetBundleManager
         temporary.Clear();
     }
 
+    /// <summary>Bundles that a load in the background may still read from stay until the next time.</summary>
     /// <param name="unload_all_loaded_objects">Also frees what was loaded from them, even if it is still in use.</param>
-    public void UnloadAssetBundleTemporary(bool unload_all_loaded_objects) => Close(temporary, unload_all_loaded_objects);
+    public void UnloadAssetBundleTemporary(bool unload_all_loaded_objects)
+    {
+        foreach (var (name, bundle) in temporary)
+            if (!held.Exists(bundles => bundles.Contains(bundle)) && temporary.Remove(name)) bundle?.Unload(unload_all_loaded_objects);
+    }
+
     public void UnloadAssetBundleCache(bool unload_all_loaded_objects) => Close(cache, unload_all_loaded_objects);
     public void UnloadAssetBundlePermanent(bool unload_all_loaded_objects) => Close(permanent, unload_all_loaded_objects);
 
@@ -129,12 +143,13 @@ public partial class AssetBundleManager
             bundle?.Unload(unload_all_loaded_objects);
     }
 
-    /// <summary>Ends one load. Others in the background may still read from bundles that were open before.</summary>
-    void LetGo(string[] opened, bool closes)
+    /// <summary>Keeps the temporary bundles open for a load in the background, which may read from any of them.</summary>
+    /// <returns>Ends that.</returns>
+    Action HoldTemporary()
     {
-        if (!closes) SaveAssetBundleToCache();
-        foreach (string name in opened)
-            if (temporary.Remove(name, out var bundle)) bundle?.Unload(false);
+        Bundle[] bundles = [.. temporary.Values.OfType<Bundle>()];
+        held.Add(bundles);
+        return () => held.Remove(bundles);
     }
 
     /// <summary>The first bundle with this asset that can be opened.</summary>

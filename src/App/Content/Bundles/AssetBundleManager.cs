@@ -9,6 +9,9 @@ public partial class AssetBundleManager : BehaviourSingleton<AssetBundleManager>
     // A bundle that can't be opened stands here as none, and isn't tried again until its set is closed.
     readonly Dictionary<string, Bundle?> permanent = [], cache = [], temporary = [];
 
+    /// <summary>What each load in the background may still read from.</summary>
+    readonly List<Bundle[]> held = [];
+
     /// <summary>Voices may come in packs of a store.</summary>
     public static bool EnableGoogleBundle { get; set; }
 

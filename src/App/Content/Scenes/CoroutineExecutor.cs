@@ -7,17 +7,17 @@ public class CoroutineExecutor : Component
 
     /// <param name="wait">An operation or a routine.</param>
     /// <param name="callback">Called when it is over.</param>
-    public static void Create(object? wait, Action? callback)
-    {
-        var executor = new SceneObject().Add<CoroutineExecutor>();
-        executor.Object.Keep();
-        executor.Do(wait, callback);
-    }
+    public static void Create(object? wait, Action? callback) => new SceneObject().Add<CoroutineExecutor>().Do(wait, callback);
 
     public void Do(object? wait, Action? callback)
     {
         DoneCallback = callback;
         StartRoutine(Run(wait));
+    }
+
+    protected override void OnCreated()
+    {
+        if (Transform.Parent is null) Object.Keep(); // or all that it is a part of would stay too
     }
 
     IEnumerator Run(object? wait)

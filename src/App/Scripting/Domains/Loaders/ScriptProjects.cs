@@ -35,9 +35,10 @@ public static class ScriptProjects
 
         void Leave(Scene from, Scene to)
         {
-            if (ContentCatalogManager.HasKey(to.Name)) return;
+            bool isInProject = ContentCatalogManager.HasKey(to.Name); // this one or another: their first scenes have the same name
+            if (isInProject && Latest == project) return;
             Scenes.ActiveChanged -= Leave;
-            ContentCatalogManager.ClearResourceLocators();
+            if (!isInProject) ContentCatalogManager.ClearResourceLocators();
             Dll.Unload(project);
             Resources.UnloadUnused();
         }
