@@ -39,6 +39,9 @@ public class StoredObjectTests
         public Scores() => Add("first", 1);
     }
 
+    [Serializable]
+    public class Ranks : SortedList<int, int>;
+
     readonly string file = Path.Combine(TempFolder.Make(), "fish");
     readonly BinDataDispose store = new();
 
@@ -98,7 +101,14 @@ public class StoredObjectTests
         var scores = store.Read<Scores>(file)!;
         Assert.Equal((2, 3, 4), (scores.Count, scores["reef"], scores.Best));
 
-        // Older files know only the plain list, and stores for all kinds of values refuse what they couldn't give back.
+        // Older files have what is inside of other collections.
+        var ranks = new Dictionary<string, object?> { ["$type"] = StoredTypeName.Of(typeof(Ranks)), ["SortedList`2._size"] = 1 };
+        foreach (string side in (string[])["keys", "values"]) ranks[$"SortedList`2.{side}"] = StoredObject.Write(new[] { 7, 0 });
+        ranks["SortedList`2.comparer"] = StoredObject.Write(Comparer<int>.Default);
+        SafeFile.Write(file, StoredMapWriter.Write(ranks));
+        Assert.Equal([new(7, 7)], store.Read<Ranks>(file)!);
+
+        // They know only the plain list, and stores for all kinds of values refuse what they couldn't give back.
         store.Write(file, new List<string> { "bream" });
         Assert.Equal(["bream"], store.Read<Catch>(file)!);
         Assert.Throws<ArgumentException>(static () => StreamPrefs.SetObject("catch", new Catch()));

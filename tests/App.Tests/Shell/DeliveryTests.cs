@@ -83,8 +83,14 @@ public sealed class DeliveryTests : IDisposable
 
         // A loss of power may damage what was written last.
         Assert.False(ProjectStore.CanBeFetched("far"));
-        File.WriteAllBytes(Path.Combine(Folders.Persistent, bundle), []);
+        string pond = Path.Combine(Folders.Persistent, bundle), version = Path.Combine(Path.GetDirectoryName(pond)!, "version.txt");
+        byte[] whole = File.ReadAllBytes(pond);
+        File.WriteAllBytes(pond, []);
         Assert.True(ProjectStore.CanBeFetched("far"));
+        File.WriteAllText(version, File.ReadLines(version).First()); // as an older version has unpacked it
+        Assert.True(ProjectStore.CanBeFetched("far"));
+        File.WriteAllBytes(pond, whole);
+        Assert.False(ProjectStore.CanBeFetched("far"));
 
         int LengthOf(int part) => place.Length * part / parts;
     }

@@ -13,9 +13,6 @@ static class StoredObject
 {
     const string type = "$type", value = "$value", sides = "$sides", comparer = "$comparer"; // names that no field can have
 
-    /// <summary>Older files have classes derived from a map field by field.</summary>
-    const string Entries = "Dictionary`2._entries";
-
     /// <summary>Their places depend on hashes, which differ in each run: they are filled anew.</summary>
     static readonly Type[] refilled = [typeof(HashSet<>), typeof(SortedSet<>), typeof(LinkedList<>)];
 
@@ -66,7 +63,8 @@ static class StoredObject
 
         if (kind.IsEnum) return Enum.ToObject(kind, map[value]!);
         if (kind.IsArray) return LoadArray(map, kind.GetElementType()!, known);
-        if (IsRefilled(kind) && !map.ContainsKey(Entries))
+        bool isRefilled = IsRefilled(kind);
+        if (isRefilled && !IsByField(kind, map))
         {
             object?[] own = map.TryGetValue(comparer, out object? used) ? [Load(used, typeof(object), known)] : [];
             known[map] = thing = Activator.CreateInstance(kind, own)!;
@@ -76,7 +74,9 @@ static class StoredObject
         }
         known[map] = thing = RuntimeHelpers.GetUninitializedObject(kind);
         Fill(thing, Fields(kind), map, known);
-        return thing;
+        if (!isRefilled) return thing;
+        object?[] restored = [.. ((IEnumerable)thing).Cast<object?>()];
+        return Refill(thing, _ => restored);
     }
 
     /// <param name="collection">Its class may let it begin with some items.</param>
@@ -142,6 +142,9 @@ static class StoredObject
             foreach (var field in level.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
                 if (!field.IsDefined(typeof(NonSerializedAttribute))) yield return ($"{level.Name}.{field.Name}", field);
     }
+
+    /// <summary>Whether it was written by an older version, which stored the private fields of a collection instead of its items.</summary>
+    static bool IsByField(Type kind, Dictionary<string, object?> map) => Fields(kind).Skip(FieldsBeside(kind).Count()).Any(inside => map.ContainsKey(inside.Name));
 
     /// <summary>What a class derived from a collection has beside its items.</summary>
     static IEnumerable<(string Name, FieldInfo Field)> FieldsBeside(Type kind) =>

@@ -126,10 +126,10 @@ public sealed class Delivery : Component
         else end(downloader.ErrorCode);
     }
 
-    /// <summary>Once, not at each attempt.</summary>
+    /// <summary>Once, not at each attempt. Where there is no room, the network isn't to blame for the silence.</summary>
     void Tell(DownSoundType tip)
     {
-        if (tip == told) return;
+        if (tip == told || tip == DownSoundType.无网络 && told == DownSoundType.空间不足) return;
         told = tip;
         if (tip != DownSoundType.正在下载) Finch?.CrossFade("sad", 0.3f);
         DownloadSoundManager.Ins.PlaySound(tip);

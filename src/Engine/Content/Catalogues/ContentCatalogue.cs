@@ -24,6 +24,6 @@ public sealed class ContentCatalogue : EngineObject
     public static byte[] Write(IReadOnlyDictionary<string, Dictionary<string, string>> bundles) =>
         JsonSerializer.SerializeToUtf8Bytes(bundles, new JsonSerializerOptions { WriteIndented = true, Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
 
-    internal static ContentCatalogue Read(byte[] file) =>
+    public static ContentCatalogue Read(byte[] file) =>
         new(JsonSerializer.Deserialize<Dictionary<string, Dictionary<string, string>>>(file) ?? throw new InvalidDataException("it is empty"));
 }

@@ -3,6 +3,7 @@ using System.Text;
 using Lumetto.CodingTools;
 using Lumetto.Yiro;
 using Lumetto.Yiro.AssetBundleManager;
+using Zorbly.Scripting;
 
 namespace Zorbly.Content;
 
@@ -23,12 +24,12 @@ public static class ProjectStore
     public static string? FolderOf(string project)
     {
         if (IsPacked(project)) return Folders.Streaming;
-        return Find(project) is { } record && IsInstalled(project, record, isRead: false) ? Folders.Persistent : null;
+        return Find(project) is { } record && IsInstalled(project, record, looksInside: false) ? Folders.Persistent : null;
     }
 
     /// <summary>It isn't on the device, or was damaged there, but there is a server to ask for it. To be asked before the project is entered: it reads all of it.</summary>
     public static bool CanBeFetched(string project) =>
-        !IsPacked(project) && HasServer && Find(project) is { } record && !IsInstalled(project, record, isRead: true);
+        !IsPacked(project) && HasServer && Find(project) is { } record && !IsInstalled(project, record, looksInside: true);
 
     /// <summary>Unpacks what was downloaded. An older version stays until the new one is whole. Any thread may call it.</summary>
     /// <returns>An error if there is no room, or if the file isn't what the manifest describes; it is deleted then.</returns>
@@ -36,7 +37,7 @@ public static class ProjectStore
     {
         if (Find(project) is not { } record) return emErrorCode.InvalidPackageName;
         // A child that goes home meanwhile and comes back finds it half unpacked, or done.
-        lock (unpacking) return IsInstalled(project, record, isRead: true) ? emErrorCode.None : Unpack(project, record);
+        lock (unpacking) return IsInstalled(project, record, looksInside: true) ? emErrorCode.None : Unpack(project, record);
     }
 
     static emErrorCode Unpack(string project, ResourcesManifestData.AssetBundle record)
@@ -76,8 +77,8 @@ public static class ProjectStore
         SafeFile.Write(Path.Combine(folder, versionFile), Encoding.UTF8.GetBytes(text.ToString()));
     }
 
-    /// <param name="isRead">Whether its files are compared with what was unpacked.</param>
-    static bool IsInstalled(string project, ResourcesManifestData.AssetBundle record, bool isRead)
+    /// <param name="looksInside">Whether its files are compared with what was unpacked.</param>
+    static bool IsInstalled(string project, ResourcesManifestData.AssetBundle record, bool looksInside)
     {
         string place = PlaceOf(project), version = Path.Combine(place, versionFile);
         if (!File.Exists(version)) return false;
@@ -85,13 +86,25 @@ public static class ProjectStore
         {
             string[] lines = File.ReadAllLines(version);
             if (lines.FirstOrDefault() != record.AssetBundleNameWithVersion()) return false;
-            return !isRead || lines.Skip(1).All(line => line.Split(' ', 2) is [var checksum, var file] && LmFileUtil.GetMD5HashFromFile(Path.Combine(place, file)) == checksum);
+            if (!looksInside) return true;
+            return lines.Length == 1 ? CanBeOpened(project)
+                : lines.Skip(1).All(line => line.Split(' ', 2) is [var checksum, var file] && LmFileUtil.GetMD5HashFromFile(Path.Combine(place, file)) == checksum);
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) // a damaged file can mean anything
         {
             Log.Warning($"{project} can't be read, and has to come again: {error.Message}");
             return false;
         }
+    }
+
+    /// <summary>An older version noted no checksums when it unpacked the project.</summary>
+    static bool CanBeOpened(string project)
+    {
+        var catalogue = ContentCatalogue.Read(File.ReadAllBytes(ContentCatalogDesc.CatalogueIn(Folders.Persistent, project)));
+        foreach (string bundle in catalogue.Keys.Select(key => catalogue.Find(key)!.Bundle).Distinct())
+            _ = new BundleFile(() => File.OpenRead(Path.Combine(Folders.Persistent, bundle)));
+        string library = $"{ContentCatalogDesc.DataRoot}{project}/{ContentCatalogDesc.DllName}";
+        return !ScriptFile.Exists(Folders.Persistent, library) || ScriptFile.Read(Folders.Persistent, library) is not null;
     }
 
     static bool IsPacked(string project) => File.Exists(ContentCatalogDesc.CatalogueIn(Folders.Streaming, project));
