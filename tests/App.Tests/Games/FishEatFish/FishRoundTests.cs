@@ -66,6 +66,7 @@ public class FishRoundTests
         for (int round = 0; round < 10; round++)
         {
             Begin();
+            Assert.InRange(Manager.currentPoint, 0, 29);
             Manager.AddPoint(30);
             Play.Seconds(5);
             Manager.AddPoint(Manager.goldenPoint);

@@ -93,6 +93,9 @@ public class SwipeTests
         Start();
         Fingers.Tap(12, Screen.Height - 12);
         Assert.Equal((true, DriveCar.Path.中间), (DataManager.Instance.isOpenPauseUI, Car._currentPath));
+        DataManager.Instance.ContinueGame();
+        Fingers.Drag(new(900, 400), new(700, 400));
+        Assert.Equal(DriveCar.Path.左边, Car._currentPath);
     }
 
     [GameFact]
