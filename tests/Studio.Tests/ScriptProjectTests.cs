@@ -33,14 +33,22 @@ public class ScriptProjectTests
     {
         using var log = new LogRecorder();
         Prepare();
-        string meadow = Path.Combine(Folders.Streaming, "ServerData/Android/Meadow"), garden = meadow.Replace("Meadow", "Garden");
-        Directory.CreateDirectory(garden);
-        foreach (string file in Directory.GetFiles(meadow)) File.Copy(file, Path.Combine(garden, Path.GetFileName(file)));
-        foreach (string place in (string[])["Meadow", "Garden", "Meadow"])
+        string meadow = Path.Combine(Folders.Streaming, "ServerData/Android/Meadow");
+        foreach (string place in (string[])["Garden", "Quiet"])
+        {
+            string copy = Directory.CreateDirectory(meadow.Replace("Meadow", place)).FullName;
+            foreach (string file in Directory.GetFiles(meadow)) File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
+        }
+        foreach (string file in Directory.GetFiles(meadow.Replace("Meadow", "Quiet"), ContentCatalogDesc.DllName + "*")) File.Delete(file);
+        bool anyPlays = false;
+        SWorld.OnSceneChanged += () => anyPlays = SWorld.CurrentScene is not null;
+        foreach (string place in (string[])["Meadow", "Garden", "Meadow", "Quiet", "Meadow"])
         {
             var scene = ScriptProjects.Enter(place)!;
             Play.Until(() => scene.IsDone, "the child is there");
-            Assert.Equal([place.ToLowerInvariant()], VrelDomain.Domains.Select(static domain => domain.Name));
+            string[] scripts = place == "Quiet" ? [] : [place.ToLowerInvariant()];
+            Assert.Equal(scripts, VrelDomain.Domains.Select(static domain => domain.Name));
+            Assert.False(scripts is [] && anyPlays, "Another place's scripts play");
         }
     }
 

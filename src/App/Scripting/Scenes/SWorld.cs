@@ -1,4 +1,5 @@
 using System.Reflection;
+using Zorbly.Scripting;
 
 namespace Fernhold;
 
@@ -35,7 +36,7 @@ public static class SWorld
         IsBroken = false;
         for (int i = domains.Count - 1; i >= 0 && scene is null; i--)
         {
-            if (domains[i].TryGetSceneEntrance(to.Path) is not { } entrance) continue;
+            if (ScriptProjects.IsLeft(domains[i]) || domains[i].TryGetSceneEntrance(to.Path) is not { } entrance) continue;
             try
             {
                 scene = Activator.CreateInstance(entrance, BindingFlags.Instance | BindingFlags.Public | BindingFlags.DoNotWrapExceptions, null, null, null);

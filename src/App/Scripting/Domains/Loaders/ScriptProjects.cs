@@ -10,8 +10,14 @@ public static class ScriptProjects
     /// <summary>Every project begins with a scene of this name.</summary>
     public const string FirstScene = "InitScene";
 
+    /// <summary>Those that were entered and still have their scripts.</summary>
+    static readonly HashSet<string> entered = [];
+
     /// <summary>The one opened last.</summary>
     public static string? Latest { get; private set; }
+
+    /// <summary>The child is on its way from this project into another, whose first scene has the same name: no script of this one begins there.</summary>
+    internal static bool IsLeft(VrelDomain domain) => domain.Name != Latest?.ToLowerInvariant() && entered.Contains(domain.Name);
 
     /// <summary>Takes the place of other projects' content. The scripts stay until <see cref="Dll.Unload"/>.</summary>
     /// <returns>False if the project has scripts, but none that can be loaded.</returns>
@@ -31,6 +37,7 @@ public static class ScriptProjects
     {
         if (!Open(project)) return null;
         Scenes.ActiveChanged += Leave;
+        entered.Add(project.ToLowerInvariant());
         return ContentCatalogManager.LoadSceneAsync(FirstScene);
 
         void Leave(Scene from, Scene to)
@@ -38,6 +45,7 @@ public static class ScriptProjects
             bool isInProject = ContentCatalogManager.HasKey(to.Name); // this one or another: their first scenes have the same name
             if (isInProject && Latest == project) return;
             Scenes.ActiveChanged -= Leave;
+            entered.Remove(project.ToLowerInvariant());
             if (!isInProject) ContentCatalogManager.ClearResourceLocators();
             Dll.Unload(project);
             Resources.UnloadUnused();
