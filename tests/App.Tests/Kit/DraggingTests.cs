@@ -68,13 +68,16 @@ public class DraggingTests
         // It goes away in the finger's hand, and comes back.
         Hold(1, 0, TouchPhase.Began);
         Hold(2, 0, TouchPhase.Moved);
-        toy.Object.Active = false;
+        var another = toy.Object.Copy(new Vector3(-3, 0, 2), parent: toy.Transform.Parent).Get<Counted>()!;
+        another.Object.Active = toy.Object.Active = false;
         Hold(2, 0, TouchPhase.Ended);
-        toy.Object.Active = true;
+        another.Object.Active = toy.Object.Active = true;
         Hold(2, 0, TouchPhase.Began);
         Hold(3, 0, TouchPhase.Moved);
         Hold(3, 0, TouchPhase.Ended);
         Assert.Equal((EnumDragState.OnEndDragSuccess, 4, 3), (toy.DragState, toy.Downs, toy.Ups));
+        Hold(-3, 0, TouchPhase.Began);
+        Assert.Equal(4, another.Downs);
     }
 
     [GameFact]

@@ -16,6 +16,7 @@ public partial class XMove_2 : DraggedThing, IPointerDown, IPointerUp, IBeginDra
     [NotAuthored] protected Vector3 OriEuler;
 
     PointerEvent? curPointData, curDragData;
+    int movedUntil = -1; // the frame in which it was switched off under the mouse
 
     // ---- its life ----
 
@@ -24,6 +25,7 @@ public partial class XMove_2 : DraggedThing, IPointerDown, IPointerUp, IBeginDra
     {
         StopDrag();
         IfUseMouseDown = if_mouse_can_move = false;
+        movedUntil = -1;
         PointState = EnumPointState.Free;
         UpdateMoveState = EnumUpdateMoveState.Free;
     }
@@ -31,6 +33,7 @@ public partial class XMove_2 : DraggedThing, IPointerDown, IPointerUp, IBeginDra
     public void StopDrag()
     {
         isDrag = IfUseDrag = false;
+        curDragData = null;
         DragState = EnumDragState.Free;
     }
 
@@ -60,20 +63,25 @@ public partial class XMove_2 : DraggedThing, IPointerDown, IPointerUp, IBeginDra
         if (!paused) Release();
     }
 
-    /// <summary>A finger may have been lifted while it was off. No event came of that.</summary>
-    protected override void OnEnabled()
+    /// <summary>A finger that holds it then lets go of nothing.</summary>
+    protected override void OnDisabled()
     {
-        isDrag &= !IsLifted(curDragData);
-        if (IfPointDown && IsLifted(curPointData))
-        {
-            IfPointDown = false;
-            PointState = EnumPointState.Free;
-            curPointData = null;
-        }
-        if_mouse_can_move &= Input.IsDown();
+        if (!isDrag) curDragData = null;
+        if (!IfPointDown) curPointData = null;
+        movedUntil = if_mouse_can_move ? Time.Frame : -1;
+        isDrag = IfPointDown = if_mouse_can_move = false;
+        PointState = EnumPointState.Free;
     }
 
-    bool IsLifted(PointerEvent? finger) => finger is not null && finger.Pressed?.Transform.IsBelow(Transform) != true;
+    /// <summary>The finger may hold it still: games switch it off and on to bring it to the front.</summary>
+    protected override void OnEnabled()
+    {
+        isDrag |= Holds(curDragData);
+        if (Holds(curPointData)) (IfPointDown, PointState) = (true, EnumPointState.OnPointerDownSuccess);
+        if_mouse_can_move |= movedUntil == Time.Frame;
+    }
+
+    bool Holds(PointerEvent? finger) => finger?.Pressed?.Transform.IsBelow(Transform) == true;
 
     protected override void OnFrame()
     {
