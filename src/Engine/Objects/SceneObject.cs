@@ -42,7 +42,11 @@ public sealed class SceneObject : EngineObject
         get => active;
         set
         {
-            IsLeaving = false;
+            if (IsLeaving)
+            {
+                IsLeaving = false;
+                Active = false; // also if it is shown again: then it begins anew
+            }
             if (active == value) return;
             active = value;
             WakeTree();

@@ -5,6 +5,12 @@ namespace App.Tests.Core;
 
 public class PanelTests
 {
+    sealed class Question : Component
+    {
+        public int Number;
+        protected override void OnEnabled() => Number++;
+    }
+
     static SceneObject Panel()
     {
         var panel = new SceneObject("Panel", new SceneObject("Canvas").Add<Canvas>().Transform);
@@ -39,11 +45,13 @@ public class PanelTests
         Assert.Equal(["in", "in again", "out"], heard);
 
         In("shown");
+        var question = panel.Add<Question>();
         Play.Seconds(0.7f);
         Out("gone", () => In("back"));
         Play.Seconds(2);
         Assert.True(panel.Active);
         Assert.Equal(["shown", "gone", "back"], heard[3..]);
+        Assert.Equal(2, question.Number);
 
         void In(string end)
         {
