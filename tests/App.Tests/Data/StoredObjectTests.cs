@@ -42,6 +42,30 @@ public class StoredObjectTests
     [Serializable]
     public class Ranks : SortedList<int, int>;
 
+    [Serializable]
+    public class Town
+    {
+        public Roads Roads = [];
+        public string Name = "";
+        public override int GetHashCode() => Name[0];
+        public override bool Equals(object? other) => other is Town town && town.Name == Name;
+    }
+
+    [Serializable]
+    public class Roads : Dictionary<Town, int>;
+
+    [Serializable]
+    public class Downwards : IComparer<int>
+    {
+        public int Compare(int one, int other) => other.CompareTo(one);
+    }
+
+    [Serializable]
+    public class BestFirst : SortedList<int, string>
+    {
+        public BestFirst() : base(new Downwards()) { }
+    }
+
     readonly string file = Path.Combine(TempFolder.Make(), "fish");
     readonly BinDataDispose store = new();
 
@@ -112,6 +136,18 @@ public class StoredObjectTests
         store.Write(file, new List<string> { "bream" });
         Assert.Equal(["bream"], store.Read<Catch>(file)!);
         Assert.Throws<ArgumentException>(static () => StreamPrefs.SetObject("catch", new Catch()));
+    }
+
+    [GameFact]
+    public void ACollectionFindsItsItemsAgain()
+    {
+        var town = new Town { Name = "Ulm" };
+        town.Roads[town] = 3; // leads back to its collection
+        store.Write(file, town);
+        var read = store.Read<Town>(file)!;
+        Assert.Equal(3, read.Roads[read]);
+        store.Write(file, new BestFirst { [3] = "Bo", [7] = "Ota" });
+        Assert.Equal([7, 3], store.Read<BestFirst>(file)!.Keys);
     }
 
     [GameFact]

@@ -24,8 +24,13 @@ static class StoredObject
     }
 
     /// <exception cref="InvalidCastException">The map holds something else.</exception>
-    public static T? Read<T>(Dictionary<string, object?> map) =>
-        (T?)Load(!map.ContainsKey(type) && map.TryGetValue(value, out object? plain) ? plain : map, typeof(T), new(ReferenceEqualityComparer.Instance));
+    public static T? Read<T>(Dictionary<string, object?> map)
+    {
+        var known = new Known();
+        var root = (T?)Load(!map.ContainsKey(type) && map.TryGetValue(value, out object? plain) ? plain : map, typeof(T), known);
+        for (int i = 0; i < known.AtLast.Count; i++) known.AtLast[i](); // filling one may load others
+        return root;
+    }
 
     /// <param name="declared">The type that the reader will expect in this place.</param>
     static object? Store(object? thing, Type declared, Dictionary<object, Dictionary<string, object?>> known)
@@ -48,13 +53,13 @@ static class StoredObject
         return map;
     }
 
-    static object? Load(object? stored, Type wanted, Dictionary<object, object> known)
+    static object? Load(object? stored, Type wanted, Known known)
     {
         wanted = Nullable.GetUnderlyingType(wanted) ?? wanted;
         if (stored is not Dictionary<string, object?> map || !map.TryGetValue(type, out object? name))
         {
             if (stored is not null && wanted.IsEnum) return Enum.ToObject(wanted, stored);
-            if (stored is IEnumerable items && wanted.IsSubclassOf(stored.GetType())) return Refill(Activator.CreateInstance(wanted)!, _ => items.Cast<object?>()); // an older file
+            if (stored is IEnumerable items && wanted.IsSubclassOf(stored.GetType())) return Refill(Activator.CreateInstance(wanted)!, items.Cast<object?>()); // an older file
             return stored is null || wanted.IsInstanceOfType(stored) ? stored : throw new InvalidCastException($"{stored.GetType()} is stored, not {wanted}.");
         }
         if (known.TryGetValue(map, out object? thing)) return thing;
@@ -66,37 +71,47 @@ static class StoredObject
         bool isRefilled = IsRefilled(kind);
         if (isRefilled && !IsByField(kind, map))
         {
-            object?[] own = map.TryGetValue(comparer, out object? used) ? [Load(used, typeof(object), known)] : [];
-            known[map] = thing = Activator.CreateInstance(kind, own)!;
-            Refill(thing, itemType => Enumerable.Range(0, map.Count).TakeWhile(i => map.ContainsKey(Place(i))).Select(i => Load(map[Place(i)], itemType, known)));
-            Fill(thing, FieldsBeside(kind), map, known);
+            object? own = map.TryGetValue(comparer, out object? used) ? Load(used, typeof(object), known) : null;
+            known[map] = thing = (own is not null && IsMadeWith(kind, own) ? Activator.CreateInstance(kind, own) : Activator.CreateInstance(kind))!;
+            var itemType = FaceOf(kind).GenericTypeArguments[0];
+            object?[] items = [.. Enumerable.Range(0, map.Count).TakeWhile(i => map.ContainsKey(Place(i))).Select(i => Load(map[Place(i)], itemType, known))];
+            known.AtLast.Add(() =>
+            {
+                Refill(thing, items);
+                Fill(thing, FieldsBeside(kind), map, known);
+            });
             return thing;
         }
         known[map] = thing = RuntimeHelpers.GetUninitializedObject(kind);
         Fill(thing, Fields(kind), map, known);
-        if (!isRefilled) return thing;
-        object?[] restored = [.. ((IEnumerable)thing).Cast<object?>()];
-        return Refill(thing, _ => restored);
+        if (isRefilled) known.AtLast.Add(() => Refill(thing, [.. ((IEnumerable)thing).Cast<object?>()]));
+        return thing;
     }
 
     /// <param name="collection">Its class may let it begin with some items.</param>
-    /// <param name="items">Gets their type.</param>
-    static object Refill(object collection, Func<Type, IEnumerable<object?>> items)
+    static object Refill(object collection, IEnumerable<object?> items)
     {
-        var face = Array.Find(collection.GetType().GetInterfaces(), static face => face.IsGenericType && face.GetGenericTypeDefinition() == typeof(ICollection<>))!;
+        var face = FaceOf(collection.GetType());
         var add = face.GetMethod("Add")!;
         face.GetMethod("Clear")!.Invoke(collection, null);
-        foreach (object? item in items(face.GenericTypeArguments[0])) add.Invoke(collection, [item]);
+        foreach (object? item in items) add.Invoke(collection, [item]);
         return collection;
     }
 
-    static void Fill(object thing, IEnumerable<(string Name, FieldInfo Field)> fields, Dictionary<string, object?> map, Dictionary<object, object> known)
+    static Type FaceOf(Type collection) =>
+        Array.Find(collection.GetInterfaces(), static face => face.IsGenericType && face.GetGenericTypeDefinition() == typeof(ICollection<>))!;
+
+    /// <summary>Other classes bring their comparer themselves.</summary>
+    static bool IsMadeWith(Type collection, object comparer) =>
+        collection.GetConstructors().Any(maker => maker.GetParameters() is [var only] && only.ParameterType.IsInstanceOfType(comparer));
+
+    static void Fill(object thing, IEnumerable<(string Name, FieldInfo Field)> fields, Dictionary<string, object?> map, Known known)
     {
         foreach (var (name, field) in fields)
             if (map.TryGetValue(name, out object? content)) field.SetValue(thing, Load(content, field.FieldType, known));
     }
 
-    static Array LoadArray(Dictionary<string, object?> map, Type itemType, Dictionary<object, object> known)
+    static Array LoadArray(Dictionary<string, object?> map, Type itemType, Known known)
     {
         int count = 0;
         while (map.ContainsKey(Place(count))) count++;
@@ -153,5 +168,12 @@ static class StoredObject
     static IEnumerable<Type> Levels(Type kind)
     {
         for (var level = kind; level is not null; level = level.BaseType) yield return level;
+    }
+
+    /// <summary>What has come to life, by its stored map.</summary>
+    sealed class Known() : Dictionary<object, object>(ReferenceEqualityComparer.Instance)
+    {
+        /// <summary>Fills collections, inner ones first. An item may lead back to its collection, and has its hash only when it is whole.</summary>
+        public List<Action> AtLast { get; } = [];
     }
 }
