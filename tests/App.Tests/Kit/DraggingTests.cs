@@ -78,6 +78,17 @@ public class DraggingTests
         Assert.Equal((EnumDragState.OnEndDragSuccess, 4, 3), (toy.DragState, toy.Downs, toy.Ups));
         Hold(-3, 0, TouchPhase.Began);
         Assert.Equal(4, another.Downs);
+        Hold(-3, 0, TouchPhase.Ended);
+
+        // It comes back under a finger that has pressed it anew: that is no press of its own.
+        Hold(3, 0, TouchPhase.Began);
+        Hold(2, 0, TouchPhase.Moved);
+        toy.Enabled = false;
+        Hold(2, 0, TouchPhase.Ended);
+        Hold(2, 0, TouchPhase.Began);
+        toy.Enabled = true;
+        Hold(2, 0, TouchPhase.Ended);
+        Assert.Equal((EnumPointState.OnPointerUpError, 5, 3), (toy.PointState, toy.Downs, toy.Ups));
     }
 
     [GameFact]

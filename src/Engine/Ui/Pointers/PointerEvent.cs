@@ -23,6 +23,9 @@ public sealed class PointerEvent : UiEvent
     public SceneObject? Pressed { get; internal set; }
     public Vector2 PressPosition { get; internal set; }
 
+    /// <summary>The frame in which it was pressed last. It tells one press from the next.</summary>
+    public int PressFrame { get; internal set; }
+
     /// <summary>The camera that saw what was pressed; null for canvases on the screen.</summary>
     public Camera? Camera { get; internal set; }
 

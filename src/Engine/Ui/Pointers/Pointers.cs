@@ -82,6 +82,7 @@ public static class Pointers
         var under = data.Hit.Object;
         data.Pressed = under;
         data.PressPosition = data.Position;
+        data.PressFrame = Time.Frame;
         data.Camera = data.Hit.Camera;
         data.HasThreshold = true;
         data.Clicked = UiEvents.Handler<IPointerClick>(under);

@@ -16,6 +16,7 @@ public partial class XMove_2 : DraggedThing, IPointerDown, IPointerUp, IBeginDra
     [NotAuthored] protected Vector3 OriEuler;
 
     PointerEvent? curPointData, curDragData;
+    int pointPress, dragPress; // the frames in which those fingers were pressed
     int movedUntil = -1; // the frame in which it was switched off under the mouse
 
     // ---- its life ----
@@ -76,12 +77,13 @@ public partial class XMove_2 : DraggedThing, IPointerDown, IPointerUp, IBeginDra
     /// <summary>The finger may hold it still: games switch it off and on to bring it to the front.</summary>
     protected override void OnEnabled()
     {
-        isDrag |= Holds(curDragData);
-        if (Holds(curPointData)) (IfPointDown, PointState) = (true, EnumPointState.OnPointerDownSuccess);
+        isDrag |= IsHeldBy(curDragData, dragPress);
+        if (IsHeldBy(curPointData, pointPress)) (IfPointDown, PointState) = (true, EnumPointState.OnPointerDownSuccess);
         if_mouse_can_move |= movedUntil == Time.Frame;
     }
 
-    bool Holds(PointerEvent? finger) => finger?.Pressed?.Transform.IsBelow(Transform) == true;
+    /// <summary>Whether the finger is still down from that press. It may have pressed something else that handed it on.</summary>
+    static bool IsHeldBy(PointerEvent? finger, int press) => finger?.Pressed is not null && finger.PressFrame == press;
 
     protected override void OnFrame()
     {
@@ -112,6 +114,7 @@ public partial class XMove_2 : DraggedThing, IPointerDown, IPointerUp, IBeginDra
             DragState = EnumDragState.OnBeginDragSuccess;
             isDrag = true;
             curDragData = pointer;
+            dragPress = pointer.PressFrame;
             Follow(pointer);
             OnBeginDragEvent(pointer);
         }
@@ -152,6 +155,7 @@ public partial class XMove_2 : DraggedThing, IPointerDown, IPointerUp, IBeginDra
         if (HasMoreFingersThan(FingerLimitNumber) || PointState == EnumPointState.OnPointerDownSuccess || IfPointDown || !OnPointDownPremise()) return;
         PointState = EnumPointState.OnPointerDownSuccess;
         curPointData = pointer;
+        pointPress = pointer.PressFrame;
         IfPointDown = true;
         OnPointDownEvent(pointer);
     }
