@@ -50,6 +50,7 @@ public class ScriptProjectTests
             Assert.Equal(scripts, VrelDomain.Domains.Select(static domain => domain.Name));
             Assert.False(scripts is [] && anyPlays, "Another place's scripts play");
         }
+        Assert.Null(ScriptProjects.Enter("Nowhere"));
     }
 
     /// <summary>An edition without the place: it comes from a server, and its scripts run only if they are those that the app knows.</summary>

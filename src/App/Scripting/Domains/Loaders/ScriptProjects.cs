@@ -32,13 +32,13 @@ public static class ScriptProjects
     /// Opens a project and enters its first scene. As soon as the child is in a scene that isn't the project's, its scripts
     /// and its content are let go.
     /// </summary>
-    /// <returns>Null if its scripts can't be loaded.</returns>
+    /// <returns>Null if there is no such project, or if its scripts can't be loaded.</returns>
     public static ContentHandle<SceneInstance>? Enter(string project)
     {
         if (!Open(project)) return null;
         Scenes.ActiveChanged += Leave;
         entered.Add(project.ToLowerInvariant());
-        return ContentCatalogManager.LoadSceneAsync(FirstScene);
+        return ContentCatalogManager.HasKey(FirstScene) ? ContentCatalogManager.LoadSceneAsync(FirstScene) : null; // or another project's would be found
 
         void Leave(Scene from, Scene to)
         {
