@@ -61,6 +61,7 @@ if (args.ValueOf("--game") is { } game)
     _ = IOSPacker.PackerAssetBundleLoader.Main; // the way back, which the loading scene brings otherwise
     SubpackageLoading.SceneAssetBundle = AssetBundleManager.Ins!.LoadAssetBundle(Path.GetDirectoryName(game));
     if (SubpackageLoading.SceneAssetBundle is null) return 1;
+    AssetBundleManager.Ins.SaveAssetBundleToCache(); // or the next asset that the game loads would close it
     _ = Scenes.Load(Path.GetFileName(game));
 }
 if (args.Contains("--until-scene"))

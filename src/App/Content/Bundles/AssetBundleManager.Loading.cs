@@ -68,7 +68,7 @@ public partial class AssetBundleManager
         return result;
     }
 
-    /// <summary>The bundles that had to be opened stay so, until they are closed by name.</summary>
+    /// <summary>The bundles that had to be opened stay so until the next <see cref="LoadAsset"/>, or until they are closed by name.</summary>
     public AssetLoad<T>? LoadAssetAsync<T>(string? asset, bool unload_assetbundle = true, bool unload_all_loaded_objects = true) where T : EngineObject
     {
         if (OpenBundleOf(asset)?.LoadInBackground<T>(asset!.ToLowerInvariant()) is not { } load) return null;

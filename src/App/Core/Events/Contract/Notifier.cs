@@ -32,9 +32,15 @@ public class Notifier
             var item = visit.Current;
             bool isLast = item.AutoRemove;
             if (isLast) visit.Remove(); // first: it may send the same key
-            if (item.Handler is Action plain) plain();
-            else ((Action<Args>)item.Handler)(args);
-            if (item.AutoRemove && !isLast) visit.Remove(); // it has made this its last call
+            try
+            {
+                if (item.Handler is Action plain) plain();
+                else ((Action<Args>)item.Handler)(args);
+            }
+            finally
+            {
+                if (item.AutoRemove && !isLast) visit.Remove(); // it has made this its last call
+            }
         }
     }
 
