@@ -114,7 +114,7 @@ sealed partial class PondScene
         }
 
         // While the bait is hung, one sees its side between the finch and the rod's tip.
-        var firstFish = firstCast + new Vector3(-0.25f, 0, -1.4f);
+        var firstFish = firstCast + new Vector3(-0.1f, 0, -2.9f);
         tips.firstTargetFish = Mark("FirstFish", firstFish, new(0, -60, 0));
         Mark("第一次目标鱼点", firstFish);
         var hint = View("敲湖面提示点", firstCast + new Vector3(0, 0.1f, 0), firstCast + new Vector3(0, -0.35f, -1));

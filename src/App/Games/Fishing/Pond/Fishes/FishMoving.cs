@@ -117,6 +117,13 @@ public sealed partial class FishMoving : Component
         });
     }
 
+    /// <summary>Nobody is in its way: it may hang over the planks, and those who swim there would push it farther ashore.</summary>
+    internal void HurryBack()
+    {
+        Agent.Speed = hungry;
+        Agent.GoesFirst = true;
+    }
+
     /// <summary>It has bitten, and turns to the finch to fight.</summary>
     public void ChangeBackmove()
     {
