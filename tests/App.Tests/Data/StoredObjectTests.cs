@@ -55,6 +55,16 @@ public class StoredObjectTests
     public class Roads : Dictionary<Town, int>;
 
     [Serializable]
+    public class Crew : HashSet<int>
+    {
+        public HashSet<int> Cabins = [];
+        public override int GetHashCode() => Cabins.Count;
+    }
+
+    [Serializable]
+    public class Fleet : HashSet<Crew>;
+
+    [Serializable]
     public class Downwards : IComparer<int>
     {
         public int Compare(int one, int other) => other.CompareTo(one);
@@ -146,6 +156,9 @@ public class StoredObjectTests
         store.Write(file, town);
         var read = store.Read<Town>(file)!;
         Assert.Equal(3, read.Roads[read]);
+        store.Write(file, new Fleet { new() { Cabins = [7] } });
+        var fleet = store.Read<Fleet>(file)!;
+        Assert.Contains(fleet.Single(), fleet);
         store.Write(file, new BestFirst { [3] = "Bo", [7] = "Ota" });
         Assert.Equal([7, 3], store.Read<BestFirst>(file)!.Keys);
     }

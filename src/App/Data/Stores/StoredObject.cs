@@ -78,8 +78,9 @@ static class StoredObject
             known.AtLast.Add(() =>
             {
                 Refill(thing, items);
-                Fill(thing, FieldsBeside(kind), map, known);
+                Fill(thing, FieldsBeside(kind), map, known); // adding may have changed them
             });
+            Fill(thing, FieldsBeside(kind), map, known); // now, too: the hash of a collection that is itself an item may need them
             return thing;
         }
         known[map] = thing = RuntimeHelpers.GetUninitializedObject(kind);
