@@ -76,7 +76,7 @@ public sealed class Delivery : Component
     {
         float all = download.CurrentStateTotalValue, before = there;
         if (download.CurrentState != PackageDownloader.emState.DownloadAssetBundle || all <= 0) return;
-        if (told == DownSoundType.空间不足) told = DownSoundType.NULL; // there is room again, and what fails now is the network
+        if (told == DownSoundType.空间不足) (told, lastData) = (DownSoundType.NULL, Time.RealNow); // there is room again, and what fails from now on is the network
         there = download.CurrentStateCompleteValue;
         if (there <= before) return;
         came += there - before;
