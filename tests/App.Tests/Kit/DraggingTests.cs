@@ -39,6 +39,12 @@ public class DraggingTests
         }
     }
 
+    sealed class Shelf : Component, IPointerUp
+    {
+        public SceneObject? Toy;
+        public void OnPointerUp(PointerEvent pointer) => Toy!.Active = true;
+    }
+
     [GameFact]
     public void AToyFollowsOneFingerAndSaysWhatCameOfIt()
     {
@@ -89,6 +95,14 @@ public class DraggingTests
         toy.Enabled = true;
         Hold(2, 0, TouchPhase.Ended);
         Assert.Equal((EnumPointState.OnPointerUpError, 5, 3), (toy.PointState, toy.Downs, toy.Ups));
+
+        // It comes back just as the finger is lifted, which others hear of.
+        toy.Transform.Parent!.Object.Add<Shelf>().Toy = toy.Object;
+        Hold(2, 0, TouchPhase.Began);
+        toy.Object.Active = false;
+        Hold(2, 0, TouchPhase.Ended);
+        Hold(2, 0, TouchPhase.Began);
+        Assert.Equal(7, toy.Downs);
     }
 
     [GameFact]

@@ -1,5 +1,15 @@
 namespace Engine;
 
+/// <summary>From the touch of a finger until it is lifted.</summary>
+public sealed class Press
+{
+    /// <summary>From just before <see cref="IPointerUp"/> is told.</summary>
+    public bool IsLifted { get; internal set; }
+
+    /// <summary>From just before <see cref="IEndDrag"/> is told, or would be.</summary>
+    public bool HasLetGo { get; internal set; }
+}
+
 /// <summary>A finger or the mouse, as its handlers see it. The same object accompanies a pointer through its whole life.</summary>
 public sealed class PointerEvent : UiEvent
 {
@@ -23,8 +33,8 @@ public sealed class PointerEvent : UiEvent
     public SceneObject? Pressed { get; internal set; }
     public Vector2 PressPosition { get; internal set; }
 
-    /// <summary>The frame in which it was pressed last. It tells one press from the next.</summary>
-    public int PressFrame { get; internal set; }
+    /// <summary>The latest press. What it holds can keep this, to know when it is over.</summary>
+    public Press? Press { get; internal set; }
 
     /// <summary>The camera that saw what was pressed; null for canvases on the screen.</summary>
     public Camera? Camera { get; internal set; }

@@ -82,7 +82,7 @@ public static class Pointers
         var under = data.Hit.Object;
         data.Pressed = under;
         data.PressPosition = data.Position;
-        data.PressFrame = Time.Frame;
+        data.Press = new();
         data.Camera = data.Hit.Camera;
         data.HasThreshold = true;
         data.Clicked = UiEvents.Handler<IPointerClick>(under);
@@ -112,15 +112,14 @@ public static class Pointers
     {
         if (data.Pressed is null && data.Dragged is null) return;
         if (!isCancelled) Drag(data); // the last bit of the way
+        data.Press!.IsLifted = true;
         UiEvents.Climb<IPointerUp>(data.Pressed, data, static (handler, data) => handler.OnPointerUp((PointerEvent)data));
         var under = isCancelled ? null : data.Hit.Object;
         if (data.Clicked != null && ReferenceEquals(UiEvents.Handler<IPointerClick>(under), data.Clicked))
             UiEvents.Climb<IPointerClick>(data.Clicked, data, static (handler, data) => handler.OnPointerClick((PointerEvent)data));
-        if (data.IsDragging)
-        {
-            if (under != null) UiEvents.Climb<IDrop>(under, data, static (handler, data) => handler.OnDrop((PointerEvent)data));
-            UiEvents.Climb<IEndDrag>(data.Dragged, data, static (handler, data) => handler.OnEndDrag((PointerEvent)data));
-        }
+        if (data.IsDragging && under != null) UiEvents.Climb<IDrop>(under, data, static (handler, data) => handler.OnDrop((PointerEvent)data));
+        data.Press.HasLetGo = true;
+        if (data.IsDragging) UiEvents.Climb<IEndDrag>(data.Dragged, data, static (handler, data) => handler.OnEndDrag((PointerEvent)data));
         data.Pressed = data.Clicked = data.Dragged = null;
         data.IsDragging = false;
         data.Camera = null;

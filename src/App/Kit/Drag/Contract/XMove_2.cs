@@ -15,8 +15,8 @@ public partial class XMove_2 : DraggedThing, IPointerDown, IPointerUp, IBeginDra
     [Authored] protected bool isDrag;
     [NotAuthored] protected Vector3 OriEuler;
 
-    PointerEvent? curPointData, curDragData;
-    int pointPress, dragPress; // the frames in which those fingers were pressed
+    PointerEvent? curPointData;
+    Press? press, drag;  // that hold it
     int movedUntil = -1; // the frame in which it was switched off under the mouse
 
     // ---- its life ----
@@ -34,7 +34,7 @@ public partial class XMove_2 : DraggedThing, IPointerDown, IPointerUp, IBeginDra
     public void StopDrag()
     {
         isDrag = IfUseDrag = false;
-        curDragData = null;
+        drag = null;
         DragState = EnumDragState.Free;
     }
 
@@ -67,8 +67,8 @@ public partial class XMove_2 : DraggedThing, IPointerDown, IPointerUp, IBeginDra
     /// <summary>A finger that holds it then lets go of nothing.</summary>
     protected override void OnDisabled()
     {
-        if (!isDrag) curDragData = null;
-        if (!IfPointDown) curPointData = null;
+        if (!isDrag) drag = null;
+        if (!IfPointDown) press = null;
         movedUntil = if_mouse_can_move ? Time.Frame : -1;
         isDrag = IfPointDown = if_mouse_can_move = false;
         PointState = EnumPointState.Free;
@@ -77,13 +77,10 @@ public partial class XMove_2 : DraggedThing, IPointerDown, IPointerUp, IBeginDra
     /// <summary>The finger may hold it still: games switch it off and on to bring it to the front.</summary>
     protected override void OnEnabled()
     {
-        isDrag |= IsHeldBy(curDragData, dragPress);
-        if (IsHeldBy(curPointData, pointPress)) (IfPointDown, PointState) = (true, EnumPointState.OnPointerDownSuccess);
+        isDrag |= IfUseDrag && drag is { HasLetGo: false };
+        if (press is { IsLifted: false }) (IfPointDown, PointState) = (true, EnumPointState.OnPointerDownSuccess);
         if_mouse_can_move |= movedUntil == Time.Frame;
     }
-
-    /// <summary>Whether the finger is still down from that press. It may have pressed something else that handed it on.</summary>
-    static bool IsHeldBy(PointerEvent? finger, int press) => finger?.Pressed is not null && finger.PressFrame == press;
 
     protected override void OnFrame()
     {
@@ -94,9 +91,10 @@ public partial class XMove_2 : DraggedThing, IPointerDown, IPointerUp, IBeginDra
     void Release()
     {
         DebugBuild.Log("-========not focus");
-        if (curPointData is not { } press) return;
+        if (curPointData is not { } finger) return;
         curPointData = null;
-        OnPointerUp(press);
+        press = null;
+        OnPointerUp(finger);
     }
 
     // ---- dragged ----
@@ -113,8 +111,7 @@ public partial class XMove_2 : DraggedThing, IPointerDown, IPointerUp, IBeginDra
         {
             DragState = EnumDragState.OnBeginDragSuccess;
             isDrag = true;
-            curDragData = pointer;
-            dragPress = pointer.PressFrame;
+            drag = pointer.Press;
             Follow(pointer);
             OnBeginDragEvent(pointer);
         }
@@ -155,7 +152,7 @@ public partial class XMove_2 : DraggedThing, IPointerDown, IPointerUp, IBeginDra
         if (HasMoreFingersThan(FingerLimitNumber) || PointState == EnumPointState.OnPointerDownSuccess || IfPointDown || !OnPointDownPremise()) return;
         PointState = EnumPointState.OnPointerDownSuccess;
         curPointData = pointer;
-        pointPress = pointer.PressFrame;
+        press = pointer.Press;
         IfPointDown = true;
         OnPointDownEvent(pointer);
     }
