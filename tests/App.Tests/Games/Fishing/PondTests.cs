@@ -183,12 +183,16 @@ public class PondTests
     {
         Fish(isFirst: false);
         Play.Seconds(4); // fish come
+        Vector3 jetty = new(0, 0, 9);
+        int turns = 0;
         for (int frame = 0; frame < 300; frame++)
         {
-            foreach (var fish in GofishingControl.Allfishlist) fish.Get<GroundAgent>()!.Destination = new(0, 0, 9);
+            foreach (var fish in GofishingControl.Allfishlist) fish.Get<GroundAgent>()!.Destination = jetty;
             Play.Frames();
             Assert.All(GofishingControl.Allfishlist, static fish => Assert.InRange(fish.Transform.Position.Z, -3, 6.5f));
+            turns += GofishingControl.Allfishlist.Count(fish => fish.Get<GroundAgent>()!.Destination != jetty);
         }
+        Assert.InRange(turns, 1, 60); // each costs a search for the way
     }
 
     /// <summary>While the child still looks for the wheel.</summary>

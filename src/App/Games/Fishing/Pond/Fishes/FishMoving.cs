@@ -64,7 +64,7 @@ public sealed partial class FishMoving : Component
     GroundAgent Agent = null!;
     Camera _camera = null!;
     Vector3 aboveDestination;
-    float agentRadius, farthest = float.MaxValue;
+    float agentRadius, farthest = float.MaxValue, turnedBack;
     bool isRedImage, IsBack, _fishDisable;
 
     /// <summary>It is on the hook and fights.</summary>
@@ -315,7 +315,12 @@ public sealed partial class FishMoving : Component
         if (far > farthest)
         {
             Transform.Position = ProduceFishs.Instance.Inwards(Transform.Position, farthest / far);
-            GoOn();
+            // Time to get away: each other place costs a search for the way there.
+            if (Time.Now - turnedBack > 1)
+            {
+                turnedBack = Time.Now;
+                GoOn();
+            }
         }
         farthest = MathF.Max(1, MathF.Min(far, farthest));
     }
