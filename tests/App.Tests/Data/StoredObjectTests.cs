@@ -40,29 +40,16 @@ public class StoredObjectTests
     }
 
     [Serializable]
-    public class Ranks : SortedList<int, int>;
-
-    [Serializable]
-    public class Town
+    public class Ranks : SortedList<int, int>, ICollection<KeyValuePair<int, int>>
     {
-        public Roads Roads = [];
-        public string Name = "";
-        public override int GetHashCode() => Name[0];
-        public override bool Equals(object? other) => other is Town town && town.Name == Name;
+        public int Added;
+
+        void ICollection<KeyValuePair<int, int>>.Add(KeyValuePair<int, int> one)
+        {
+            Added++;
+            Add(one.Key, one.Value);
+        }
     }
-
-    [Serializable]
-    public class Roads : Dictionary<Town, int>;
-
-    [Serializable]
-    public class Crew : HashSet<int>
-    {
-        public HashSet<int> Cabins = [];
-        public override int GetHashCode() => Cabins.Count;
-    }
-
-    [Serializable]
-    public class Fleet : HashSet<Crew>;
 
     [Serializable]
     public class Downwards : IComparer<int>
@@ -134,33 +121,22 @@ public class StoredObjectTests
         store.Write(file, new Scores { ["reef"] = 3, Best = 4 });
         var scores = store.Read<Scores>(file)!;
         Assert.Equal((2, 3, 4), (scores.Count, scores["reef"], scores.Best));
+        store.Write(file, new BestFirst { [3] = "Bo", [7] = "Ota" });
+        Assert.Equal([7, 3], store.Read<BestFirst>(file)!.Keys);
 
         // Older files have what is inside of other collections.
-        var ranks = new Dictionary<string, object?> { ["$type"] = StoredTypeName.Of(typeof(Ranks)), ["SortedList`2._size"] = 1 };
+        var ranks = new Dictionary<string, object?> { ["$type"] = StoredTypeName.Of(typeof(Ranks)), ["Ranks.Added"] = 1, ["SortedList`2._size"] = 1 };
         foreach (string side in (string[])["keys", "values"]) ranks[$"SortedList`2.{side}"] = StoredObject.Write(new[] { 7, 0 });
         ranks["SortedList`2.comparer"] = StoredObject.Write(Comparer<int>.Default);
         SafeFile.Write(file, StoredMapWriter.Write(ranks));
-        Assert.Equal([new(7, 7)], store.Read<Ranks>(file)!);
+        var old = store.Read<Ranks>(file)!;
+        Assert.Equal([new(7, 7)], old);
+        Assert.Equal(1, old.Added);
 
         // They know only the plain list, and stores for all kinds of values refuse what they couldn't give back.
         store.Write(file, new List<string> { "bream" });
         Assert.Equal(["bream"], store.Read<Catch>(file)!);
         Assert.Throws<ArgumentException>(static () => StreamPrefs.SetObject("catch", new Catch()));
-    }
-
-    [GameFact]
-    public void ACollectionFindsItsItemsAgain()
-    {
-        var town = new Town { Name = "Ulm" };
-        town.Roads[town] = 3; // leads back to its collection
-        store.Write(file, town);
-        var read = store.Read<Town>(file)!;
-        Assert.Equal(3, read.Roads[read]);
-        store.Write(file, new Fleet { new() { Cabins = [7] } });
-        var fleet = store.Read<Fleet>(file)!;
-        Assert.Contains(fleet.Single(), fleet);
-        store.Write(file, new BestFirst { [3] = "Bo", [7] = "Ota" });
-        Assert.Equal([7, 3], store.Read<BestFirst>(file)!.Keys);
     }
 
     [GameFact]

@@ -28,7 +28,7 @@ static class StoredObject
     {
         var known = new Known();
         var root = (T?)Load(!map.ContainsKey(type) && map.TryGetValue(value, out object? plain) ? plain : map, typeof(T), known);
-        for (int i = 0; i < known.AtLast.Count; i++) known.AtLast[i](); // filling one may load others
+        foreach (object collection in known.Unsettled) Settle(collection);
         return root;
     }
 
@@ -59,7 +59,7 @@ static class StoredObject
         if (stored is not Dictionary<string, object?> map || !map.TryGetValue(type, out object? name))
         {
             if (stored is not null && wanted.IsEnum) return Enum.ToObject(wanted, stored);
-            if (stored is IEnumerable items && wanted.IsSubclassOf(stored.GetType())) return Refill(Activator.CreateInstance(wanted)!, items.Cast<object?>()); // an older file
+            if (stored is IEnumerable items && wanted.IsSubclassOf(stored.GetType())) return Refill(Activator.CreateInstance(wanted)!, _ => items.Cast<object?>()); // an older file
             return stored is null || wanted.IsInstanceOfType(stored) ? stored : throw new InvalidCastException($"{stored.GetType()} is stored, not {wanted}.");
         }
         if (known.TryGetValue(map, out object? thing)) return thing;
@@ -73,30 +73,37 @@ static class StoredObject
         {
             object? own = map.TryGetValue(comparer, out object? used) ? Load(used, typeof(object), known) : null;
             known[map] = thing = (own is not null && IsMadeWith(kind, own) ? Activator.CreateInstance(kind, own) : Activator.CreateInstance(kind))!;
-            var itemType = FaceOf(kind).GenericTypeArguments[0];
-            object?[] items = [.. Enumerable.Range(0, map.Count).TakeWhile(i => map.ContainsKey(Place(i))).Select(i => Load(map[Place(i)], itemType, known))];
-            known.AtLast.Add(() =>
-            {
-                Refill(thing, items);
-                Fill(thing, FieldsBeside(kind), map, known); // adding may have changed them
-            });
-            Fill(thing, FieldsBeside(kind), map, known); // now, too: the hash of a collection that is itself an item may need them
+            Refill(thing, itemType => Enumerable.Range(0, map.Count).TakeWhile(i => map.ContainsKey(Place(i))).Select(i => Load(map[Place(i)], itemType, known)));
+            Fill(thing, FieldsBeside(kind), map, known);
             return thing;
         }
         known[map] = thing = RuntimeHelpers.GetUninitializedObject(kind);
         Fill(thing, Fields(kind), map, known);
-        if (isRefilled) known.AtLast.Add(() => Refill(thing, [.. ((IEnumerable)thing).Cast<object?>()]));
+        if (isRefilled) known.Unsettled.Add(thing);
         return thing;
     }
 
     /// <param name="collection">Its class may let it begin with some items.</param>
-    static object Refill(object collection, IEnumerable<object?> items)
+    /// <param name="items">Gets their type.</param>
+    static object Refill(object collection, Func<Type, IEnumerable<object?>> items)
     {
         var face = FaceOf(collection.GetType());
         var add = face.GetMethod("Add")!;
         face.GetMethod("Clear")!.Invoke(collection, null);
-        foreach (object? item in items) add.Invoke(collection, [item]);
+        foreach (object? item in items(face.GenericTypeArguments[0])) add.Invoke(collection, [item]);
         return collection;
+    }
+
+    /// <summary>Puts each item to where its hash belongs today. As the base class does it: an Add of the class itself may write into its fields, which are whole.</summary>
+    static void Settle(object collection)
+    {
+        var basis = Levels(collection.GetType()).First(static level => level.Namespace == typeof(HashSet<>).Namespace);
+        var ways = basis.GetInterfaceMap(FaceOf(basis));
+        object?[] items = [.. ((IEnumerable)collection).Cast<object?>()];
+        Way("Clear").Invoke(collection, null);
+        foreach (object? item in items) Way("Add").Invoke(collection, [item]);
+
+        MethodInfo Way(string name) => ways.TargetMethods[Array.FindIndex(ways.InterfaceMethods, way => way.Name == name)];
     }
 
     static Type FaceOf(Type collection) =>
@@ -174,7 +181,7 @@ static class StoredObject
     /// <summary>What has come to life, by its stored map.</summary>
     sealed class Known() : Dictionary<object, object>(ReferenceEqualityComparer.Instance)
     {
-        /// <summary>Fills collections, inner ones first. An item may lead back to its collection, and has its hash only when it is whole.</summary>
-        public List<Action> AtLast { get; } = [];
+        /// <summary>Collections of older files, inner ones first. Their items have their hashes only when all is there.</summary>
+        public List<object> Unsettled { get; } = [];
     }
 }
