@@ -36,6 +36,7 @@ public sealed class Delivery : Component
     DownSoundType told;
     float there, came;           // bytes that are on the device, and all that this visit has seen coming
     float lastData;
+    bool hasLackedRoom;
 
     float Quiet => Time.RealNow - lastData;
 
@@ -76,7 +77,12 @@ public sealed class Delivery : Component
     {
         float all = download.CurrentStateTotalValue, before = there;
         if (download.CurrentState != PackageDownloader.emState.DownloadAssetBundle || all <= 0) return;
-        if (told == DownSoundType.空间不足) (told, lastData) = (DownSoundType.NULL, Time.RealNow); // there is room again, and what fails from now on is the network
+        if (told == DownSoundType.空间不足)
+        {
+            told = DownSoundType.NULL; // there is room again, and what fails from now on is the network
+            if (!hasLackedRoom) lastData = Time.RealNow; // once: room that comes and goes would keep the child here for ever
+            hasLackedRoom = true;
+        }
         there = download.CurrentStateCompleteValue;
         if (there <= before) return;
         came += there - before;
