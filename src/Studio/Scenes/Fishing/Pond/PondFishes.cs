@@ -51,7 +51,7 @@ static class PondFishes
 
         fish.Add(new CapsuleCollider { Direction = 2, Center = new(0, -0.4f, 0), Radius = 0.3f, Height = 1.2f, IsTrigger = true }); // under water, or it would take taps on what lies behind it
         fish.Add<Body>().IsKinematic = true;
-        fish.Add(new GroundAgent { Speed = 1.85f, Acceleration = 10, Radius = 0.2f, TurnSpeed = 200 });
+        fish.Add(new GroundAgent { Speed = 1.85f, Acceleration = 10, Radius = 0.2f, TurnSpeed = 130 });
         fish.Active = false;
         return pack.Add("pond/" + model, fish);
     }
