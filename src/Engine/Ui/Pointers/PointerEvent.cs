@@ -1,15 +1,5 @@
 namespace Engine;
 
-/// <summary>From the touch of a finger until it is lifted.</summary>
-public sealed class Press
-{
-    /// <summary>From just before <see cref="IPointerUp"/> is told.</summary>
-    public bool IsLifted { get; internal set; }
-
-    /// <summary>From just before <see cref="IEndDrag"/> is told, or would be.</summary>
-    public bool HasLetGo { get; internal set; }
-}
-
 /// <summary>A finger or the mouse, as its handlers see it. The same object accompanies a pointer through its whole life.</summary>
 public sealed class PointerEvent : UiEvent
 {
