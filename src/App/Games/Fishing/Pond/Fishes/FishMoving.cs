@@ -88,8 +88,7 @@ public sealed partial class FishMoving : Component
     public void Changedestination(Vector3 destination)
     {
         Agent.Destination = destination;
-        Agent.Speed = hungry;
-        Agent.GoesFirst = true;
+        Hurry();
         farthest = float.MaxValue;
         MayLeave(false);
     }
@@ -117,8 +116,8 @@ public sealed partial class FishMoving : Component
         });
     }
 
-    /// <summary>Nobody is in its way: it may hang over the planks, and those who swim there would push it farther ashore.</summary>
-    internal void HurryBack()
+    /// <summary>The others make way for it.</summary>
+    internal void Hurry()
     {
         Agent.Speed = hungry;
         Agent.GoesFirst = true;
