@@ -72,7 +72,8 @@ static class StoredObject
         if (isRefilled && !IsByField(kind, map))
         {
             object? own = map.TryGetValue(comparer, out object? used) ? Load(used, typeof(object), known) : null;
-            known[map] = thing = (own is not null && IsMadeWith(kind, own) ? Activator.CreateInstance(kind, own) : Activator.CreateInstance(kind))!;
+            bool bringsItsOwn = kind.GetConstructors().Length == 1; // nobody can give it another comparer
+            known[map] = thing = Activator.CreateInstance(kind, own is null || bringsItsOwn ? [] : [own])!;
             Refill(thing, itemType => Enumerable.Range(0, map.Count).TakeWhile(i => map.ContainsKey(Place(i))).Select(i => Load(map[Place(i)], itemType, known)));
             Fill(thing, FieldsBeside(kind), map, known);
             return thing;
@@ -94,12 +95,13 @@ static class StoredObject
         return collection;
     }
 
-    /// <summary>Puts each item to where its hash belongs today. As the base class does it: an Add of the class itself may write into its fields, which are whole.</summary>
+    /// <summary>Puts each item to where its hash belongs today. As the base class does it: the class itself may list other things, or write into its fields when it adds.</summary>
     static void Settle(object collection)
     {
         var basis = Levels(collection.GetType()).First(static level => level.Namespace == typeof(HashSet<>).Namespace);
         var ways = basis.GetInterfaceMap(FaceOf(basis));
-        object?[] items = [.. ((IEnumerable)collection).Cast<object?>()];
+        var items = new List<object?>();
+        for (var each = (IEnumerator)basis.GetMethod("GetEnumerator")!.Invoke(collection, null)!; each.MoveNext();) items.Add(each.Current);
         Way("Clear").Invoke(collection, null);
         foreach (object? item in items) Way("Add").Invoke(collection, [item]);
 
@@ -108,10 +110,6 @@ static class StoredObject
 
     static Type FaceOf(Type collection) =>
         Array.Find(collection.GetInterfaces(), static face => face.IsGenericType && face.GetGenericTypeDefinition() == typeof(ICollection<>))!;
-
-    /// <summary>Other classes bring their comparer themselves.</summary>
-    static bool IsMadeWith(Type collection, object comparer) =>
-        collection.GetConstructors().Any(maker => maker.GetParameters() is [var only] && only.ParameterType.IsInstanceOfType(comparer));
 
     static void Fill(object thing, IEnumerable<(string Name, FieldInfo Field)> fields, Dictionary<string, object?> map, Known known)
     {

@@ -143,7 +143,7 @@ public sealed partial class GofishingControl
             Drawfishline.Instance.FishingRod(PushCamera);
             if (fish.reactionObj != null) fish.reactionObj.Active = false;
             fish.originaldestination(true);
-            fish.Hurry(); // it may hang over the planks, and others would push it farther ashore
+            if (ProduceFishs.Instance.FarOut(fish.Transform.Position) > 1) fish.Hurry(); // it may hang over the planks, and others would push it farther ashore
             LoseFriends(); // they may hang in the air
             AudioManager.StopSound(Sounds.Struggle);
             ShowEndline(false);
