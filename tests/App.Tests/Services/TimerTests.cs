@@ -26,6 +26,12 @@ public class TimerTests
         Play.Seconds(2.2f);
         Timers.EndTime("song");
         Assert.Equal([7, 10, 2], told);
+
+        // However long the frames are.
+        Timers.StartAddTime("slow", told.Add);
+        for (int i = 0; i <= 100; i++) Game.Step(0.07f);
+        Timers.EndTime("slow");
+        Assert.Equal(7, told[^1]);
     }
 
     [GameFact]
@@ -37,8 +43,7 @@ public class TimerTests
         Game.Pause(false);
         Assert.Empty(told);
         Play.Seconds(4);
-        Assert.Single(told);
-        Assert.InRange(told[0], 4, 5);
+        Assert.Equal([5], told);
     }
 
     [GameFact]

@@ -9,7 +9,6 @@ public class TimerInfo : Component
     string _type = "", lastType = "";
     float _timerLength, _lastTimerLength;
     bool _isAuto, _isPause;
-    Routine? counting;
 
     /// <param name="time">In whole seconds.</param>
     public delegate void EndTimeBackAction(int time);
@@ -34,7 +33,7 @@ public class TimerInfo : Component
         _isAuto = isAuto;
         _timerLength = 0;
         DebugBuild.Log("---------属于定时器管理----定时器开始----------------" + type);
-        counting = this.InvokeRepeatingWaitForSeconds(computingTime, step, -1);
+        CallRepeatedly(nameof(computingTime), step, step);
     }
 
     public void EndTime(string? type)
@@ -44,7 +43,7 @@ public class TimerInfo : Component
             DebugBuild.Log(_type + "----------属于定时器管理---定时器结束--结束与开始不服--------------" + type);
             return;
         }
-        counting?.Stop();
+        CancelCalls();
         // Ended before listeners are told: they may begin the next measurement.
         var (action, time) = (_backAction, (int)_timerLength);
         _type = "";

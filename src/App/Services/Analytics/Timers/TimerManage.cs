@@ -18,7 +18,7 @@ public class TimerManage : Singleton<TimerManage>
         if (isAuto) AutoEndTimer(type, autoEndTime);
     }
 
-    public void AutoEndTimer(string type, float autoEndTime) => this.InvokeWaitForSeconds(() => EndTime(type), autoEndTime);
+    public void AutoEndTimer(string type, float autoEndTime) => StartRoutine(EndLater(type, autoEndTime));
 
     public void EndTime(string type)
     {
@@ -42,5 +42,13 @@ public class TimerManage : Singleton<TimerManage>
     public void ApplicationPause(bool pause)
     {
         foreach (var timer in _timerInfoDic.Values.ToArray()) timer.Pause(pause);
+    }
+
+    IEnumerator EndLater(string type, float seconds)
+    {
+        yield return Wait.EndOfFrame; // counting begins then
+        yield return Wait.Seconds(seconds);
+        yield return Wait.EndOfFrame; // the last half second is counted by then
+        EndTime(type);
     }
 }
