@@ -20,15 +20,22 @@ public static partial class DataPrefs
     public const string NowNewGame = "钓鱼", NowNewVideo = "小星星回家", NowNewStory = "小星星回家";
     public const int NowNewVideoDate = 737331;
 
-    // Every edition has all of today's games and stories; the islands and stars of others aren't part of it.
-    public static bool IsHuaWeiIPlayGame(string game) => IsOffered(game, isStory: false);
-    public static bool IsIosIPlayGame(string game) => IsOffered(game, isStory: false);
-    public static bool IsHuaWeiIPlayStory(string game) => IsOffered(game, isStory: true);
-    public static bool IsIosIPlayStory(string story) => IsOffered(story, isStory: true);
-    public static bool IsIosIPlayStar(string star) => false;
-    public static bool IsAndroidIPlayStar(string star) => false;
-    public static bool IsIosIPlayBolle(string island) => false;
-    public static bool IsAndroidIPlayBolle(string island) => false;
+    // The titles that each edition offers: all of today's games and stories. The islands and stars of others aren't part of it.
+    public static readonly string[] NowHuaWeiIPlayGame = Titles(isStory: false), NowIosIPlayGame = Titles(isStory: false);
+    public static readonly string[] NowHuaWeiIPlayStroy = Titles(isStory: true), NowIosIPlayStory = Titles(isStory: true);
+    public static readonly string[] NowIosIPlayStar = [], NowAndroidOPlayStar = [], NowAndroidIPlayBolle = [], NowIosIPlayBolle = [];
 
-    static bool IsOffered(string name, bool isStory) => SubpackageTitle.Of(AssetInfo.GetTextNewName(name)) is { } known && known.IsStory == isStory;
+    public static bool IsHuaWeiIPlayGame(string game) => IsAmong(NowHuaWeiIPlayGame, game);
+    public static bool IsIosIPlayGame(string game) => IsAmong(NowIosIPlayGame, game);
+    public static bool IsHuaWeiIPlayStory(string game) => IsAmong(NowHuaWeiIPlayStroy, game);
+    public static bool IsIosIPlayStory(string story) => IsAmong(NowIosIPlayStory, story);
+    public static bool IsIosIPlayStar(string star) => IsAmong(NowIosIPlayStar, star);
+    public static bool IsAndroidIPlayStar(string star) => IsAmong(NowAndroidOPlayStar, star);
+    public static bool IsIosIPlayBolle(string island) => IsAmong(NowIosIPlayBolle, island);
+    public static bool IsAndroidIPlayBolle(string island) => IsAmong(NowAndroidIPlayBolle, island);
+
+    /// <param name="name">Today's title, or any older name.</param>
+    static bool IsAmong(string[] titles, string name) => titles.Contains(AssetInfo.GetTextNewName(name));
+
+    static string[] Titles(bool isStory) => [.. SubpackageTitle.All.Where(one => one.IsStory == isStory).Select(static one => one.Title)];
 }
