@@ -85,6 +85,8 @@ public class SmallPartsTests
 
         support.text = "سلام 12";
         Assert.Equal("12 \uFEE1\uFEFC\uFEB3", support.text); // as it is seen: sin, lam with alef, mim
+        InternationalTool.ArabicMultiLine(label, support.text);
+        Assert.Equal("سلام 12", label.Text);
         support.autoTextFix = false;
         support.text = "12 مالس";
         Assert.Equal("سلام 12", label.Text);

@@ -13,7 +13,7 @@ static class ArabicLetters
 
     /// <summary>Those that melt into one with a lam before them.</summary>
     const string alefs = "آأإا";
-    const char hamza = 'ء', lam = 'ل', firstForm = '\uFE80', firstPair = '\uFEF5';
+    const char hamza = 'ء', lam = 'ل', firstForm = '\uFE80', firstPair = '\uFEF5', lastPair = '\uFEFC';
 
     static readonly Dictionary<char, char> forms = [];
 
@@ -26,6 +26,13 @@ static class ArabicLetters
             form += (char)(letter == hamza ? 1 : last.Contains(letter) ? 2 : 4);
         }
     }
+
+    /// <summary>Whether a text has been joined. Pairs alone don't tell: some keyboards have a key for them.</summary>
+    public static bool AreJoined(string text) => text.Any(static letter => letter is >= firstForm and < firstPair);
+
+    /// <summary>Undoes <see cref="Join"/>.</summary>
+    public static string Part(string joined) => string.Concat(joined.Select(static letter =>
+        letter is >= firstForm and <= lastPair ? letter.ToString().Normalize(NormalizationForm.FormKC) : letter.ToString()));
 
     public static string Join(string typed)
     {

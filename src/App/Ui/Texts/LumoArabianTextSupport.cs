@@ -27,7 +27,7 @@ public class LumoArabianTextSupport : Component
     RichTextLabel Label => Object.GetOrAdd<RichTextLabel>();
 
     /// <summary>Shows a text whose letters stand as they are seen, in as many lines as it needs.</summary>
-    public void SplitStringToMultiLine(string? str) => InternationalTool.ArabicMultiLine(Label, InternationalTool.ToTyped(str ?? ""));
+    public void SplitStringToMultiLine(string? str) => InternationalTool.Show(Label, InternationalTool.ToTyped(str ?? ""));
 
     protected override void OnCreated()
     {
