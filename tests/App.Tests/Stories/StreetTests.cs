@@ -132,6 +132,26 @@ public class StreetTests
     }
 
     [GameFact]
+    public void AnIdleChildIsAskedLessAndLessOften()
+    {
+        WholeApp.Start();
+        Play.Until(() => Scenes.Active.BuildIndex == 1, "home is there");
+        Enter(StreetGuide.Barbecue);
+        Play.Until(IsAsked, "a voice says what to do");
+        Play.Seconds(0.5f); // looks between full seconds
+        List<int> askedAfter = [];
+        for (int second = 1; second <= 50; second++)
+        {
+            bool wasAsked = IsAsked();
+            Play.Seconds(1);
+            if (IsAsked() && !wasAsked) askedAfter.Add(second);
+        }
+        Assert.Equal([7, 14, 28], askedAfter);
+
+        static bool IsAsked() => Lumetto.Zorbly.Mellowby.SoundManager.Main.SoundPlaying("bbq_cut");
+    }
+
+    [GameFact]
     public void TheBarbecuesArrowDoesntComeAlongHome()
     {
         WholeApp.Start();

@@ -109,9 +109,11 @@ public sealed partial class BarbecueTable : Component
     protected override void OnFrame()
     {
         finger.Follow();
+        if (NativePluginEventHandler.IsHeld) finger.Idle.Restart(); // after the host's question the child is asked as soon as at first
         if (finger.Idle.Seconds > hintAfter && Wanted is var (from, to)) Hand.Show(from, to);
-        if (finger.Idle.Seconds < patience || Time.Now < lastPrompt + patience || prompt.Length == 0 || NativePluginEventHandler.IsHeld) return;
-        Say(prompt);
+        // Half of the idle time passes without a word: the voice asks after 7 seconds, 14, 28, 56.
+        float silence = MathF.Max(patience, finger.Idle.Seconds / 2);
+        if (finger.Idle.Seconds >= patience && Time.Now >= lastPrompt + silence && prompt.Length > 0) Say(prompt);
     }
 
     IEnumerator Play()
