@@ -31,7 +31,7 @@ static class BarbecueThings
         () => Props.Prop("Board", Box(At(0, 0.05f, 0), At(0.8f, 0.07f, 1.15f), 0.06f, 0xffe0ac), 200),
         () => Props.Prop("Frame", Frame(), 400),
         () => Props.Prop("Bowl", Bowl(), 700),
-        () => Props.Prop("Plate", Plate(), 1600),
+        () => Props.Prop("Plate", Plate(), 4000),
         () => Props.Prop("Brush", Brush(), 500),
         () => Props.Prop("Fork", Fork(), 500),
         () => Props.Prop("Shaker", Shaker(), 500),

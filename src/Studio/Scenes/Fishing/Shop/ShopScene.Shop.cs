@@ -94,11 +94,11 @@ sealed partial class ShopScene
         });
         water.Transform.LocalPosition = new(0, 0.05f, 17.9f);
         water.Transform.LocalScale = new(0.5f);
-        Put("FarBank", view, new(-0.6f, 0.05f, 4.5f), 0.5f, 180, isFar: true);
+        Put("FarBank", view, new(-0.6f, 0.05f, 4.5f), 0.5f, 180);
         Put("Reeds", view, new(-1.4f, 0.05f, -2.6f), 0.3f);
         Put("Lily", view, new(0.9f, 0.06f, -1.6f), 0.3f);
-        Put("Cloud", view, new(-0.9f, 2.1f, 9), 0.5f, 180, isFar: true);
-        Put("Sun", view, new(0.9f, 1.9f, 9), 0.62f, 180, isFar: true);
+        Put("Cloud", view, new(-0.6f, 2.1f, 9), 0.5f, 180);
+        Put("Sun", view, new(0.9f, 1.9f, 9), 0.62f, 180);
     }
 
     /// <param name="returns">Comes for its fish: it stands there with an empty box. Otherwise it comes to order.</param>

@@ -15,7 +15,7 @@ static class ShopThings
         () => Prop("Tabletop", Tabletop(), 700),
         () => Prop("Shelf", Shelf(), 1200),
         () => Prop("ShopLamp", Lantern(), 600),
-        () => Prop("OrderBubble", Bubble(), 400),
+        () => Prop("OrderBubble", Bubble(), 1200),
         () => Prop("Tub", Tub(), 900),
         () => Prop("TubWater", Water(default), 200),
         Till,
@@ -95,8 +95,8 @@ static class ShopThings
         Vector2[] cloud = Outline.Soft(
             To(-0.8f, 0), To(-0.62f, 0.5f), To(0, 0.64f), To(0.62f, 0.5f), To(0.8f, 0), To(0.62f, -0.5f), To(0, -0.62f), To(-0.62f, -0.5f));
         return Cookie(cloud, 0.1f, 0xfffdf6)
-            .Add(Ball(At(-0.5f, -0.74f, 0), At(0.14f, 0.12f, 0.09f), 0xfffdf6), 0.01f)
-            .Add(Ball(At(-0.68f, -0.92f, 0), At(0.08f, 0.07f, 0.07f), 0xfffdf6), 0.01f);
+            .Add(Ball(At(-0.48f, -0.87f, 0), At(0.14f, 0.12f, 0.09f), 0xfffdf6), 0.01f)
+            .Add(Ball(At(-0.61f, -1.13f, 0), At(0.08f, 0.07f, 0.07f), 0xfffdf6), 0.01f);
     }
 
     static Shape Water(Vector3 place) =>
