@@ -140,13 +140,13 @@ public class StreetTests
         Play.Until(IsAsked, "a voice says what to do");
         Play.Seconds(0.5f); // looks between full seconds
         List<int> askedAfter = [];
-        for (int second = 1; second <= 50; second++)
+        for (int second = 1; second <= 55; second++)
         {
             bool wasAsked = IsAsked();
             Play.Seconds(1);
             if (IsAsked() && !wasAsked) askedAfter.Add(second);
         }
-        Assert.Equal([7, 14, 28], askedAfter);
+        Assert.Equal([7, 21, 49], askedAfter);
 
         static bool IsAsked() => Lumetto.Zorbly.Mellowby.SoundManager.Main.SoundPlaying("bbq_cut");
     }

@@ -20,7 +20,7 @@ public sealed partial class BarbecueTable : Component
     const float brushing = 3000;   // way that covers it with sauce
     const float tap = 400;         // what a tap counts for where a finger sweeps
     const float hintAfter = 2.5f;  // seconds without play until the hand shows the way
-    const float patience = 7;      // seconds until the voice asks again
+    const float patience = 7;      // seconds until the voice asks again; twice as many after each time
 
     public BBQManager Manager = null!;
     public Camera Camera = null!;
@@ -84,7 +84,7 @@ public sealed partial class BarbecueTable : Component
 
     readonly PlayingFinger finger = new();
     string prompt = "";
-    float lastPrompt;
+    float lastPrompt, silence;
 
     Vector3 Tip => Board.Transform.Position + new Vector3(0, 0.1f, -0.6f);
     bool IsFree => Manager.currOnState == onObjectState.CanMove;
@@ -109,11 +109,13 @@ public sealed partial class BarbecueTable : Component
     protected override void OnFrame()
     {
         finger.Follow();
-        if (NativePluginEventHandler.IsHeld) finger.Idle.Restart(); // after the host's question the child is asked as soon as at first
         if (finger.Idle.Seconds > hintAfter && Wanted is var (from, to)) Hand.Show(from, to);
-        // Half of the idle time passes without a word: the voice asks after 7 seconds, 14, 28, 56.
-        float silence = MathF.Max(patience, finger.Idle.Seconds / 2);
-        if (finger.Idle.Seconds >= patience && Time.Now >= lastPrompt + silence && prompt.Length > 0) Say(prompt);
+        if (finger.Idle.Seconds < patience || NativePluginEventHandler.IsHeld) silence = patience;
+        else if (Time.Now >= lastPrompt + silence && prompt.Length > 0)
+        {
+            Say(prompt);
+            silence *= 2;
+        }
     }
 
     IEnumerator Play()
