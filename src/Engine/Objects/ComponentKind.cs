@@ -54,7 +54,7 @@ sealed class ComponentKind
     /// <summary>The method of that name, public or not, the most derived first, that takes this many arguments.</summary>
     public MethodInfo? Method(string name, int arguments)
     {
-        var found = methods.GetOrAdd(name, FindMethods);
+        var found = methods.GetOrAdd(name, static (name, kind) => kind.FindMethods(name), this);
         foreach (var method in found)
             if (method.GetParameters().Length == arguments) return method;
         return null;
