@@ -27,8 +27,8 @@ static class ArabicLetters
         }
     }
 
-    /// <summary>Whether a text has been joined. Pairs alone don't tell: some keyboards have a key for them.</summary>
-    public static bool AreJoined(string text) => text.Any(static letter => letter is >= firstForm and < firstPair);
+    /// <summary>Whether a text has been joined, all of it. Pairs alone don't tell: some keyboards have a key for them.</summary>
+    public static bool AreJoined(string text) => text.Any(static letter => letter is >= firstForm and < firstPair) && !text.Any(forms.ContainsKey);
 
     /// <summary>Undoes <see cref="Join"/>.</summary>
     public static string Part(string joined) => string.Concat(joined.Select(static letter =>
