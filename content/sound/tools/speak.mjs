@@ -23,7 +23,8 @@ for await (const row of createInterface({ input: process.stdin })) {
   const sounds = line.sounds ?? { en: soundsOfEnglish, zh: soundsOfPinyin }[line.language](line.text);
   const { voice, speed, pitch } = speakers[line.speaker][line.language];
   const phrases = [];
-  for (const phrase of sounds.split(/…\s*/).filter(Boolean)) phrases.push(await speak(phrase, line.language, voice, speed * (line.speed ?? 1) / pitch));
+  const isSyllable = /^[a-zü]+[1-5]\W*$/i.test(line.text);
+  for (const phrase of sounds.split(/…\s*/).filter(Boolean)) phrases.push(await speak(phrase, line.language, voice, speed * (line.speed ?? 1) / pitch, isSyllable));
   const samples = phrases.length > 1 ? phrases.flatMap(phrase => [...sounding(phrase), ...silence]) : phrases[0];
   mkdirSync(dirname(line.file), { recursive: true });
   // Played faster than it was spoken, a voice becomes smaller: its whole mouth, not only its pitch.
@@ -31,12 +32,15 @@ for await (const row of createInterface({ input: process.stdin })) {
   console.log(`${line.file}\t${sounds}`);
 }
 
-async function speak(sounds, language, voice, speed) {
-  // The model hisses before short English lines, so a "Well, " goes ahead and is cut off. Its comma and space make room for the cut.
-  const lead = language === "en" ? "wˈɛl, " : "";
-  const tokens = [...lead + sounds].filter(sound => sound in alphabet).map(sound => BigInt(alphabet[sound]));
-  const longer = new Float32Array(tokens.length + 2);
-  if (lead) longer.fill(2, lead.length - 1, lead.length + 1);
+async function speak(sounds, language, voice, speed, isSyllable) {
+  // The model hisses before short English lines, and garbles a Chinese syllable that stands alone. So words go around them, which are cut off.
+  // Longer marks make room for the cuts; in much longer ones the model babbles. A syllable's vowel lasts longer, too, or it would be over too soon.
+  const lead = isSyllable ? soundsOfPinyin("ta1 da4sheng1 shuo1, ") : language === "en" ? "wˈɛl, " : "";
+  const tail = isSyllable ? soundsOfPinyin(", bie2 zhao2ji2, man4man4 lai2.") : "";
+  const tokens = [...lead + sounds + tail].filter(sound => sound in alphabet).map(sound => BigInt(alphabet[sound]));
+  const longer = new Float32Array(tokens.length + 2), last = tokens.length - tail.length;   // of the line's own sounds
+  if (isSyllable) longer.fill(1, lead.length - 1, last + 3).fill(2, last - 1, last + 1);
+  else if (lead) longer.fill(2, lead.length - 1, lead.length + 1);
   const { audio, lengths } = await session.run({
     tokens: new ort.Tensor("int64", BigInt64Array.from([0n, ...tokens, 0n]), [1, tokens.length + 2]),
     // A voice has one style for each length of a line.
@@ -45,7 +49,9 @@ async function speak(sounds, language, voice, speed) {
     longer: new ort.Tensor("float32", longer, [1, longer.length]),
   });
   const startOf = token => step * lengths.data.slice(0, token).reduce((sum, length) => sum + length, 0);
-  return lead ? audio.data.slice(quietest(audio.data, startOf(lead.length - 1), startOf(lead.length + 1))) : audio.data;
+  const start = lead ? quietest(audio.data, startOf(lead.length - 1), startOf(lead.length + 1)) : 0;
+  const end = tail ? quietest(audio.data, startOf(last + 1), startOf(last + 3)) : audio.data.length;
+  return audio.data.slice(start, end);
 }
 
 /** From the first sound to the last. */

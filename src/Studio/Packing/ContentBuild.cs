@@ -21,6 +21,7 @@ public static class ContentBuild
         .. from tip in new[] { "downing", "nowifi", "unenough" }
            from language in new[] { "zh", "zht", "en" }
            select ($"DownloadTipSound/{language}/{tip}", $"voice/{(language == "en" ? "en" : "zh")}/fetch_{tip}"),
+        .. "零一二三四五六七八九十百千万亿负".Select(static numeral => ($"算术/{numeral}", $"numbers/voice/zh/{numeral}")),
     ];
 
     public static readonly GameDesign[] Games =

@@ -14,6 +14,10 @@ public class UtilityTests
     public void NumbersAreReadInChinese(int number, string text) => Assert.Equal(text, number.ToChinese());
 
     [GameFact]
+    public void EveryNumeralIsSpoken() =>
+        Assert.All([.. Utility.ParseNumToAudioPath(-1234567890), .. Utility.ParseNumToAudioPath(101)], static path => Assert.NotNull(Resources.Load<AudioClip>(path)));
+
+    [GameFact]
     public void PricesAreRoundedAndPicksLeaveOutWhatIsExcluded()
     {
         Assert.Equal((8.5f, 1.2f, 1.4f), (Utility.GetDiscount(17, 20), Utility.GetFloat(1.25f, 1), MathF.Round(Utility.GetFloat(1.35f, 1), 4)));
