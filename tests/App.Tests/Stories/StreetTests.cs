@@ -138,15 +138,23 @@ public class StreetTests
         Play.Until(() => Scenes.Active.BuildIndex == 1, "home is there");
         Enter(StreetGuide.Barbecue);
         Play.Until(IsAsked, "a voice says what to do");
-        Play.Seconds(0.5f); // looks between full seconds
-        List<int> askedAfter = [];
-        for (int second = 1; second <= 55; second++)
+        Assert.Equal([7, 21, 49], AskedWithin(55));
+        Game.Pause(true);
+        Game.Pause(false);
+        Assert.Equal([7], AskedWithin(10));
+
+        static List<int> AskedWithin(int seconds)
         {
-            bool wasAsked = IsAsked();
-            Play.Seconds(1);
-            if (IsAsked() && !wasAsked) askedAfter.Add(second);
+            List<int> asked = [];
+            Play.Seconds(0.5f); // looks between full seconds
+            for (int second = 1; second <= seconds; second++)
+            {
+                bool wasAsked = IsAsked();
+                Play.Seconds(1);
+                if (IsAsked() && !wasAsked) asked.Add(second);
+            }
+            return asked;
         }
-        Assert.Equal([7, 21, 49], askedAfter);
 
         static bool IsAsked() => Lumetto.Zorbly.Mellowby.SoundManager.Main.SoundPlaying("bbq_cut");
     }

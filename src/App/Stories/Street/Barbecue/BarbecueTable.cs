@@ -1,6 +1,5 @@
 using IOSPacker;
 using Lumetto.CodingTools;
-using Lumetto.Product;
 using Lumetto.Yiro.Lib;
 using Lumetto.Zorbly.Mellowby;
 using Lumetto.Zorbly.Mellowby.Barbecue;
@@ -110,12 +109,19 @@ public sealed partial class BarbecueTable : Component
     {
         finger.Follow();
         if (finger.Idle.Seconds > hintAfter && Wanted is var (from, to)) Hand.Show(from, to);
-        if (finger.Idle.Seconds < patience || NativePluginEventHandler.IsHeld) silence = patience;
+        if (finger.Idle.Seconds < patience) silence = patience;
         else if (Time.Now >= lastPrompt + silence && prompt.Length > 0)
         {
             Say(prompt);
             silence *= 2;
         }
+    }
+
+    /// <summary>After a pause the voice asks as soon as at first.</summary>
+    public void OnNativePause(bool paused)
+    {
+        lastPrompt = Time.Now;
+        silence = patience;
     }
 
     IEnumerator Play()
