@@ -20,7 +20,7 @@ public static partial class DataPrefs
     public const string NowNewGame = "钓鱼", NowNewVideo = "小星星回家", NowNewStory = "小星星回家";
     public const int NowNewVideoDate = 737331;
 
-    // The titles that each edition offers: all of today's games and stories. The islands and stars of others aren't part of it.
+    // The titles that each edition offers: all of today's games and stories. None has islands or stars.
     public static readonly string[] NowHuaWeiIPlayGame = Titles(isStory: false), NowIosIPlayGame = Titles(isStory: false);
     public static readonly string[] NowHuaWeiIPlayStroy = Titles(isStory: true), NowIosIPlayStory = Titles(isStory: true);
     public static readonly string[] NowIosIPlayStar = [], NowAndroidOPlayStar = [], NowAndroidIPlayBolle = [], NowIosIPlayBolle = [];
